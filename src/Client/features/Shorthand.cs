@@ -20,10 +20,10 @@ public static class Shorthand
     /// <summary>For what costs something: the same request is not sent again while it waits for its reply.</summary>
     public static void SendOnce(ProtoStream request) => AppNet.main.Replies.Ask(Lifetimes.Link, request, static _ => { });
 
-    /// <summary>Sends a request and puts up the waiting view until its reply has come.</summary>
+    /// <summary>For a purchase beside others, and for what a window cannot do without: nothing else can be pressed until the reply has come.</summary>
     public static void SendAndWait(ProtoStream request) => AppNet.main.Replies.Await(request);
 
-    /// <summary>Reads a reply for which a panel has put up the waiting view by itself, and takes that away.</summary>
+    /// <summary>Reads a reply for which a script may have put up the waiting view, and takes that away.</summary>
     public static T Awaited<T>(INetData data) where T : IReadable, new()
     {
         WaitingView.Instance.CloseView();

@@ -16,13 +16,14 @@ public sealed class Replies
         public byte[] Request => request;
         public OrderedDictionary<object, Action<INetData?>> Askers { get; } = [];
         public Timer? Next { get; set; }
-        public bool ShowsWaiting { get; set; }
 
         public void Answer(INetData? reply)
         {
             foreach (var hear in Askers.Values) hear(reply);
         }
     }
+
+    public bool AreAwaited => open.Count > 0;
 
     public bool IsAwaitedBy(object asker) => open.Exists(question => question.Askers.ContainsKey(asker));
 
@@ -41,7 +42,7 @@ public sealed class Replies
         return true;
     }
 
-    /// <summary>Sends a request in any case, and puts up the waiting view until its reply has come.</summary>
+    /// <summary>Sends a request in any case. Nothing else can be pressed until its reply has come.</summary>
     public void Await(ProtoStream request) => Send(request, new(request.ToArray()), 0);
 
     /// <summary>What a message answers. Whoever asked hears it after all others, who may ask the same again at once.</summary>
@@ -55,16 +56,15 @@ public sealed class Replies
     {
         open.Add(question);
         Lifetimes.Link.AtEnd(question, GiveUp);
-        if (quietSeconds > 0) question.Next = Timers.After(quietSeconds, ShowWaiting);
-        else ShowWaiting();
+        if (quietSeconds > 0) question.Next = Timers.After(quietSeconds, () => HoldUp(0));
+        else HoldUp(QuietSeconds);
         AppNet.gameNet.send(request);
         if (!AppNet.gameNet.connected()) GiveUp();
 
-        void ShowWaiting()
+        void HoldUp(float quiet)
         {
-            question.ShowsWaiting = true;
             question.Next = Timers.After(Patience, GiveUp);
-            WaitingView.Instance.OpenView(true, null);
+            WaitingView.Instance.Hold(question, quiet: quiet);
         }
 
         void GiveUp()
@@ -78,7 +78,7 @@ public sealed class Replies
         if (!open.Remove(question)) return false;
         Lifetimes.Link.Stop(question);
         question.Next?.Cancel();
-        if (question.ShowsWaiting && !open.Exists(static other => other.ShowsWaiting)) WaitingView.Existing?.CloseView();
+        WaitingView.Existing?.Release(question);
         return true;
     }
 }

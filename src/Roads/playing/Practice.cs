@@ -17,6 +17,9 @@ internal sealed class Practice : IDisposable
 
     public GameServer Server { get; private set; }
 
+    /// <summary>The server answers nothing for now, as over a slow line.</summary>
+    public bool IsStalled { get; set; }
+
     public Hero Hero => Session.Hero ?? throw new RoadFailure("no hero has entered yet");
 
     private Session Session => Server.Sessions.FirstOrDefault() ?? throw new RoadFailure("the client is not connected");
@@ -47,7 +50,7 @@ internal sealed class Practice : IDisposable
 
     public void Step(Faults faults)
     {
-        Server.World.Step();
+        if (!IsStalled) Server.World.Step();
         while (Server.Complaints.TryDequeue(out var complaint)) faults.Add("the server complains: " + complaint);
     }
 

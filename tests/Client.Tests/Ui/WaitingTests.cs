@@ -42,6 +42,29 @@ public class WaitingTests
     }
 
     [Fact]
+    public void Nobody_ends_the_waiting_of_another()
+    {
+        using var game = Screen.Open();
+        var (view, first, second) = (WaitingView.Instance, new object(), new object());
+        view.Hold(first);
+        game.Pass(0.1f);
+        view.OpenView(true, null);
+        view.Hold(second);
+        view.CloseView();
+        view.Release(second);
+        Assert.True(IsShown);
+        view.Release(first);
+        Assert.False(IsShown);
+
+        view.Hold(first);
+        Assert.Equal((true, false), (IsShown, view.FindChild("lantern")!.ActiveSelf)); // it takes touches before there is anything to see
+        game.Pass(1);
+        Assert.True(view.FindChild("lantern")!.ActiveSelf);
+        game.Pass(10);
+        Assert.False(IsShown);
+    }
+
+    [Fact]
     public void A_quiet_mask_explains_itself_before_it_calls()
     {
         using var game = Screen.Open();

@@ -35,13 +35,13 @@ public sealed partial class SelectServerView
     private void RequestLoginedServerList()
     {
         if (LoginMode.Instance.LoginedServerListUrl is not { Length: > 0 } url) return;
-        WaitingView.Instance.OpenView(true, null);
+        WaitingView.Instance.Hold(this);
         CoroutineManager.StartCoroutine(LoginControl.RequestCommonAuth(url, TakeLoginedServers));
     }
 
     private void TakeLoginedServers(string answer)
     {
-        WaitingView.Instance.CloseView();
+        WaitingView.Instance.Release(this);
         if (answer == "") MessageManager.Show(LanguageManager.GetWord("SelectServerView_400"));
         if (Json.TryParse(answer) is not { IsObject: true } reply || reply["result"]?.Text != "0") return;
         SelectServerMode.Instance.SetLoginServers(reply["list"] is { IsList: true } list

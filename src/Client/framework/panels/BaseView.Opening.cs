@@ -62,6 +62,7 @@ public abstract partial class BaseView<T>
 
     public virtual void CloseView()
     {
+        WaitingView.Existing?.Release(this);
         if (gameObject != null && isInited)
         {
             openState = false;
@@ -109,7 +110,7 @@ public abstract partial class BaseView<T>
             LoadedCallBackFunc?.Invoke();
             return;
         }
-        if (ShowsWaiting) WaitingView.Instance.OpenView(true, null);
+        if (waiting && this is not WaitingView) WaitingView.Instance.Hold(this);
         if (!isAssetbundle)
         {
             LoadViewCallBack(BuiltIn.Template(url));
@@ -125,7 +126,7 @@ public abstract partial class BaseView<T>
     {
         isOnLoad = false;
         ViewManager.doLoadingView(this, false);
-        if (ShowsWaiting) WaitingView.Instance.CloseView();
+        WaitingView.Existing?.Release(this);
         if (template == null) IsOpened = false;
         if (!IsOpened || template == null) return;
 
@@ -136,8 +137,6 @@ public abstract partial class BaseView<T>
         OpenViewHelp();
         LoadedCallBackFunc?.Invoke();
     }
-
-    private bool ShowsWaiting => waiting && this is not WaitingView;
 
     private void OpenViewHelp()
     {

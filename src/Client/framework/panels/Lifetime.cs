@@ -142,6 +142,25 @@ public sealed class Lifetime
         });
     }
 
+    /// <summary>
+    /// Pays for something new in place of what is there, such as another offer. The button rests until that has come and has been seen: the
+    /// second press of a double click would pay to lose it.
+    /// </summary>
+    public void Renew(Button button, Action ask)
+    {
+        ask();
+        AtEnd(button, () => button.isEnabled = true);
+        button.isEnabled = false;
+        Run(button.Object, Rest());
+
+        IEnumerator Rest()
+        {
+            while (AppNet.main.Replies.AreAwaited) yield return null;
+            yield return Wait.Seconds(UIEvents.DoubleClickSeconds);
+            Stop(button);
+        }
+    }
+
     /// <summary>Something that was asked through this still waits for its reply, perhaps since an earlier opening of the view.</summary>
     public bool IsAsking => AppNet.main.Replies.IsAwaitedBy(this);
 

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace com.game.module.Waiting;
 
 /// <summary>
-/// Stands before everything while the server is being waited for. Whoever sends a request opens it, and its reply handler closes it;
-/// when no reply comes, it goes away by itself.
+/// Stands before everything while something is waited for. Whoever waits holds it, and it goes when the last of them lets go; nobody holds it
+/// for ever. Scripts open and close it without a name, and end no other's waiting.
 /// </summary>
 public sealed partial class WaitingView : BaseView<WaitingView>, IOpensWhileSceneChanges
 {
@@ -12,6 +12,9 @@ public sealed partial class WaitingView : BaseView<WaitingView>, IOpensWhileScen
 
     /// <summary>What it shows: the turning rings, nothing until it is tapped, or the rings with a line about a download.</summary>
     private enum Kind { Spinner = 1, Mask, Tip }
+
+    /// <param name="Seen">When it has lasted long enough to be seen.</param>
+    private sealed record Wait(Kind Kind, string? Text, double Seen, double End);
 
     [Child("Waiting_nei")] private SceneObject nei;
     [Child("Waiting_wai")] private SceneObject wai;
@@ -23,10 +26,10 @@ public sealed partial class WaitingView : BaseView<WaitingView>, IOpensWhileScen
     public AssetBundleLoader? loadProcess;
 
     private readonly List<Button> curButton = [];
-    private Kind openType = Kind.Spinner;
-    private string? _txt, tip;
-    private float _autoCloseTime = Patience, _currentRotation;
-    private double lastOpenTime;
+    private readonly OrderedDictionary<object, Wait> waits = [];
+    private readonly object nameless = new();
+    private Wait? shown;
+    private float _currentRotation;
     private Timer? delayed;
     private Action? callback;
 
@@ -34,26 +37,28 @@ public sealed partial class WaitingView : BaseView<WaitingView>, IOpensWhileScen
     public override ViewLayer layerType => ViewLayer.TopUILabyer;
     public override ViewTraits traits => ViewTraits.NeverInTheWay;
 
-    /// <param name="autoClose">False for what takes long, such as a picture on its way.</param>
-    public void OpenView(bool autoClose, string? txt)
+    /// <summary>Takes all touches from now on. A quick answer comes before there is anything to see.</summary>
+    public void Hold(object by, string? text = null, float quiet = QuietSeconds, float patience = Patience) => Begin(by, Kind.Spinner, text, patience, quiet);
+
+    public void Release(object by)
     {
-        (openType, _txt, _autoCloseTime) = (Kind.Spinner, txt, autoClose ? Patience : LongPatience);
-        OpenView();
+        if (waits.Remove(by)) GoOn();
     }
+
+    public override void OpenView() => OpenView(true, null);
+
+    /// <param name="autoClose">False for what takes long, such as a picture on its way.</param>
+    public void OpenView(bool autoClose, string? txt) => Begin(nameless, Kind.Spinner, txt, autoClose ? Patience : LongPatience);
 
     /// <summary>Only takes the touches: the first tap shows the tip line, the second one calls.</summary>
     public void OpenView2(Action _callback)
     {
-        (openType, callback, _autoCloseTime) = (Kind.Mask, _callback, Patience);
-        OpenView();
+        callback = _callback;
+        Begin(nameless, Kind.Mask, null, float.PositiveInfinity);
     }
 
     /// <summary>Tells that something is being fetched first.</summary>
-    public void OpenTip(string? tip)
-    {
-        (openType, this.tip) = (Kind.Tip, tip);
-        OpenView();
-    }
+    public void OpenTip(string? tip) => Begin(nameless, Kind.Tip, tip ?? LanguageManager.GetWord("WaitingView_100"), Patience);
 
     /// <summary>Switches off the buttons that sent a request. The view itself only appears when the reply is slow.</summary>
     public void DelayOpenView(params Button[] button)
@@ -67,35 +72,57 @@ public sealed partial class WaitingView : BaseView<WaitingView>, IOpensWhileScen
     public override void CloseView()
     {
         delayed?.Cancel();
-        _autoCloseTime = Patience;
         GiveBackButtons();
-        base.CloseView();
+        waits.Remove(nameless);
+        GoOn();
     }
 
     public override void Update()
     {
-        if (!nei.ActiveInWorld) return;
         _currentRotation += TurnPerStep;
         nei.Transform.LocalEuler = new(0, 0, _currentRotation);
         wai.Transform.LocalEuler = new(0, 0, -_currentRotation);
-        if (Clock.RealTime - lastOpenTime > _autoCloseTime) CloseView();
+        Show();
+        if (waits.FirstOrDefault(static wait => Clock.RealTime > wait.Value.End).Key is not { } late) return;
+        if (late == nameless) CloseView(); else Release(late);
     }
 
     protected override void Init() => mask.onClick = MaskClick;
 
-    protected override void HandleAfterOpenView()
+    protected override void HandleAfterOpenView() => Show();
+
+    private void Begin(object by, Kind kind, string? text, float patience, float quiet = 0)
     {
-        lastOpenTime = Clock.RealTime;
-        content.Text = _txt ?? "";
-        nei.SetActive(openType != Kind.Mask);
-        if (openType != Kind.Tip) wai.SetActive(openType == Kind.Spinner);
-        tips.Object.SetActive(openType == Kind.Tip);
-        if (openType == Kind.Tip) tips.Text = tip ?? LanguageManager.GetWord("WaitingView_100");
+        waits.Remove(by);
+        waits.Add(by, new(kind, text, Clock.RealTime + quiet, Clock.RealTime + patience));
+        base.OpenView();
+    }
+
+    private void GoOn()
+    {
+        if (waits.Count > 0) return;
+        shown = null;
+        base.CloseView();
+    }
+
+    /// <summary>The last of those who have waited long enough.</summary>
+    private void Show()
+    {
+        var latest = waits.Values.LastOrDefault(static wait => Clock.RealTime >= wait.Seen);
+        if (latest != null && latest == shown) return;
+        shown = latest;
+        foreach (var child in gameObject!.Children)
+            if (child != mask.Object) child.SetActive(latest != null);
+        if (latest == null) return;
+        nei.SetActive(latest.Kind != Kind.Mask);
+        wai.SetActive(latest.Kind != Kind.Mask);
+        tips.Object.SetActive(latest.Kind == Kind.Tip);
+        (latest.Kind == Kind.Tip ? tips : content).Text = latest.Text ?? "";
     }
 
     private void MaskClick(SceneObject go)
     {
-        if (openType != Kind.Mask) return;
+        if (shown?.Kind != Kind.Mask) return;
         if (!tips.Object.ActiveSelf)
         {
             tips.Object.SetActive(true);

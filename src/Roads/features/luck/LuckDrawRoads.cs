@@ -56,6 +56,22 @@ public sealed partial class LuckDrawRoads : Road
         SitThroughRing();
     }
 
+    public void While_one_draw_waits_no_other_is_paid_for()
+    {
+        AsVeteran();
+        Click("btn_zhenbaoge");
+        Click("function/2");
+        var (free, ten) = (Trip.Hand.Reach(new Wanted("btn_one")), Trip.Hand.Reach(new Wanted("btn_ten")));
+        Trip.Practice.IsStalled = true;
+        Stays(() => Hero.Count(Currency.Diamonds), () =>
+        {
+            Trip.Hand.Click(free);
+            Trip.Hand.Click(ten);
+            Trip.Practice.IsStalled = false;
+            SitThrough(() => IsShown("btn_ok"));
+        });
+    }
+
     public void The_prizes_can_be_looked_at_and_the_score_is_spent()
     {
         AsVeteran();

@@ -24,7 +24,7 @@ public sealed partial class ExplorationView : WindowView<ExplorationView>
     {
         copyList = [.. Enumerable.Range(1, Offers).Select(number => new ExplorationItemView(FindChild($"MianView/copy_{number}")!))];
         btn_close.onClick = _ => CloseView();
-        btn_refresh.onClick = static _ => Mode.ApplyExplorationRefresh();
+        btn_refresh.onClick = _ => WhileOpen.Renew(btn_refresh, Mode.ApplyExplorationRefresh);
         rule.onClick = _ => RulesView.instance.ShowWindow(panelID);
     }
 

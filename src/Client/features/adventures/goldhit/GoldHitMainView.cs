@@ -70,7 +70,6 @@ public sealed partial class GoldHitMainView : BaseView<GoldHitMainView>
     private void ShowResult(bool isWon, int secondsLeft)
     {
         Mode.useTime = GoldHitMode.Seconds - Math.Clamp(secondsLeft, 0, GoldHitMode.Seconds);
-        WaitingView.Existing?.CloseView();
         if (GoldHitJieSuan.Instance.gameObject != null) GoldHitJieSuan.Instance.Open(isWon);
     }
 }

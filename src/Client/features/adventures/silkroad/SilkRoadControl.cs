@@ -7,14 +7,14 @@ public sealed partial class SilkRoadControl : BaseControl<SilkRoadControl>
 
     public void GetInfo(ulong roleId, byte isOpenView) => Send(Module_73.write_73_1(roleId, isOpenView));
 
-    public void Load(ulong roleId, byte pos, uint num) => SendOnce(Module_73.write_73_2(roleId, pos, num));
+    public void Load(ulong roleId, byte pos, uint num) => SendAndWait(Module_73.write_73_2(roleId, pos, num));
 
     public void Go() => Send(Module_73.write_73_3());
 
     /// <param name="roleId">A friend, or 0 for the guild.</param>
     public void ForHelp(ulong roleId, byte pos) => Send(Module_73.write_73_4(roleId, pos));
 
-    public void BeginLoad() => Send(Module_73.write_73_5());
+    public void BeginLoad() => SendAndWait(Module_73.write_73_5());
 
     [At(RoleEntered.SilkRoad)]
     private void AskQuietly() => GetInfo(MeVo.instance.Id, 0);
@@ -26,15 +26,11 @@ public sealed partial class SilkRoadControl : BaseControl<SilkRoadControl>
         else OpenOwn();
     }
 
-    private static void OpenOwn()
-    {
-        WaitingView.Instance.OpenView(true, null);
-        Instance.GetInfo(MeVo.instance.Id, SilkRoadMode.Opening);
-    }
+    private static void OpenOwn() => SendAndWait(Module_73.write_73_1(MeVo.instance.Id, SilkRoadMode.Opening));
 
     private void Fun_73_1(INetData data)
     {
-        var message = data.Read<SilkRoadsInfoMsg_73_1>();
+        var message = Awaited<SilkRoadsInfoMsg_73_1>(data);
         Mode.UpdateInfo(message.info, message.flag);
     }
 

@@ -41,7 +41,6 @@ public sealed partial class SilkRoadMode : BaseMode<SilkRoadMode>
 
     public void UpdateInfo(PSilkRoads vo, byte isOpenView)
     {
-        WaitingView.Instance.CloseView();
         dicInfo[vo.roleId] = vo;
         if (vo.status == (byte)Status.Ing)
         {

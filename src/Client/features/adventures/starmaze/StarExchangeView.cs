@@ -14,7 +14,7 @@ public sealed partial class StarExchangeView : WindowView<StarExchangeView>
 
     protected override void Init()
     {
-        btn_refresh.onClick = static _ => StarMazeControl.Instance.ReqRefreshExchange();
+        btn_refresh.onClick = _ => WhileOpen.Renew(btn_refresh, StarMazeControl.Instance.ReqRefreshExchange);
         btn_exchange.onClick = static _ => StarMazeControl.Instance.ReqExchange();
     }
 

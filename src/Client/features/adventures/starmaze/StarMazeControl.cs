@@ -19,7 +19,7 @@ public sealed partial class StarMazeControl : BaseControl<StarMazeControl>
         Mode.StarMaze();
     }
 
-    public void ReqExchange() => SendOnce(Module_74.write_74_3());
+    public void ReqExchange() => SendAndWait(Module_74.write_74_3());
 
     public void ReqExchangeList() => SendAndWait(Module_74.write_74_4());
 

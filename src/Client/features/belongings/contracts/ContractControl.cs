@@ -8,7 +8,7 @@ public sealed partial class ContractControl : BaseControl<ContractControl>
     public void ReqContractInfo() => Send(Module_86.write_86_1());
 
     /// <param name="useGoods">Spends the level's item; otherwise diamonds.</param>
-    public void ReqContractDo(bool useGoods, byte type, byte lvl) => SendOnce(Module_86.write_86_2(useGoods, type, lvl));
+    public void ReqContractDo(bool useGoods, byte type, byte lvl) => SendAndWait(Module_86.write_86_2(useGoods, type, lvl));
 
     /// <summary>Has the steps of a plan merged, the first one first.</summary>
     public void ReqComposite(List<POneKeyGemUpgrade> list) => SendAndWait(Module_14.write_14_31(list));

@@ -104,13 +104,12 @@ public sealed partial class GoodsControl : BaseControl<GoodsControl>
 
     private void Fun_5_8(INetData data)
     {
-        if (!Refused(data.Read<GoodsCombineMsg_5_8>().code))
+        if (!Refused(Awaited<GoodsCombineMsg_5_8>(data).code))
         {
             MessageManager.Show(Word("GoodsControl_400"));
             Bag.DataUpdate(GoodsMode.UPDATA_COMBINE);
             RuneMode.Instance.runeUpSuccse();
         }
-        WaitingView.Instance.CloseView();
         GoodsDetailView.Existing?.CloseView();
     }
 

@@ -27,7 +27,7 @@ public sealed partial class ZiFuAttackView : WindowView<ZiFuAttackView>
         roleList = Array.ConvertAll(cards, static card => new ZiFuRoleItemView(card, ZifuRoleItemType.attack));
         foreach (var card in cards) card.SetActive(false);
         btn_close.onClick = _ => CloseView();
-        btnRefresh.onClick = static _ => ZiFuControl.Instance.RequestRefreshAttackList();
+        btnRefresh.onClick = _ => WhileOpen.Renew(btnRefresh, ZiFuControl.Instance.RequestRefreshAttackList);
     }
 
     protected override void AskServer() => ZiFuControl.Instance.RequestAttackList();

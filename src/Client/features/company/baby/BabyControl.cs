@@ -7,7 +7,7 @@ public sealed partial class BabyControl : BaseControl<BabyControl>
     [At(FirstEntry.Baby, EnterLoveHome.Baby)]
     public void GetBabyInfo() => SendAndWait(Module_77.write_77_6());
 
-    public void Feed(byte type) => SendOnce(Module_77.write_77_8(type));
+    public void Feed(byte type) => SendAndWait(Module_77.write_77_8(type));
 
     public void GetReward(byte level) => SendAndWait(Module_77.write_77_9(level));
 

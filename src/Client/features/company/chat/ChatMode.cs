@@ -88,7 +88,7 @@ public sealed partial class ChatMode : BaseMode<ChatMode>
 
     public void SendPublicMsg(SendMesVo line)
     {
-        Send(Module_10.write_10_1(line.sendChatType, line.content, line.soundKey ?? "", line.soundLen, goods));
+        SendOnce(Module_10.write_10_1(line.sendChatType, line.content, line.soundKey ?? "", line.soundLen, goods));
     }
 
     public void SendRoll(byte chatType) => Send(Module_10.write_10_21(chatType));

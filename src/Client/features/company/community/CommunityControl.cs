@@ -53,7 +53,7 @@ public sealed partial class CommunityControl : BaseControl<CommunityControl>
     public void GetZoneMoments(byte tag, ushort page) => SendAndWait(Module_76.write_76_21(tag, page));
 
     /// <summary>Posts a moment.</summary>
-    public void AddZoneComment(string content, List<string> pictures) => Send(Module_76.write_76_22(content, pictures));
+    public void AddZoneComment(string content, List<string> pictures) => SendAndWait(Module_76.write_76_22(content, pictures));
 
     public void DelMoments(uint momentId) => Send(Module_76.write_76_23(momentId));
 

@@ -33,7 +33,6 @@ public sealed partial class MailView : WindowView<MailView>
         if (code == MailMode.UPDATE_MAILLIST)
         {
             gameObject!.SetActive(true);
-            WaitingView.Instance.CloseView();
         }
         if (IsOnNotices) return;
         switch (code)
@@ -65,7 +64,6 @@ public sealed partial class MailView : WindowView<MailView>
         WhileOpen.Stop(tabs); // when it is opened again while open, the tab is chosen anew
         Mode.ShowMainViewSmallIconTips = false;
         gameObject!.SetActive(false); // until the list has come
-        WaitingView.Instance.OpenView(true, null);
         Mode.SetSelecteMailTypeNum();
         tabs.Show(Mode.IsOpenFirstGongGao ? ckb_gongGao : Mode.SelectedMailType == (byte)MailType.mail ? ckb_mail : ckb_floor);
     }
@@ -73,7 +71,7 @@ public sealed partial class MailView : WindowView<MailView>
     protected override void AskServer()
     {
         Mode.GetGongGaoInfo();
-        Mode.RequestMailBasicInfo();
+        SendAndWait(Module_12.write_12_1());
     }
 
     protected override void HandleBeforeCloseView()

@@ -7,9 +7,9 @@ public sealed partial class MarkControl : BaseControl<MarkControl>
     public void request13(uint id) => Send(Module_14.write_14_13(id));
 
     /// <summary>Summons.</summary>
-    public void request14(uint id) => SendOnce(Module_14.write_14_14(id));
+    public void request14(uint id) => SendAndWait(Module_14.write_14_14(id));
 
-    public void ReqSmeltCallMarkTen(uint id) => SendOnce(Module_14.write_14_30(id));
+    public void ReqSmeltCallMarkTen(uint id) => SendAndWait(Module_14.write_14_30(id));
 
     /// <summary>Recycles.</summary>
     public void request15(uint id) => SendOnce(Module_14.write_14_15(id));
@@ -31,14 +31,13 @@ public sealed partial class MarkControl : BaseControl<MarkControl>
 
     private void Fun_14_14(INetData data)
     {
-        var reply = data.Read<SmeltCallMarkMsg_14_14>();
+        var reply = Awaited<SmeltCallMarkMsg_14_14>(data);
         if (HasSummoned(reply.code)) Mode.summomMarkSucced(reply.id, reply.markId, reply.remainTime, reply.price);
     }
 
     private void Fun_14_15(INetData data)
     {
-        var reply = data.Read<SmeltRecycleMarkMsg_14_15>();
-        WaitingView.Instance.CloseView();
+        var reply = Awaited<SmeltRecycleMarkMsg_14_15>(data);
         if (!Refused(reply.code)) Mode.recycleMarkSucced(reply.id);
     }
 
@@ -48,7 +47,7 @@ public sealed partial class MarkControl : BaseControl<MarkControl>
 
     private void Fun_14_30(INetData data)
     {
-        var reply = data.Read<SmeltCallMarkTenMsg_14_30>();
+        var reply = Awaited<SmeltCallMarkTenMsg_14_30>(data);
         if (!HasSummoned(reply.code)) return;
         Mode.summomMarkSucced(reply.id, reply.markId, reply.remainTime, reply.price);
         MessageManager.Show(Word("MarkControl_100") + reply.time + Word("MarkControl_200") + reply.markSoul);
@@ -56,7 +55,6 @@ public sealed partial class MarkControl : BaseControl<MarkControl>
 
     private static bool HasSummoned(ushort code)
     {
-        WaitingView.Instance.CloseView();
         if (code != 0) MarkView.Existing?.updateCallback = null;
         return !Refused(code);
     }

@@ -63,11 +63,7 @@ public sealed partial class CrossTeamDuelStartView : WindowView<CrossTeamDuelSta
         CloseView();
     }
 
-    private void OnMatch()
-    {
-        Room.Match(TeamCopyMode.MATCH_TYPE_MULTI, Room.TeamInfo.mapId);
-        WaitingView.Instance.DelayOpenView(btn_match);
-    }
+    private static void OnMatch() => Room.Match(TeamCopyMode.MATCH_TYPE_MULTI, Room.TeamInfo.mapId);
 
     private static void ShowSearch()
     {

@@ -30,11 +30,7 @@ public sealed partial class CrossTeamDuelView : WindowView<CrossTeamDuelView>
         btn_one.isEnabled = btn_team.isEnabled = Mode.IsStart;
     }
 
-    private void OnOneClick()
-    {
-        TeamCopyMode.Instance.Match(TeamCopyMode.MATCH_TYPE_SINGLE, CROSS_TEAM_DUEL);
-        WaitingView.Instance.DelayOpenView(btn_one, btn_team);
-    }
+    private static void OnOneClick() => TeamCopyMode.Instance.Match(TeamCopyMode.MATCH_TYPE_SINGLE, CROSS_TEAM_DUEL);
 
     private static void OnTeamClick()
     {

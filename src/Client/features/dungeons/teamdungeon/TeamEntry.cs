@@ -7,8 +7,7 @@ public static class TeamEntry
     private const int LevelsAbove = 750;
 
     /// <summary>Nobody is matched inside an instance: it is left first.</summary>
-    /// <param name="button">Is switched off until the server has answered.</param>
-    public static void MatchAlone(uint mapId, Button? button = null)
+    public static void MatchAlone(uint mapId)
     {
         if (!MapParser.Instance.IsShowQuitTips)
         {
@@ -18,11 +17,7 @@ public static class TeamEntry
         CopyMode.Instance.ApplyQuitCopy();
         MapMode.Instance.changeMapFunc = Ask;
 
-        void Ask()
-        {
-            TeamCopyMode.Instance.Match(TeamCopyMode.MATCH_TYPE_SINGLE, mapId);
-            if (button.Exists) WaitingView.Instance.DelayOpenView(button);
-        }
+        void Ask() => TeamCopyMode.Instance.Match(TeamCopyMode.MATCH_TYPE_SINGLE, mapId);
     }
 
     /// <summary>Shows that the server is searching, for as long as it does.</summary>

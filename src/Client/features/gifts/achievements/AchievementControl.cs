@@ -28,7 +28,7 @@ public sealed partial class AchievementControl : BaseControl<AchievementControl>
     public void CallLvlUp()
     {
         Report(TitleEvents, MeVo.instance.AchieveLvl);
-        SendOnce(Module_37.write_37_11());
+        SendAndWait(Module_37.write_37_11());
     }
 
     private static void Report(Dictionary<uint, string> events, uint key)

@@ -27,11 +27,11 @@ public sealed partial class ExperienceControl : BaseControl<ExperienceControl>
     [At(FirstEntry.FindBack)]
     public void RewardFindInfoMsgs() => Send(Module_118.write_118_1());
 
-    public void RewardFindSingle(byte id, byte moneyType) => SendOnce(Module_118.write_118_2(id, moneyType));
+    public void RewardFindSingle(byte id, byte moneyType) => SendAndWait(Module_118.write_118_2(id, moneyType));
 
     public void RewardFindOneKeyInfoMsgs() => Send(Module_118.write_118_3());
 
-    public void RewardFindOneKeyAll(byte moneyType) => SendOnce(Module_118.write_118_4(moneyType));
+    public void RewardFindOneKeyAll(byte moneyType) => SendAndWait(Module_118.write_118_4(moneyType));
 
     /// <summary>Not heard unless a script registers it.</summary>
     public void SummonBossNextTime(INetData data) => Mode.SummonBossNextTime(data.Read<SummonBossNextTimeMsg_47_9>().list);

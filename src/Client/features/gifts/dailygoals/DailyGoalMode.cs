@@ -82,7 +82,7 @@ public sealed partial class DailyGoalMode : BaseMode<DailyGoalMode>
 
     public void GetGrowReward(uint id) => SendOnce(Module_48.write_48_3(id));
 
-    public void GetExp(byte type) => SendOnce(Module_44.write_44_5(type));
+    public void GetExp(byte type) => SendAndWait(Module_44.write_44_5(type));
 
     public void UpdateInfo(List<PDailyGoal> list)
     {

@@ -33,6 +33,8 @@ public sealed partial class DancerAdvanceView : ClaimableWindow<DancerAdvanceVie
         WhileOpen.Listen(Mode, OnRenamed, DancerMode.UPDATE_DANCER_NAME);
     }
 
+    protected override void AskServer() => SendAndWait(Module_124.write_124_1());
+
     protected override AdvanceBox NewBox(SceneObject root) =>
         new CompanionBox(root, Mode, new("DancerAdvanceView_700", "DancerAdvanceView_800", "DancerAdvanceView_1300"));
 

@@ -31,7 +31,7 @@ public sealed partial class DancerControl : BaseControl<DancerControl>
 
     public void Send_124_13(byte lvl, string name) => SendOnce(Module_124.write_124_13(lvl, name));
 
-    private void Fun_124_1(INetData data) => Mode.UpdateDancerAdvanceInfo(data.Read<DancerAdvanceInfoMsg_124_1>());
+    private void Fun_124_1(INetData data) => Mode.UpdateDancerAdvanceInfo(Awaited<DancerAdvanceInfoMsg_124_1>(data));
 
     private void Fun_124_2(INetData data)
     {

@@ -17,7 +17,7 @@ public sealed partial class ImpressControl : BaseControl<ImpressControl>
     public void GetImprintActivity() => Send(Module_130.write_130_8());
 
     /// <param name="type"><see cref="FreeDraw"/>, <see cref="OneDraw"/> or <see cref="TenDraws"/>.</param>
-    public void GetImprintDraw(uint id, uint type) => SendOnce(Module_130.write_130_9(id, type));
+    public void GetImprintDraw(uint id, uint type) => SendAndWait(Module_130.write_130_9(id, type));
 
     public void GetImprintOn(byte fslvl) => Send(Module_130.write_130_10(fslvl));
 

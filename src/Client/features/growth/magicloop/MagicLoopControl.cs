@@ -10,7 +10,7 @@ public sealed partial class MagicLoopControl : BaseControl<MagicLoopControl>
     public void requestMagicLoopInfo() => SendAndWait(Module_106.write_106_1());
 
     /// <param name="autoBuys">The cost items that the player has agreed to buy.</param>
-    public void requestMagicLoopUpgrade(ushort loopId, byte pointId, List<uint> autoBuys) => SendOnce(Module_106.write_106_2(loopId, pointId, autoBuys));
+    public void requestMagicLoopUpgrade(ushort loopId, byte pointId, List<uint> autoBuys) => SendAndWait(Module_106.write_106_2(loopId, pointId, autoBuys));
 
     public void requestMagicLoopUnlock(ushort loopId) => SendOnce(Module_106.write_106_3(loopId));
 

@@ -34,8 +34,8 @@ public sealed partial class MountAdvanceControl : BaseControl<MountAdvanceContro
         Mode.InitConfig();
     }
 
-    private void Fun_68_1(INetData data) => Mode.UpdateWinginfoMsg(data.Read<MountAdvanceInfoMsg_68_1>());
-    private void Fun_68_2(INetData data) => Mode.TakeReply(data.Read<MountAdvanceAdvanceMsg_68_2>());
+    private void Fun_68_1(INetData data) => Mode.UpdateWinginfoMsg(Awaited<MountAdvanceInfoMsg_68_1>(data));
+    private void Fun_68_2(INetData data) => Mode.TakeReply(Awaited<MountAdvanceAdvanceMsg_68_2>(data));
     private void Fun_68_3(INetData data) => IfGranted(data.Read<MountAdvanceTalentUpMsg_68_3>(), Mode.UpdateZiZhiMsg);
     private void Fun_68_4(INetData data) => IfGranted(data.Read<MountAdvanceGrowUpMsg_68_4>(), Mode.UpdateGrowUpMsg);
     private void Fun_68_5(INetData data) => Refused(data.Read<MountAdvanceSkillUpMsg_68_5>().code);

@@ -31,6 +31,8 @@ public sealed class MountAdvanceView : AdvancePanel<MountAdvanceView>
         stage.Show(ready => new LoneMount((uint)level, OnlyGrade, ready), new(row.model_radio / 100f, row.show_angle), _ => stage.Display!.PlayUIShow(null, true));
     }
 
+    protected override void AskServer() => SendAndWait(Module_68.write_68_1());
+
     protected override AdvanceBox NewBox(SceneObject root) =>
         new(root, Track, new("MountAdvanceView_900", "MountAdvanceView_1000", "MountAdvanceView_1500"));
 

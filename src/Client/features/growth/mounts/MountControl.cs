@@ -9,7 +9,7 @@ public sealed partial class MountControl : BaseControl<MountControl>
     private static MountMode Mode => MountMode.Instance;
 
     [At(FirstEntry.Mounts)]
-    public void GetMountInfo() => Send(Module_66.write_66_1(0));
+    public void GetMountInfo() => SendAndWait(Module_66.write_66_1(0));
 
     /// <summary>Makes a mount from its souls.</summary>
     public void GetMount(uint id) => SendOnce(Module_66.write_66_2(id));
@@ -43,7 +43,7 @@ public sealed partial class MountControl : BaseControl<MountControl>
     [At(FirstEntry.MountRates)]
     public void getRateAddList() => Send(Module_66.write_66_9());
 
-    public void Reborn(uint mountId) => SendOnce(Module_66.write_66_10(mountId));
+    public void Reborn(uint mountId) => SendAndWait(Module_66.write_66_10(mountId));
 
     private void Fun_66_1(INetData data) => Mode.OnMountList(data.Read<MountInfoMsg_66_1>().list);
 

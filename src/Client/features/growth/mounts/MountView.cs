@@ -42,7 +42,6 @@ public sealed partial class MountView : WindowView<MountView>
     {
         if (!Mode.SingleMountDataReps || !Mode.DoubleMountDataReps) return;
         gameObject?.SetActive(true);
-        WaitingView.Instance.CloseView();
     }
 
     public void UpdateTips() => tabs.RefreshDots();
@@ -77,7 +76,6 @@ public sealed partial class MountView : WindowView<MountView>
         MountControl.Instance.GetMountInfo();
         LoveControl.Instance.GetMountInfo();
         tabs.Show(MainType switch { SingleTab => tgSingle, AdvanceTab => tgAdvance, _ => tgDouble });
-        WaitingView.Instance.OpenView(true, null);
         gameObject!.SetActive(false);
     }
 

@@ -22,7 +22,7 @@ public sealed partial class HalidomControl : BaseControl<HalidomControl>
     [At(FirstEntry.RelicTime)]
     public void requestHolyActiveTime() => Send(Module_121.write_121_5());
 
-    public void HolyCast(uint id, byte type) => SendOnce(Module_121.write_121_6((ushort)id, type));
+    public void HolyCast(uint id, byte type) => SendAndWait(Module_121.write_121_6((ushort)id, type));
 
     private void Fun_121_1(INetData data) => Mode.Updateholylist(data.Read<HolyInfoMsg_121_1>().list);
 

@@ -61,7 +61,7 @@ public sealed partial class SoulControl : BaseControl<SoulControl>
     private void Fun_81_3(INetData data) => RedrawIfRefused(data.Read<SoulMoveMsg_81_3>().code, fromRepos);
     private void Fun_81_4(INetData data) => RedrawIfRefused(data.Read<SoulEateMsg_81_4>().code, Bag);
     private void Fun_81_5(INetData data) => Refused(data.Read<SoulOneKeyEateMsg_81_5>().code);
-    private void Fun_81_6(INetData data) => RefusedAfterWaiting(data.Read<SoulHuntMsg_81_6>().code);
+    private void Fun_81_6(INetData data) => Refused(Awaited<SoulHuntMsg_81_6>(data).code);
     private void Fun_81_7(INetData data) => IfGranted(data.Read<SoulExchangeMsg_81_7>(), _ => MessageManager.Show(Word("SoulControl_100")));
     private void Fun_81_8(INetData data) => Mode.UpdateSoulCrystal(data.Read<SoulCrystalInfoMsg_81_8>().num);
     private void Fun_81_9(INetData data) => Mode.UpdateSoulChip(data.Read<SoulChipInfoMsg_81_9>().num);
@@ -69,12 +69,12 @@ public sealed partial class SoulControl : BaseControl<SoulControl>
 
     private void Fun_81_11(INetData data)
     {
-        var reply = data.Read<SoulOneKeyHuntMsg_81_11>();
-        if (RefusedAfterWaiting(reply.code) || reply.eatExp == 0 || BaseDataMgr.instance.Find<SysSoul>(reply.soulId) is not { } eater) return;
+        var reply = Awaited<SoulOneKeyHuntMsg_81_11>(data);
+        if (Refused(reply.code) || reply.eatExp == 0 || BaseDataMgr.instance.Find<SysSoul>(reply.soulId) is not { } eater) return;
         MessageManager.Show(Word("SoulControl_200", eater.name, reply.eatExp));
     }
 
-    private void Fun_81_12(INetData data) => RefusedAfterWaiting(data.Read<SoulCatchMsg_81_12>().code);
+    private void Fun_81_12(INetData data) => Refused(Awaited<SoulCatchMsg_81_12>(data).code);
     private void Fun_81_13(INetData data) => Mode.UpdateCatchTimes(data.Read<SoulCatchTimesMsg_81_13>());
     private void Fun_81_14(INetData data) => RedrawIfRefused(data.Read<SoulCombineMsg_81_14>().code, Bag);
 
@@ -90,11 +90,5 @@ public sealed partial class SoulControl : BaseControl<SoulControl>
     {
         if (code != 0) Mode.DataUpdateWithParam(SoulMode.UPDATE_1, repos);
         Refused(code);
-    }
-
-    private static bool RefusedAfterWaiting(ushort code)
-    {
-        WaitingView.Instance.CloseView();
-        return Refused(code);
     }
 }

@@ -22,7 +22,7 @@ public sealed partial class SpellbookControl : BaseControl<SpellbookControl>
     public void GetSpellbook() => Send(Module_125.write_125_10());
     public void SkillUp(byte pos) => Send(Module_125.write_125_11(pos));
 
-    private void Fun_125_1(INetData data) => Mode.UpdateSpellbookAdvanceInfo(data.Read<SpellbookAdvanceInfoMsg_125_1>());
+    private void Fun_125_1(INetData data) => Mode.UpdateSpellbookAdvanceInfo(Awaited<SpellbookAdvanceInfoMsg_125_1>(data));
 
     private void Fun_125_2(INetData data) => IfGranted(data.Read<SpellbookActiveMsg_125_2>(), static message => Mode.UpdateSpellbookOut(message.lvl));
 

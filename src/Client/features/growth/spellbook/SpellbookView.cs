@@ -21,6 +21,8 @@ public sealed class SpellbookView : ClaimableWindow<SpellbookView, SpellbookMode
 
     public bool SpellbookEquipTip() => TrumpEquipTip();
 
+    protected override void AskServer() => SendAndWait(Module_125.write_125_1());
+
     protected override AdvanceBox NewBox(SceneObject root) => new CompanionBox(root, Mode, new("WingView_1600", "WingView_1700", "WingView_2000"));
 
     protected override void Claim()

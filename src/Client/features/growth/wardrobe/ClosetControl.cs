@@ -24,7 +24,7 @@ public sealed partial class ClosetControl : BaseControl<ClosetControl>
     /// <summary>Enchants it: with diamonds, when no goods are named.</summary>
     public void request6(uint id, List<byte> lockPos, List<PKeyValue> goodsCost) => SendOnce(Module_72.write_72_6(id, lockPos, goodsCost));
 
-    public void Infuse(uint id, byte type) => SendOnce(Module_72.write_72_7(id, type));
+    public void Infuse(uint id, byte type) => SendAndWait(Module_72.write_72_7(id, type));
 
     public void GetCostInfo() => SendAndWait(Module_72.write_72_8());
 

@@ -16,7 +16,7 @@ public sealed partial class ResourceFightControl : BaseControl<ResourceFightCont
     public void Draw(byte id, ResourceFightMode.DrawType type)
     {
         Mode.drawType = type;
-        SendOnce(Module_80.write_80_2(id, (byte)type));
+        SendAndWait(Module_80.write_80_2(id, (byte)type));
     }
 
     /// <summary>The wheel has stopped.</summary>

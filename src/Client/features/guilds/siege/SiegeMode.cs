@@ -84,13 +84,13 @@ public sealed partial class SiegeMode : BaseMode<SiegeMode>
 
     public void RefreshRank() => Send(Module_116.write_116_2());
 
-    public void Commit(uint num) => SendOnce(Module_116.write_116_3(num));
+    public void Commit(uint num) => SendAndWait(Module_116.write_116_3(num));
 
     public void RefreshSiegeGuild() => Send(Module_116.write_116_4());
 
     public void RefreshBadgeNum() => Send(Module_116.write_116_5());
 
-    public void Repair(uint num) => SendOnce(Module_116.write_116_6(num));
+    public void Repair(uint num) => SendAndWait(Module_116.write_116_6(num));
 
     public void RefreshSiegeInfo() => Send(Module_116.write_116_7());
 

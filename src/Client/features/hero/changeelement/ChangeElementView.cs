@@ -68,23 +68,15 @@ public sealed partial class ChangeElementView : PieceTab<ChangeElementView>
         else if (IdentifyMode.Instance.AutoBuyTips) MallMode.Instance.ShowAutoBuyView(costGoodsId, "Identify_Item", true, Request);
         else Request();
 
-        void Request() => ChangeElementControl.Instance.ChangeElemen(GoodsConst.GetGoodsRepos(piece), piece.id, AutoBuyItem ? (byte)1 : (byte)0);
+        void Request() => WhileOpen.Renew(btn,
+            () => ChangeElementControl.Instance.ChangeElemen(GoodsConst.GetGoodsRepos(piece), piece.id, AutoBuyItem ? (byte)1 : (byte)0));
     }
 
     private void OnChanged(PGoods piece)
     {
         if (piece.id != curEquip?.id) return;
-        Rest();
         Lay(piece);
         UpdateTargetEquip(piece);
-    }
-
-    /// <summary>The new element is seen first: the second press of a double click would pay to lose it.</summary>
-    private void Rest()
-    {
-        WhileOpen.AtEnd(btn, () => btn.isEnabled = true);
-        btn.isEnabled = false;
-        WhileOpen.After(UIEvents.DoubleClickSeconds, () => WhileOpen.Stop(btn));
     }
 
     private void UpdateTargetEquip(PGoods? piece)

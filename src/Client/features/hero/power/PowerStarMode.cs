@@ -31,7 +31,7 @@ public sealed partial class PowerStarControl : BaseControl<PowerStarControl>
 
     public void GetInfo() => Send(Module_57.write_57_1());
 
-    public void StarHit(ushort id) => SendOnce(Module_57.write_57_2(id));
+    public void StarHit(ushort id) => SendAndWait(Module_57.write_57_2(id));
 
     public void Refresh() => SendOnce(Module_57.write_57_3());
 

@@ -17,7 +17,7 @@ public sealed partial class PowerStarView : WindowView<PowerStarView>
 
     protected override void Init()
     {
-        btn_refresh.onClick = static _ => Control.Refresh();
+        btn_refresh.onClick = _ => WhileOpen.Renew(btn_refresh, Control.Refresh);
         btn_buy.onClick = static _ => Control.BuyStarMap();
     }
 

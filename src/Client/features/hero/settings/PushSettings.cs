@@ -44,10 +44,10 @@ internal sealed class PushSettings
 
     private IEnumerator Fetch()
     {
-        WaitingView.Instance.OpenView(true, null);
+        WaitingView.Instance.Hold(this);
         var call = HttpCall.PostForm(GameConst.GET_PUSH_SETTING_URL, [new("imei", DeviceId)], Patience);
         yield return call;
-        WaitingView.Instance.CloseView();
+        WaitingView.Instance.Release(this);
         var answer = Json.TryParse(call.Text);
         pushSetting = answer is { IsObject: true } && answer["code"]?.Text == "1" ? answer["msg"]?.Text ?? "" : App.Settings.GetText(LastKey, AllOn);
         ShowSetting();

@@ -30,7 +30,7 @@ public sealed partial class SkillControl : BaseControl<SkillControl>
     }
 
     /// <summary>Raises a skill as far as it goes.</summary>
-    public void OneKeyLearnSkill(uint skillId) => SendOnce(Module_13.write_13_6(skillId));
+    public void OneKeyLearnSkill(uint skillId) => SendAndWait(Module_13.write_13_6(skillId));
 
     public void OnSkillAllUpClick() => SkillAllUp(Me.skills);
 

@@ -5,7 +5,7 @@ public sealed partial class DivinationControl : BaseControl<DivinationControl>
     private static DivinationMode Mode => DivinationMode.Instance;
 
     [At(FirstEntry.Divination)]
-    public void request_79_1() => Send(Module_79.write_79_1());
+    public void request_79_1() => SendAndWait(Module_79.write_79_1());
 
     /// <summary>Turns a card.</summary>
     public void request_79_2(byte pos) => DivinationView.Instance.WhileOpen.Ask<DivineDivineMsg_79_2>(Module_79.write_79_2(pos));

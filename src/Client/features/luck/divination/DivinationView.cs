@@ -64,11 +64,7 @@ public sealed partial class DivinationView : WindowView<DivinationView>
     }
 
     /// <summary>Nothing is shown until the server has told how the cards lie.</summary>
-    protected override void HandleAfterOpenView()
-    {
-        gameObject!.SetActive(false);
-        WaitingView.Instance.OpenView(true, null);
-    }
+    protected override void HandleAfterOpenView() => gameObject!.SetActive(false);
 
     private static uint PriceOf(uint row, int time = 0) => BaseDataMgr.instance.GetDataById<SysPriceVo>(row)?.diam.ElementAtOrDefault(time) ?? 0;
 
@@ -83,11 +79,7 @@ public sealed partial class DivinationView : WindowView<DivinationView>
         if (isFirstUpdate)
         {
             (isFirstUpdate, isPlayStartAnima, btn_start.isEnabled, btn_flash.isEnabled) = (false, false, true, true);
-            if (!gameObject!.ActiveSelf)
-            {
-                WaitingView.Instance.CloseView();
-                gameObject.SetActive(true);
-            }
+            gameObject!.SetActive(true);
             showAllCardItem();
         }
         updateLeftInfo();

@@ -8,7 +8,7 @@ public sealed partial class GiftLotteryControl : BaseControl<GiftLotteryControl>
     public void RequestGiftLotteryBasicInfo() => Send(Module_29.write_29_96());
 
     public void RequestGiftLotteryDrawInfo() => Send(Module_29.write_29_97(Mode.curId));
-    public void RequestGiftLotteryDraw(byte times) => SendOnce(Module_29.write_29_98(Mode.curId, times));
+    public void RequestGiftLotteryDraw(byte times) => SendAndWait(Module_29.write_29_98(Mode.curId, times));
     public void RequestGiftLotteryJoinInfo(byte page) => Send(Module_29.write_29_99(Mode.curId, page));
 
     private void Fun_29_96(INetData data) => Mode.UpdateGiftLotteryBasicInfoMsg(data.Read<GiftLotteryBasicInfoMsg_29_96>());

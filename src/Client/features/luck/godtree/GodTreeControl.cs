@@ -11,7 +11,7 @@ public sealed partial class GodTreeControl : BaseControl<GodTreeControl>
 
     public void requestPGodtreeInfo() => Send(Module_122.write_122_2());
 
-    public void requestPGodtreeWater(ushort id, byte type) => SendOnce(Module_122.write_122_3(id, type));
+    public void requestPGodtreeWater(ushort id, byte type) => SendAndWait(Module_122.write_122_3(id, type));
 
     public void requestPGodtreeLvlReWard(ushort id, byte lvl) => Send(Module_122.write_122_4(id, lvl));
 

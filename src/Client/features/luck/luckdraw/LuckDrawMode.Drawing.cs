@@ -31,20 +31,20 @@ public sealed partial class LuckDrawMode
         if (HunXiaInfo.list is not [var chest, ..]) return;
         if (!GoodsConst.isDiamEnough((ulong)PriceOf(LuckDrawTypeEnum.Trump), LeaveForRecharge, StoreShopConst.MoneyType.Diam_Bind_First)) return;
         LuckDrawType = LuckDrawTypeEnum.Trump;
-        SendOnce(Module_33.write_33_4(chest.id, true));
+        SendAndWait(Module_33.write_33_4(chest.id, true));
     }
 
     public void BuyDown(bool isSingle)
     {
         if (DownInfo is not { } chest) return;
         LuckDrawType = isSingle ? DownOnce : DownTen;
-        SendOnce(Module_33.write_33_4(chest.id, isSingle));
+        SendAndWait(Module_33.write_33_4(chest.id, isSingle));
     }
 
     public void StartLuckDraw(byte luckDrawType, byte type, byte drawType)
     {
         LuckDrawType = (LuckDrawTypeEnum)luckDrawType;
-        SendOnce(Module_33.write_33_2(type, drawType));
+        SendAndWait(Module_33.write_33_2(type, drawType));
         if (LuckDrawType <= DiamTen) StatisLog.SendNewbieStep(StatisLog.S_10350);
         else if (LuckDrawType is >= EquipFree and <= EquipTen) StatisLog.SendNewbieStep(StatisLog.S_10360);
     }

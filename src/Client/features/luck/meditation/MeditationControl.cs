@@ -12,7 +12,7 @@ public sealed partial class MeditationControl : BaseControl<MeditationControl>
 
     public void CallStopMeditation() => Send(Module_83.write_83_3());
 
-    public void GetReward(byte type) => SendOnce(Module_83.write_83_4(type));
+    public void GetReward(byte type) => SendAndWait(Module_83.write_83_4(type));
 
     /// <summary>The player walks: an open window closes first, and only the next time does the meditation end.</summary>
     public void Rise()

@@ -12,7 +12,7 @@ public sealed partial class GiftLuckyRouletteControl : BaseControl<GiftLuckyRoul
     [At(RoleEntered.LuckyRoulette)]
     public void SendActivityInfo() => Send(Module_29.write_29_34());
 
-    public void SendOpenRoulette(uint actID) => SendOnce(Module_29.write_29_36(actID));
+    public void SendOpenRoulette(uint actID) => SendAndWait(Module_29.write_29_36(actID));
 
     public void SendOpenTenRoulette(uint actID) => DrawTen(actID, Lifetimes.Map);
 

@@ -125,14 +125,10 @@ public sealed partial class GiftLuckyRouletteView : WindowView<GiftLuckyRoulette
         WhileOpen.Every(LogSeconds, GiftLuckyRouletteGetLog);
         awaitsFirstLog = true;
         gameObject!.SetActive(false);
-        WaitingView.Instance.OpenView(true, null);
+        WaitingView.Instance.Hold(this);
     }
 
-    protected override void HandleBeforeCloseView()
-    {
-        Mode.StopRandomLogInterval();
-        if (awaitsFirstLog) WaitingView.Instance.CloseView();
-    }
+    protected override void HandleBeforeCloseView() => Mode.StopRandomLogInterval();
 
     private void AddTab(ListRow row, PLuckyRoulette wheel)
     {
@@ -156,7 +152,7 @@ public sealed partial class GiftLuckyRouletteView : WindowView<GiftLuckyRoulette
         {
             awaitsFirstLog = false;
             gameObject!.SetActive(true);
-            WaitingView.Instance.CloseView();
+            WaitingView.Instance.Release(this);
         }
         if (!isPlaying) UpdateLog(); // an answer may come after the spin has begun
     }

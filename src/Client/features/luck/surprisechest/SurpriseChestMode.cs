@@ -45,7 +45,7 @@ public sealed partial class SurpriseChestMode : BaseMode<SurpriseChestMode>
     public void OpenBox(byte pos) => SendOnce(Module_119.write_119_2(pos));
 
     /// <param name="isForce">1 pays for the time that is left.</param>
-    public void GetReward(byte pos, byte isForce) => SendOnce(Module_119.write_119_3(pos, isForce));
+    public void GetReward(byte pos, byte isForce) => SendAndWait(Module_119.write_119_3(pos, isForce));
 
     public void UseChest(byte pos, uint goodsId) => Send(Module_119.write_119_4(pos, goodsId));
 

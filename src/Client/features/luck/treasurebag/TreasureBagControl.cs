@@ -7,7 +7,7 @@ public sealed partial class TreasureBagControl : BaseControl<TreasureBagControl>
     public void write_120_1() => Send(Module_120.write_120_1());
     public void write_120_2() => Send(Module_120.write_120_2());
     public void write_120_3(bool oneKey, List<PTreaBagSelect> select) => Send(Module_120.write_120_3(oneKey, select));
-    public void write_120_4(byte count) => SendOnce(Module_120.write_120_4(count));
+    public void write_120_4(byte count) => SendAndWait(Module_120.write_120_4(count));
     public void write_120_5() => SendOnce(Module_120.write_120_5());
     public void write_120_6(byte times) => Send(Module_120.write_120_6(times));
 

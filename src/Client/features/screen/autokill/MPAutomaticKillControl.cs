@@ -7,7 +7,7 @@ public sealed partial class MPAutomaticKillControl : BaseControl<MPAutomaticKill
     /// <summary>Opens a field; in it, calls more friends.</summary>
     public void SendDungeon(List<ulong> friendIds)
     {
-        Send(Module_8.write_8_52(friendIds));
+        SendAndWait(Module_8.write_8_52(friendIds));
         if (friendIds.Count > 0) MessageManager.Show(Word("MPAutomaticKillControl_100"));
     }
 

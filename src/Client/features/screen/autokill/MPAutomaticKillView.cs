@@ -60,7 +60,6 @@ public sealed partial class MPAutomaticKillView : WindowView<MPAutomaticKillView
             return;
         }
         MPAutomaticKillControl.Instance.SendDungeon(Chosen);
-        WaitingView.Instance.DelayOpenView(btnOk);
     }
 
     private void ChangeOkBtnName()

@@ -8,7 +8,7 @@ public sealed partial class OffHookControl : BaseControl<OffHookControl>
     [At(FirstEntry.OffHook)]
     public void RequsetOffHookInfo() => Send(Module_3.write_3_57());
 
-    public void RequestGetGoods() => Send(Module_3.write_3_60());
+    public void RequestGetGoods() => SendAndWait(Module_3.write_3_60());
 
     public void OffTimeIsRemind(bool isRemind) => Send(Module_3.write_3_61(isRemind));
 

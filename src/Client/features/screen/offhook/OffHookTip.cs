@@ -61,10 +61,6 @@ public sealed partial class OffHookTip : BaseView<OffHookTip>
     private void Collect()
     {
         if (OffHookMode.Instance.info is not { goods.Count: > 0 }) CloseView();
-        else
-        {
-            OffHookControl.Instance.RequestGetGoods();
-            WaitingView.Instance.OpenView(true, null);
-        }
+        else OffHookControl.Instance.RequestGetGoods();
     }
 }

@@ -74,13 +74,8 @@ public sealed partial class AuctionView : WindowView<AuctionView>
         Control.GetAttentionInfo();
         Control.GetBuyLimit();
         gameObject!.SetActive(false);
-        WaitingView.Instance.OpenView(true, null);
+        WaitingView.Instance.Hold(this);
         Control.requestPswInfo(null);
-    }
-
-    protected override void HandleBeforeCloseView()
-    {
-        if (awaited.Count > 0) WaitingView.Instance.CloseView();
     }
 
     [Guide(UIGuideConst.AUCTION_BUY_LIMIT), Guide(UIGuideConst.UI_PAIMAI_XY)]
@@ -97,7 +92,7 @@ public sealed partial class AuctionView : WindowView<AuctionView>
     private void Appear()
     {
         gameObject!.SetActive(true);
-        WaitingView.Instance.CloseView();
+        WaitingView.Instance.Release(this);
         tabs.Show(toggleBuy);
         if (LocalVarManager.GetBool(LocalVarConst.GUIDE_AUTION)) return;
         LocalVarManager.SetBool(LocalVarConst.GUIDE_AUTION, true);

@@ -44,11 +44,9 @@ public sealed partial class GitRechargeView : EventWindow<GitRechargeView>
 
     protected override void Init() => btn_pay.onClick = LeadOn;
 
-    protected override void AskServer() => GitCornucopiaControl.Instance.Send_29_74();
+    protected override void AskServer() => SendAndWait(Module_29.write_29_74());
 
     protected override void Fill() => UpdateInfo();
-
-    protected override void HandleAfterOpenView() => WaitingView.Instance.OpenView(true, null);
 
     private void Choose(int day)
     {

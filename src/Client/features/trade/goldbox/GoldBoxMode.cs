@@ -29,7 +29,7 @@ public sealed class GoldBoxMode : BaseMode<GoldBoxMode>
 
     public void GetGoldBuyInfo() => Send(Module_3.write_3_42());
 
-    public void BuyGold(byte value) => SendOnce(Module_3.write_3_43(value));
+    public void BuyGold(byte value) => SendAndWait(Module_3.write_3_43(value));
 
     public void BuyGoldOnce() => BuyGold(0);
 
@@ -49,11 +49,7 @@ public sealed partial class GoldBoxControl : BaseControl<GoldBoxControl>
     {
         var info = data.Read<RoleGoldBuyInfoMsg_3_42>();
         if (!Refused(info.code)) GoldBoxMode.Instance.SetGoldBuyInfo(info.times, info.remainTimes, info.diam, info.gold, info.batchDiam);
-        else if (GoldBoxView.Existing is { IsOpened: true } window)
-        {
-            WaitingView.Instance.CloseView();
-            window.CloseView();
-        }
+        else if (GoldBoxView.Existing is { IsOpened: true } window) window.CloseView();
     }
 
     private void Fun_3_43(INetData data) => IfGranted(data.Read<RoleGoldBuyMsg_3_43>(), static reply => GoldBoxMode.Instance.GoldCritList = reply.critList);

@@ -34,7 +34,7 @@ public sealed partial class GoldBoxView : BaseView<GoldBoxView>
         btnBatchOpen.onClick = _ => Mode.BuyGoldBatch();
     }
 
-    protected override void AskServer() => Mode.GetGoldBuyInfo();
+    protected override void AskServer() => SendAndWait(Module_3.write_3_42());
 
     protected override void HandleAfterOpenView()
     {
@@ -42,7 +42,6 @@ public sealed partial class GoldBoxView : BaseView<GoldBoxView>
         WhileOpen.Listen(Mode, ShowResults, GoldBoxMode.UPDATE_GOLD_GET_TYPE);
         canInterrupt = true;
         gameObject!.SetActive(false);
-        WaitingView.Instance.OpenView(true, null);
         Model.Show(UrlUtils.npcBustUrl(Keeper, 0));
         var opensTen = BaseDataMgr.instance.GetGrowFreeTime(MeVo.instance.vip, GoldBoxMode.OpensTen) != null;
         btnOpen_10.SetActive(opensTen);
@@ -56,7 +55,6 @@ public sealed partial class GoldBoxView : BaseView<GoldBoxView>
     private void ShowPrices()
     {
         gameObject!.SetActive(true);
-        WaitingView.Instance.CloseView();
         (labDiamond.Text, labGold.Text) = ($"{Mode.DiamNeedsForOnce}", $"{Mode.GoldNumNextBuy}");
         labRemainCnt.Text = Word("GoldBoxView.Remain") + Mode.RemainBuyTimes;
         ShowButtons();

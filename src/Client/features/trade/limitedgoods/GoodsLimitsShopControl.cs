@@ -5,7 +5,7 @@ public sealed partial class GoodsLimitsShopControl : BaseControl<GoodsLimitsShop
 {
     public void Sen_5_40() => Send(Module_5.write_5_40());
 
-    public void Sen_5_41(byte pos) => SendOnce(Module_5.write_5_41(pos));
+    public void Sen_5_41(byte pos) => SendAndWait(Module_5.write_5_41(pos));
 
     private void Fun_5_40(INetData data) => GoodsLimitsShopMode.Instance.UpdateLimitShop(data.Read<GoodsLimitShopMsg_5_40>());
 

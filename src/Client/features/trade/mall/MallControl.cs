@@ -14,11 +14,7 @@ public sealed partial class MallControl : BaseControl<MallControl>
 
     private void Fun_15_1(INetData data) => IfGranted(data.Read<MallBuyGoodsMsg_15_1>(), reply => Mode.Bought(reply.page, reply.id, reply.num));
 
-    private void Fun_15_2(INetData data)
-    {
-        Mode.UpdateLimitInfo(data.Read<MallLimitInfoMsg_15_2>());
-        WaitingView.Instance.CloseView();
-    }
+    private void Fun_15_2(INetData data) => Mode.UpdateLimitInfo(Awaited<MallLimitInfoMsg_15_2>(data));
 
     private void Fun_15_3(INetData data)
     {

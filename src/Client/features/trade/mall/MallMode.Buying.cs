@@ -20,14 +20,14 @@ public sealed partial class MallMode
     /// <summary>When the discount of level 59 ends; the main screen keeps it.</summary>
     public int LEVEL59_Time { get; set; }
 
-    public void ApplyBuyGoods(byte page, uint id, uint num) => SendOnce(Module_15.write_15_1(page, id, num));
+    public void ApplyBuyGoods(byte page, uint id, uint num) => SendAndWait(Module_15.write_15_1(page, id, num));
 
     public void ApplyGiftGoods(ulong roleId, byte page, uint id, uint num) => SendOnce(Module_15.write_15_3(roleId, page, id, num));
 
     [At(FirstEntry.MallDiscounts)]
     public void ApplyMallDiscountGoodsMsg() => Send(Module_15.write_15_10());
 
-    public void ApplyMallDiscountGoodsBuyMsg(uint goodsId) => SendOnce(Module_15.write_15_11(goodsId));
+    public void ApplyMallDiscountGoodsBuyMsg(uint goodsId) => SendAndWait(Module_15.write_15_11(goodsId));
 
     /// <summary>
     /// Asks whether a missing item may be bought on the way. It buys nothing itself: <paramref name="okFun"/> repeats the caller's request

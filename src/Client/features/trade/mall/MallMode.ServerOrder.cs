@@ -15,7 +15,6 @@ public sealed partial class MallMode
     /// <summary>A refused order ends the payment: nothing is charged for it.</summary>
     public void GetPayOrderInfo(PayGioneePayOrderMsg_45_6 message)
     {
-        WaitingView.Instance.CloseView();
         var payment = pendingPayment;
         pendingPayment = null;
         if (message.code != 0) ErrorCodeManager.ShowError(message.code);

@@ -15,7 +15,7 @@ public sealed class RecycleShopModle : BaseMode<RecycleShopModle>
 
     public void Request5_13() => Send(Module_5.write_5_13());
 
-    public void Request5_14(byte pos, uint goodsId) => SendOnce(Module_5.write_5_14(pos, goodsId));
+    public void Request5_14(byte pos, uint goodsId) => SendAndWait(Module_5.write_5_14(pos, goodsId));
 
     public void Request5_15() => SendOnce(Module_5.write_5_15());
 

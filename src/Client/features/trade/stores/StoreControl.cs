@@ -7,7 +7,7 @@ public sealed partial class StoreControl : BaseControl<StoreControl>
 {
     public void GetStoreInfo(StoreType storeType) => Send(Module_5.write_5_9((byte)storeType));
 
-    public void BuyGoods(StoreType storeType, byte pos, uint goodsId) => SendOnce(Module_5.write_5_10((byte)storeType, pos, goodsId));
+    public void BuyGoods(StoreType storeType, byte pos, uint goodsId) => SendAndWait(Module_5.write_5_10((byte)storeType, pos, goodsId));
 
     public void RefreshStore(StoreType storeType) => SendOnce(Module_5.write_5_11((byte)storeType));
 

@@ -73,9 +73,7 @@ public sealed partial class GoodsDetailView
     {
         if (currentUseCount < 1) return;
         DiggerModle.Instance.FollowNext(Kind);
-        if (currentUseCount > 1) GoodsControl.Instance.UseGoodsMany(Goods.id, (ushort)currentUseCount);
-        else GoodsControl.Instance.UseGoods(Goods.id);
-        WaitingView.Instance.DelayOpenView(btn_use);
+        SendAndWait(currentUseCount > 1 ? Module_5.write_5_4(Goods.id, (ushort)currentUseCount) : Module_5.write_5_3(Goods.id, ""));
     }
 
     private void Drink(string forbidden, Action drink)

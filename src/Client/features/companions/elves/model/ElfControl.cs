@@ -30,7 +30,7 @@ public sealed partial class ElfControl : BaseControl<ElfControl>
     public void Send_110_11(uint elfId, byte pos) => Send(Module_110.write_110_11(elfId, pos));
 
     /// <summary>Destroys elves.</summary>
-    public void Send_110_12(List<uint> elfList) => SendOnce(Module_110.write_110_12(elfList));
+    public void Send_110_12(List<uint> elfList) => SendAndWait(Module_110.write_110_12(elfList));
 
     /// <summary>Sets the whole team: elves and their places.</summary>
     public void Send_110_13(List<PKeyValue> elfList) => SendAndWait(Module_110.write_110_13(elfList));

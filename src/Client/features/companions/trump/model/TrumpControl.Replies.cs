@@ -76,7 +76,7 @@ public sealed partial class TrumpControl
 
     private void Fun_38_22(INetData data) => Refused(data.Read<TrumpGetShowMsg_38_22>().code);
     private void Fun_21_8(INetData data) => Refused(data.Read<PetActivateMsg_21_8>().code);
-    private void Fun_38_49(INetData data) => Mode.UpdateTrumpAdvanceInfo(data.Read<TrumpAdvanceInfoMsg_38_49>());
+    private void Fun_38_49(INetData data) => Mode.UpdateTrumpAdvanceInfo(Awaited<TrumpAdvanceInfoMsg_38_49>(data));
 
     private void Fun_38_50(INetData data)
     {

@@ -21,7 +21,7 @@ public sealed partial class TrumpControl : BaseControl<TrumpControl>
     public void SendRequestForTrumpList() => Send(Module_38.write_38_1());
 
     /// <summary>Makes a treasure from its soul stones.</summary>
-    public void Send_38_2(uint petId) => SendOnce(Module_38.write_38_2(petId));
+    public void Send_38_2(uint petId) => SendAndWait(Module_38.write_38_2(petId));
 
     /// <summary>Evolves it by a star.</summary>
     public void Send_38_3(uint trumpId, byte autoBuy, byte useReplace) => Send(Module_38.write_38_3(trumpId, autoBuy, useReplace), "Send38_3");
@@ -33,7 +33,7 @@ public sealed partial class TrumpControl : BaseControl<TrumpControl>
     public void Send_38_6(uint uid) => Send(Module_38.write_38_6(uid), $"Send38_6{uid}");
 
     /// <summary>Transforms it.</summary>
-    public void Send_38_7(uint petId) => SendOnce(Module_38.write_38_7(petId));
+    public void Send_38_7(uint petId) => SendAndWait(Module_38.write_38_7(petId));
 
     public void SendHpChange(ulong petID, ulong hp) => Send(Module_38.write_38_18((uint)petID, hp));
 

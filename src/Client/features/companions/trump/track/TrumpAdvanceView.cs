@@ -48,6 +48,8 @@ public sealed partial class TrumpAdvanceView : AdvancePanel<TrumpAdvanceView>
         ShowOutfit();
     }
 
+    protected override void AskServer() => SendAndWait(Module_38.write_38_49());
+
     protected override void ShowName(TrackStage stage) => stageName.Text = ColorUtils.GetEquipColor(stage.Color, stage.Name);
 
     protected override string[] Values(TrackStage stage) => Mode.RowsAt(stage);

@@ -28,11 +28,7 @@ public sealed partial class ChatControl
 
     private void Fun_10_10(INetData data) => IfGranted(data.Read<ChatBasicInfoReqMsg_10_10>(), Mode.UpdateOtherInfo);
 
-    private void Fun_10_22(INetData data)
-    {
-        PrivateChatMode.Instance.UpdateStanger(data.Read<ChatStangerMsg_10_22>().list);
-        WaitingView.Instance.CloseView();
-    }
+    private void Fun_10_22(INetData data) => PrivateChatMode.Instance.UpdateStanger(Awaited<ChatStangerMsg_10_22>(data).list);
 
     private void Fun_10_23(INetData data) => PrivateChatMode.Instance.UpdateOffLineMsg(data.Read<ChatOfflineWordsMsg_10_23>());
 }

@@ -22,6 +22,6 @@ public sealed partial class ChatMode
     public void SendPrivateMsg(SendMesVo line)
     {
         if (line.privateChatName == null) MessageManager.Show(Word("ChatMode_400"));
-        else Send(Module_10.write_10_2(line.privateChatRoleId, line.content, line.soundKey ?? "", line.soundLen, goods));
+        else SendOnce(Module_10.write_10_2(line.privateChatRoleId, line.content, line.soundKey ?? "", line.soundLen, goods));
     }
 }

@@ -79,7 +79,6 @@ public sealed partial class ChatView
             Mode.SendPrivateMsg(line);
             return;
         }
-        WaitingView.Instance.DelayOpenView(btn_send.Exists ? [btn_send] : []);
         Mode.SendPublicMsg(line);
     }
 }

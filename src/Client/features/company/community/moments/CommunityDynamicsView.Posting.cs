@@ -5,6 +5,8 @@ namespace com.game.module.Community;
 // Writing a moment. Its pictures go to the store one by one; only then is it posted, with their names.
 public sealed partial class CommunityDynamicsView
 {
+    private const float PictureSeconds = 60;
+
     [Child("send")] private SceneObject objSend;
     [Child("send/desc")] private TextInput inputSendDesc;
     [Child("send/items")] private SceneObject pictureSlots;
@@ -48,7 +50,7 @@ public sealed partial class CommunityDynamicsView
         if (inputSendDesc.Text == "") MessageManager.Show(Word("CommunityDynamicsView_500"));
         else if (!CheckCd())
         {
-            WaitingView.Instance.OpenView(false, null);
+            WaitingView.Instance.Hold(this, patience: PictureSeconds);
             WhileOpen.Run(Post(inputSendDesc.Text));
         }
     }
@@ -62,10 +64,11 @@ public sealed partial class CommunityDynamicsView
             AliyunHelper.Instance.AsyncPutObject(slot.textureUrl!, tag => isStored = !string.IsNullOrEmpty(tag));
             while (isStored == null) yield return null;
             if (isStored.Value) continue;
-            WaitingView.Instance.CloseView();
+            WaitingView.Instance.Release(this);
             MessageManager.ShowError(Word("CommunityDynamicsView_700"));
             yield break;
         }
+        WaitingView.Instance.Release(this);
         Control.AddZoneComment(text, [.. chosen.Select(static slot => slot.fileName)]);
     }
 }

@@ -8,6 +8,8 @@ public sealed partial class CommunityShowTextureView : WindowView<CommunityShowT
     [Child] private UIWidgetContainer mask;
     [Child("texture")] private Picture picture;
 
+    private const float PictureSeconds = 60;
+
     private Texture? texture;
     private string file = "";
 
@@ -15,7 +17,7 @@ public sealed partial class CommunityShowTextureView : WindowView<CommunityShowT
 
     public void OpenView(string path)
     {
-        WaitingView.Instance.OpenView(false, null);
+        WaitingView.Instance.Hold(this, patience: PictureSeconds);
         if (Files.Exists(path)) LoadFilePath(path);
         else AliyunHelper.Instance.AsyncGetObject(path, _ => LoadFilePath(path), 0, 0, failed: GiveUp);
     }
@@ -24,7 +26,7 @@ public sealed partial class CommunityShowTextureView : WindowView<CommunityShowT
 
     protected override void HandleAfterOpenView()
     {
-        WaitingView.Instance.CloseView();
+        WaitingView.Instance.Release(this);
         if (texture == null)
         {
             CloseView();
@@ -43,7 +45,7 @@ public sealed partial class CommunityShowTextureView : WindowView<CommunityShowT
 
     private static void GiveUp()
     {
-        WaitingView.Instance.CloseView();
+        WaitingView.Instance.Release(Instance);
         MessageManager.ShowError(Word("CommunityShowTextureView.Lost"));
     }
 

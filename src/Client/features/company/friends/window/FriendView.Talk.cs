@@ -90,7 +90,6 @@ public sealed partial class FriendView
         sent = input.Text;
         Talks.AddStrangerSort(curTalkVo);
         Chat.SendOn(ChatType.SiLiao, text);
-        WaitingView.Instance.DelayOpenView(btn_send);
     }
 
     public void EmotionFuncOnClick(SceneObject? go)

@@ -68,6 +68,6 @@ public sealed partial class AwardMode : BaseMode<AwardMode>
     private void Collect(byte multiple, bool isDaily)
     {
         IsDailyDungeon = isDaily;
-        SendOnce(Module_8.write_8_24(multiple));
+        SendAndWait(Module_8.write_8_24(multiple));
     }
 }

@@ -35,7 +35,7 @@ public sealed partial class CopyPointMode
 
     public void ApplyFastFight(uint copyPointId, byte fightNum, bool auto) => SendOnce(Module_8.write_8_15(copyPointId, fightNum, auto));
 
-    public void GetDoubleReward(uint mapid, byte multiple) => SendOnce(Module_8.write_8_16(mapid, multiple));
+    public void GetDoubleReward(uint mapid, byte multiple) => SendAndWait(Module_8.write_8_16(mapid, multiple));
 
     public uint GetCopyDoubleGetCost(uint mapid) => DungeonTree.PriceOfDouble(mapid);
 
@@ -48,7 +48,6 @@ public sealed partial class CopyPointMode
     {
         fastFightAwards = msg;
         DataUpdate(UPDATE_FAST_FIGHT_AWARDS);
-        WaitingView.Instance.OpenView(true, null);
         CoroutineManager.StartCoroutine(ShowReward(msg));
     }
 
@@ -59,7 +58,6 @@ public sealed partial class CopyPointMode
         yield return null;
         sum = Merged([.. sum, .. msg.reward.SelectMany(static run => run.goods), .. MoneyOf(msg.reward)]);
         yield return null;
-        WaitingView.Instance.CloseView();
         CommonNewItemsAlertView.Instance.Show(sum.Where(static goods => goods.count > 0));
     }
 

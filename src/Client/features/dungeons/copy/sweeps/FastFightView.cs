@@ -51,7 +51,6 @@ public sealed partial class FastFightView : BaseView<FastFightView>
         foreach (var later in (SceneObject[])[extra, end, btnContinue.Object]) later.SetActive(false);
         runs.Clear();
         runs.ScrollToStart();
-        WaitingView.Instance.CloseView();
         WhileOpen.Listen(Mode, showContinueBtn, CopyPointMode.UPDATE_COPY_INFO);
         WhileOpen.Every(SecondsARun, ShowNextRun, first: 0);
     }

@@ -5,7 +5,7 @@ public sealed partial class TeamCopyView
 {
     public void SingleMatchOnClick(SceneObject? go)
     {
-        if (selectCopyItem != null) MapMode.LeaveFor(() => IfStrongEnough("TeamCopyView_100", map => TeamEntry.MatchAlone(map.unikey, btnSingleMatch)));
+        if (selectCopyItem != null) MapMode.LeaveFor(() => IfStrongEnough("TeamCopyView_100", static map => TeamEntry.MatchAlone(map.unikey)));
     }
 
     public void OnSingleEnter(SceneObject? go) => IfStrongEnough("TeamCopyView_200", SingleMatch);

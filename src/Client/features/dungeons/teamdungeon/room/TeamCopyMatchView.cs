@@ -42,11 +42,7 @@ public sealed partial class TeamCopyMatchView : WindowView<TeamCopyMatchView>
     protected override void Init()
     {
         btnClose.onClick = btnQuit.onClick = _ => WhileOpen.Ask(Word("TeamCopyMatchView_200"), Leave);
-        btnFight.onClick = _ =>
-        {
-            Mode.Match(TeamCopyMode.MATCH_TYPE_MULTI, Mode.TeamInfo.mapId);
-            WaitingView.Instance.DelayOpenView(btnFight);
-        };
+        btnFight.onClick = static _ => Mode.Match(TeamCopyMode.MATCH_TYPE_MULTI, Mode.TeamInfo.mapId);
         btnInviteWorld.onClick = static _ =>
         {
             if (Mode.CheckCanInvite(0)) Mode.TeamInvite(TeamCopyMode.CHANNEL_WORLD, 0);

@@ -38,7 +38,7 @@ public sealed partial class ActivityMode
     public void GetHundredInfo() => Send(Module_29.write_29_72());
     public void GetHundredGift(uint id) => SendOnce(Module_29.write_29_73(id));
 
-    public void ApplyQQInviteInfo() => Send(Module_29.write_29_39());
+    public void ApplyQQInviteInfo() => SendAndWait(Module_29.write_29_39());
     public void SendInviteUsers(List<string> list) => Send(Module_29.write_29_48(list));
     public void GetFbInviteReward(ushort id) => SendOnce(Module_29.write_29_50(id));
     public void GetInviteCodeReward(uint id) => SendOnce(Module_89.write_89_3(id));

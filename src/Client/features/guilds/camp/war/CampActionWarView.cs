@@ -43,7 +43,7 @@ public sealed partial class CampActionWarView : BaseView<CampActionWarView>
         Bind(btn_right, Camps.Goods.Right);
     }
 
-    protected override void AskServer() => CampControl.Instance.Send115_21();
+    protected override void AskServer() => SendAndWait(Module_115.write_115_21());
 
     protected override void HandleAfterOpenView()
     {

@@ -23,12 +23,12 @@ public sealed partial class GuildMode
     public void RequestGuildContribution() => Send(Module_31.write_31_30());
     public void LearnSkill(uint skillId) => SendOnce(Module_31.write_31_37(skillId));
     public void RequestPrayInfo() => Send(Module_31.write_31_39());
-    public void Pray(byte type) => SendOnce(Module_31.write_31_40(type));
+    public void Pray(byte type) => SendAndWait(Module_31.write_31_40(type));
     public void OnekeyApply(List<uint> applyIds) => SendOnce(Module_31.write_31_44(applyIds));
     public void GetGuildGiftInfo() => Send(Module_31.write_31_45());
     public void GetGuildGift() => SendOnce(Module_31.write_31_46());
     public void GetLuckDiceInfo() => Send(Module_31.write_31_47());
-    public void GetLuckDice() => SendOnce(Module_31.write_31_48());
+    public void GetLuckDice() => SendAndWait(Module_31.write_31_48());
     public void GuildLevelUp() => SendOnce(Module_31.write_31_49());
     public void PresentGiftBox(ulong roleId) => SendOnce(Module_31.write_31_50(roleId));
     public void DepotAuctionItem(uint id, uint price) => SendOnce(Module_31.write_31_52(id, price));
@@ -36,7 +36,7 @@ public sealed partial class GuildMode
     public void ClearVerifyList() => SendOnce(Module_31.write_31_54());
     public void DelGuildDepotItem(uint id) => SendOnce(Module_31.write_31_59(id));
     public void BuyFund() => SendOnce(Module_31.write_31_60());
-    public void FeedGuildAnimal(byte type) => SendOnce(Module_31.write_31_64(type));
+    public void FeedGuildAnimal(byte type) => SendAndWait(Module_31.write_31_64(type));
     public void ChangeGuildName(string newName) => SendOnce(Module_31.write_31_66(newName));
 
     // Worship has the same two numbers as the call for recruits, and sends nothing more.

@@ -95,7 +95,6 @@ public sealed partial class GuildMode : ReminderMode<GuildMode>
 
     public void NextPage()
     {
-        WaitingView.Instance.CloseView();
         if (GuildOtherList is { } others) others.page = others.sum = 2;
         DataUpdate(UPDATE_OTHERGUILD_LIST);
     }

@@ -23,7 +23,7 @@ public sealed partial class GuildShopControl : BaseControl<GuildShopControl>
     [At(RoleEntered.GuildShop)]
     public void Sen_31_68() => Send(Module_31.write_31_68());
 
-    public void Sen_31_69(uint id) => SendOnce(Module_31.write_31_69(id));
+    public void Sen_31_69(uint id) => SendAndWait(Module_31.write_31_69(id));
 
     private void Fun_31_68(INetData data) => GuildShopMode.Instance.UpdateGuildShop(data.Read<GuildShopInfoMsg_31_68>());
 

@@ -33,7 +33,7 @@ public sealed partial class ResourceTowerDetailsView : BaseView<ResourceTowerDet
     {
         btn_refresh.onClick = _ =>
         {
-            if (cost.Check()) ResourceDomainControl.Instance.Request4(resId);
+            if (cost.Check()) WhileOpen.Renew(btn_refresh, () => ResourceDomainControl.Instance.Request4(resId));
         };
     }
 

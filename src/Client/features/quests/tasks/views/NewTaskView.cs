@@ -133,7 +133,6 @@ public sealed partial class NewTaskView : BaseView<NewTaskView>
                 tasks.CommitTask(task.TaskId, here);
                 break;
             case { IsOffered: true, type: TaskType.SilkRoad }:
-                WaitingView.Instance.OpenView(true, null);
                 SilkRoadControl.Instance.BeginLoad();
                 break;
             case { IsOffered: true }:

@@ -18,7 +18,6 @@ public static class FirstShow
     public static void Prompt(string key, Action open, Unfolding unfolding = Unfolding.WithOffer)
     {
         if (WasShown(key)) return;
-        WaitingView.Existing?.CloseView();
         Remember(key);
         var isGoodMoment = !ViewManager.hasOpen && MapParser.Instance.IsWildMap;
         if (!isGoodMoment && unfolding != Unfolding.Always) return;

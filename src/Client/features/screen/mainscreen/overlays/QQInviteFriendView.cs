@@ -41,7 +41,6 @@ public sealed partial class QQInviteFriendView : WindowView<QQInviteFriendView>
 
     protected override void HandleAfterOpenView()
     {
-        WaitingView.Instance.CloseView();
         content.Text = _showData.content;
         btnProgress.SetActive(bShowProgress);
         grid.Show(_showData.goodsList, static (row, reward) => row.Get<ItemContainer>("").Show(reward));
@@ -70,6 +69,5 @@ internal sealed class InviteButton() : FeatureButton(BarButton.btn_qqInvite)
     {
         QQInviteFriendView.bShowProgress = true;
         ActivityMode.Instance.ApplyQQInviteInfo();
-        WaitingView.Instance.OpenView(true, null);
     }
 }

@@ -86,7 +86,6 @@ public sealed partial class GoodsMindUseView
     {
         if (SkillMode.Instance.IsUseEatCDByGoodsID(FullHealing) || MeVo.instance.CurHp >= MeVo.instance.Hp) return Then.Close;
         GoodsControl.Instance.UseGoods(goods.id);
-        WaitingView.Instance.DelayOpenView(btnUse);
         SkillMode.Instance.SetUseEatCDByGoodsID(FullHealing);
         return Then.Close;
     }

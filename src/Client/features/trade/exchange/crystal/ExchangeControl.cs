@@ -4,7 +4,7 @@ public sealed partial class ExchangeControl : BaseControl<ExchangeControl>
 {
     public void request1(ushort type) => Send(Module_17.write_17_1(type));
 
-    public void request2(ushort id, ushort num) => SendOnce(Module_17.write_17_2(id, num));
+    public void request2(ushort id, ushort num) => SendAndWait(Module_17.write_17_2(id, num));
 
     private void Fun_17_1(INetData data)
     {

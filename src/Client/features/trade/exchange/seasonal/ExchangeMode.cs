@@ -29,7 +29,7 @@ public sealed class ExchangeMode : BaseMode<ExchangeMode>
     [At(FirstEntry.Exchange)]
     public void RequestActExchange() => Send(Module_16.write_16_1());
 
-    public void DoExchange(ushort id, ushort num) => SendOnce(Module_16.write_16_2(id, num));
+    public void DoExchange(ushort id, ushort num) => SendAndWait(Module_16.write_16_2(id, num));
 
     public void SetActExchanges(List<PExchange> list)
     {
