@@ -139,7 +139,8 @@ public sealed class LostLinkRoads : DungeonRoad
         AsVeteran();
         Open(() => TeamCopyMode.Instance.Match(1, 42999));
         Expect(static () => TeamDungeonModel.Instance.isMatch);
-        BreakTheLink(() => Server.World.Clock.After(0.5, () => Hero.Ask(new Request_49_3())));
+        var hero = Hero;
+        BreakTheLink(() => Server.World.Clock.After(0.5, () => hero.Ask(new Request_49_3())));
         Expect(static () => !TeamDungeonModel.Instance.isMatch);
     }
 

@@ -32,6 +32,9 @@ public sealed partial class Hero
     public bool IsInvented => Cast.Has(Id);
     public bool IsOnline => IsInvented ? !Note<Cast.Presence>().IsAway : World.Online.Contains(this);
 
+    /// <summary>Whoever has just signed out or lost the link stays for a while, but would never hear a question.</summary>
+    public bool CanAnswer => IsInvented ? IsOnline : Session != null;
+
     /// <summary>What a feature keeps of this hero: a class with public fields. It is saved.</summary>
     public T Record<T>() where T : class, new()
     {

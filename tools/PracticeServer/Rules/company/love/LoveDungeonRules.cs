@@ -90,7 +90,7 @@ public static class LoveDungeonRules
     public static object On(Hero hero, Request_77_37 _)
     {
         var partner = hero.NeedPartner();
-        Need(partner.IsOnline, Couples.Away);
+        Need(partner.CanAnswer, Couples.Away);
         partner.Send(new LoveLoveDungeonCallReceiveMsg_77_38());
         if (partner.IsInvented) hero.After(LoveRules.Pause, () => partner.Try(new Request_77_39 { reply = 1 }));
         return new LoveLoveDungeonCallMsg_77_37();

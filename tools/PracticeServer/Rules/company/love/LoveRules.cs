@@ -29,7 +29,7 @@ public static class LoveRules
         var other = hero.World.Find(request.roleId) ?? throw No.SuchPerson;
         Need(hero.Partner() == null, Couples.Taken);
         hero.NeedFreeFor(other);
-        Need(other.IsOnline, Couples.Away);
+        Need(other.CanAnswer, Couples.Away);
         other.Record<Heart>().Suitors.Add(hero.Id);
         other.Send(new LovePushRequestMsg_77_4 { type = Declaration, roleId = hero.Id, name = hero.Name });
         other.NoteVisit(hero, ZoneRules.Declared);
@@ -120,7 +120,7 @@ public static class LoveRules
     {
         var (partner, calls) = (hero.NeedPartner(), hero.Daily("love.call", CallsADay));
         Need(hero.Record<Heart>().Rungs.Exists(static id => Row<SysLoveRewardVo>(id).type == RewardCall), NotClose);
-        Need(partner.IsOnline, Couples.Away);
+        Need(partner.CanAnswer, Couples.Away);
         Need(hero.Place is not (null or Instance), NotHere);
         Need(calls.Left > 0, NoCalls);
         calls.Use();

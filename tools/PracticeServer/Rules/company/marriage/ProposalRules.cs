@@ -21,7 +21,7 @@ public static class ProposalRules
     {
         var other = hero.World.Find(request.roleId) is { } found && hero.IsFriendOf(found) ? found : throw No.SuchPerson;
         NeedMatch(hero, other);
-        Need(other.IsOnline, NotHere);
+        Need(other.CanAnswer, NotHere);
         if (!other.Note<Questions>().Contains((hero.Id, Proposal))) hero.Pay(Diamonds(Row<SysPriceVo>(PriceConst.Proposal).diam[0]));
         Ask(hero, other, Proposal);
         return new MarryProposeMsg_61_1 { roleId = other.Id };
@@ -43,7 +43,7 @@ public static class ProposalRules
         }
         else
         {
-            Need(partner.IsOnline, OnlyByForce);
+            Need(partner.CanAnswer, OnlyByForce);
             Need(hero.Has(Fee(hero)), No.Gold);
             Ask(hero, partner, Divorce);
         }

@@ -35,7 +35,7 @@ public static partial class TeamRules
             return invitation;
         }
         var guest = hero.World.Find(request.roleId) ?? throw No.SuchPerson;
-        Need(guest.IsOnline, NotHere);
+        Need(guest.CanAnswer, NotHere);
         Need(guest.Team() == null, TheyAreInTeam);
         team.Invited.Add(guest);
         guest.Send(invitation);
