@@ -8,7 +8,7 @@ internal sealed partial class PressEverything(Door door, bool isVeteran) : Sweep
     /// <summary>Of widgets that differ only by their numbers, so many are pressed: all tabs, but not all cells of a bag.</summary>
     private const int MostAlike = 8;
     private const int MostPresses = 200, MostRepeats = 30;
-    private const float LongestShow = 15;
+    private const float LongestShow = 15, Motion = 0.5f;
 
     private readonly Dictionary<string, Seen> _seen = [];
     private Seen? _page;
@@ -68,6 +68,7 @@ internal sealed partial class PressEverything(Door door, bool isVeteran) : Sweep
     {
         if (door.Root == null) door.Open(Trip);
         if (door.Root is not { } root) return false;
+        if (Legibility.FlawsIn(root).Any()) Trip.Wait(Motion); // what is only on its way is no flaw
         foreach (var flaw in Legibility.FlawsIn(root)) Faults.Add(flaw);
         return true;
     }

@@ -36,7 +36,8 @@ internal abstract class Sweep : Road
         if (MapParser.Instance.MapId != _map)
         {
             Arrive(0);
-            NpcDialogView.Existing?.CloseView(); // a flight may end in a talk
+            NpcDialogView.Existing?.CloseView(); // a flight may end in a talk, or with a prize
+            CommonNewItemsAlertView.Existing?.CloseView();
             KeepWhatIsOpen();
         }
         for (var end = Clock.RealTime + LongestWait; Barrier != null && Clock.RealTime < end;) Trip.Step();

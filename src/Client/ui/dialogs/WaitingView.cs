@@ -82,6 +82,7 @@ public sealed partial class WaitingView : BaseView<WaitingView>, IOpensWhileScen
         _currentRotation += TurnPerStep;
         nei.Transform.LocalEuler = new(0, 0, _currentRotation);
         wai.Transform.LocalEuler = new(0, 0, -_currentRotation);
+        if (!Input.IsPointerHeld) mask.Object.SetActive(true);
         Show();
         if (waits.FirstOrDefault(static wait => Clock.RealTime > wait.Value.End).Key is not { } late) return;
         if (late == nameless) CloseView(); else Release(late);
@@ -89,7 +90,12 @@ public sealed partial class WaitingView : BaseView<WaitingView>, IOpensWhileScen
 
     protected override void Init() => mask.onClick = MaskClick;
 
-    protected override void HandleAfterOpenView() => Show();
+    /// <summary>A press that has begun may still end as a click.</summary>
+    protected override void HandleAfterOpenView()
+    {
+        if (waits.Count == 1) mask.Object.SetActive(!Input.IsPointerHeld);
+        Show();
+    }
 
     private void Begin(object by, Kind kind, string? text, float patience, float quiet = 0)
     {

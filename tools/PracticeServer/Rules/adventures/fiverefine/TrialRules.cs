@@ -110,9 +110,9 @@ public static class TrialRules
         return new DungeonMopUpMsg_8_15 { mapid = trial.mapid, reward = [new() { goods = goods }] };
     }
 
-    public static object? On(Hero hero, Request_8_16 request)
+    public static object On(Hero hero, Request_8_16 request)
     {
-        if (!FiveRefineMode.RefineMapIds.Contains(request.mapid)) return null;
+        Need(FiveRefineMode.RefineMapIds.Contains(request.mapid), No.SuchThing); // the dungeons' sweeps have been asked before
         var owed = hero.Record<Trials>().Owed;
         Need(owed.Count > 0, No.AlreadyYours);
         if (request.multiple == 2) hero.Pay(PriceOfDouble(owed));
