@@ -116,6 +116,10 @@ public sealed partial class ElvesRoads
     {
         AsVeteran();
         OpenStore();
+        Click("tog_group");
+        Click("btn_book");
+        See("storelist/item0/zhezhao");
+        Click("btn_back");
         Click("tog_map");
         var list = Opened<ElfElfListView>();
         See("storelist/item0/zhezhao");

@@ -162,12 +162,17 @@ public sealed class MountsRoads : LoveRoad
         Click("menu_h");
         Expect(() => !MountTrainNewView.Instance.isAuto); // nothing is spent unseen
         Click("menu_d");
-        Click("btn_auto");
-        Click("grid/item1");
-        Click("grid/item3");
-        Expect(() => !MountTrainNewView.Instance.isAuto); // nor on coming back
         Hero.Set(Scale, 99);
         Click("btn_auto");
+        Click("grid/item1");
+        Click("Parsnip");
+        Click("grid/item3");
+        Expect(() => !MountTrainNewView.Instance.isAuto); // nor on another mount
+        Click($"{Mossback}");
+        Click("btn_auto");
+        Click("grid/item1");
+        Stays(() => Hero.Count(Scale), () => Wait(1));
+        Click("grid/item3"); // and the run goes on
         Until(() => Mode.IsTalentFull(Mossback), 30);
         Toast("MonutTrainView_200");
         Hero.Set(Scale, 19);

@@ -21,7 +21,6 @@ public abstract class CollectionPage<T> : BaseView<T> where T : CollectionPage<T
         var list = List;
         WhileOpen.AtEnd(list, () => list.OnSelectChange -= OnSelectChange);
         list.OnSelectChange += OnSelectChange;
-        OnSelectChange(); // a run that the page was left in is over
     }
 
     protected override void Fill() => UpdateInfo();

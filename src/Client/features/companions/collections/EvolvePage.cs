@@ -52,6 +52,13 @@ public abstract partial class EvolvePage<T> : GrowthPage<T> where T : EvolvePage
         btn_auto.onClick = WithShown(one => Try(one, goesOn: true));
     }
 
+    /// <summary>A run that the page was left in is over.</summary>
+    protected override void HandleAfterOpenView()
+    {
+        base.HandleAfterOpenView();
+        OnSelectChange();
+    }
+
     protected override void Show(Collectible one)
     {
         base.Show(one);

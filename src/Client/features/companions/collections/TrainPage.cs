@@ -17,7 +17,10 @@ public abstract partial class TrainPage<T> : GrowthPage<T> where T : TrainPage<T
 
     private double nextAutoTime;
 
-    public bool isAuto { get; private set; }
+    /// <summary>Whom the run trains; 0 without one.</summary>
+    private uint trainee;
+
+    public bool isAuto => trainee != 0;
 
     protected abstract TrainWords Words { get; }
 
@@ -45,6 +48,13 @@ public abstract partial class TrainPage<T> : GrowthPage<T> where T : TrainPage<T
         btn_auto.label!.Text = Word(Words.StartRun);
     }
 
+    /// <summary>A run that the page was left in goes on, unless another entry has been chosen meanwhile.</summary>
+    protected override void HandleAfterOpenView()
+    {
+        base.HandleAfterOpenView();
+        if (isAuto && Shown?.Id != trainee) SetAuto(false);
+    }
+
     protected override void Show(Collectible one)
     {
         base.Show(one);
@@ -67,7 +77,7 @@ public abstract partial class TrainPage<T> : GrowthPage<T> where T : TrainPage<T
 
     protected void SetAuto(bool isOn)
     {
-        isAuto = isOn;
+        trainee = isOn ? Shown!.Id : 0;
         btn_auto.label!.Text = Word(isOn ? Words.StopRun : Words.StartRun);
         if (!isOn && Shown is { } one) ShowTalents(one, static (row, _, _) => row.Get<Label>("lab_addattr")!.Text = "");
     }

@@ -29,7 +29,7 @@ public sealed partial class ZiFuLogView : WindowView<ZiFuLogView>
     {
         roleItemView = new(role, ZifuRoleItemType.attackLog);
         btn_close.onClick = _ => CloseView();
-        btnSetPet.onClick = static _ => UIGuideConst.openByUIGuideID(UIGuideConst.UI_TRUMP_LIST_VIEW);
+        btnSetPet.onClick = _ => ChoosePets();
         tabs = new TabHost(WhileOpen, txtTitle, new(togDefense, new(onTogChange), "ZiFuLogView_300"), new(togAttack, new(onTogChange), "ZiFuLogView_400"));
     }
 
@@ -85,6 +85,12 @@ public sealed partial class ZiFuLogView : WindowView<ZiFuLogView>
     {
         grid.Selected = entry;
         roleItemView.updateView(Shown.info[entry].attackInfo, isDefense ? ZifuRoleItemType.defenseLog : ZifuRoleItemType.attackLog);
+    }
+
+    private void ChoosePets()
+    {
+        TrumpListView.Instance.OpenToSelectPet(Group, updatePetInfo);
+        UIGuideConst.openByUIGuideID(UIGuideConst.UI_TRUMP_LIST_VIEW);
     }
 
     private void updatePetInfo()

@@ -4,8 +4,6 @@ namespace com.game.module.Medicine;
 [InTemplate(PracticeMainView.Template, "Medicine/left/content/grid/icon1")]
 public sealed partial class MedicineLeftItem : ListRow
 {
-    private const string NoIcon = "100000";
-
     [Child] private Sprite icon;
     [Child] private Label lable_attr;
     [Child] private Label lable_attr_add;
@@ -21,7 +19,7 @@ public sealed partial class MedicineLeftItem : ListRow
         progress.Value = info.exp == 0 ? 0 : (float)info.exp / need;
         Text("progress/label", $"{info.exp}/{need}");
         progress.Object.SetActive(canRise);
-        icon.SpriteName = icon.Atlas?.Find($"{row?.icon}") == null ? NoIcon : $"{row!.icon}";
+        icon.SpriteName = icon.Atlas?.Find($"{row?.icon}") == null ? SlotParts.Placeholder : $"{row!.icon}";
         Show("hhhd", canRise && MedicineMode.InBag(info.type).Count > 0);
     }
 

@@ -60,9 +60,10 @@ public sealed partial class GuardSpriteView : AdvancePanel<GuardSpriteView>
         foreach (var (i, slot) in EquipmentSlots.Index()) HoldOf(slot).SetData(WornAt(i + 1));
     }
 
+    /// <summary>Its pieces can be looked at before it has come.</summary>
     protected override void OnEquipClick(byte pos)
     {
-        if (WornAt(pos) == null || !HoldOf(EquipmentSlots[pos - 1]).WasHeld) base.OnEquipClick(pos);
+        if (WornAt(pos) == null || !HoldOf(EquipmentSlots[pos - 1]).WasHeld) OpenChooser(pos);
     }
 
     private void OnSkillClick(int slot, TrackStage bringer)

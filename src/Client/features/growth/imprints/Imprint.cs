@@ -24,7 +24,7 @@ public static class Imprint
     /// <summary>What a stack gives when it is resolved.</summary>
     public static long EssenceOf(PGoods goods) => int.TryParse(BaseDataMgr.instance.getGoodsVo(goods.goodsId)?.value, out var each) ? (long)each * goods.count : 0;
 
-    public static void ShowIconOf(this Sprite icon, uint item) => icon.SetItemIcon(BaseDataMgr.instance.getGoodsVo(item)?.icon ?? 0);
+    public static void ShowIconOf(this Sprite icon, uint item) => icon.SetItemIcon(BaseDataMgr.instance.getGoodsVo(item)?.icon ?? 0, SlotParts.Placeholder);
 
     /// <summary>The attribute, and then its value at each level.</summary>
     private static uint[] Growth(uint kind) => Row(kind)?.grow.FirstOrDefault() ?? [];

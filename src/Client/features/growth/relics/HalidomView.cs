@@ -138,8 +138,7 @@ public sealed partial class HalidomView : BaseView<HalidomView>
 
     private void OnCast()
     {
-        if (m_CurSelectHoly is { have: true } relic) relic.lvl = Mode.lvl; // the next list puts right only those that are held
-        ShowChosen();
+        Mode.holylist?.Find(held => held.id == m_CurSelectHoly?.id)?.lvl = Mode.lvl; // so that it shows before the next list
         Control.GetInfo();
     }
 }

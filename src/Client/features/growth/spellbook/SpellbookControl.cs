@@ -24,7 +24,12 @@ public sealed partial class SpellbookControl : BaseControl<SpellbookControl>
 
     private void Fun_125_1(INetData data) => Mode.UpdateSpellbookAdvanceInfo(Awaited<SpellbookAdvanceInfoMsg_125_1>(data));
 
-    private void Fun_125_2(INetData data) => IfGranted(data.Read<SpellbookActiveMsg_125_2>(), static message => Mode.UpdateSpellbookOut(message.lvl));
+    private void Fun_125_2(INetData data)
+    {
+        var message = data.Read<SpellbookActiveMsg_125_2>();
+        if (Refused(message.code)) Mode.UndoRecall();
+        else Mode.UpdateSpellbookOut(message.lvl);
+    }
 
     private void Fun_125_3(INetData data)
     {

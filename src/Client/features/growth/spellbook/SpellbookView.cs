@@ -37,5 +37,9 @@ public sealed class SpellbookView : ClaimableWindow<SpellbookView, SpellbookMode
 
     protected override void OpenSkillTip(uint skill, int pos) => SpellbookSkillTipsView.Instance.OpenView(skill, pos);
 
-    protected override void OnLookClick() => SpellbookControl.Instance.Active(IsOut ? 0 : (uint)Viewed);
+    protected override void OnLookClick()
+    {
+        if (IsOut) Mode.Recall();
+        else SpellbookControl.Instance.Active((uint)Viewed);
+    }
 }

@@ -38,6 +38,11 @@ public sealed partial class ItemContainer : Button
 
     public SysEquipVo? EquipVo => _equipVo ??= _goodsInfo is { } goods ? GoodsConst.GetEquipVoById(goods.id) : null;
 
+    public SysMedal? MedalVo => GoodsConst.getItemType(GoodsId) == ItemType.Medal ? BaseDataMgr.instance.Find<SysMedal>(GoodsId) : null;
+
+    /// <summary>The quality of a piece of equipment; 0 for one that tells nothing of itself.</summary>
+    public int OringinalColor => _goodsInfo is { equip: [_, ..] } ? EquipVo?.color ?? 0 : 0;
+
     /// <summary>The stack that is shown. When none was given, one is made up for equipment, and anything else is looked for in the bag.</summary>
     public PGoods? GoodsInfo
     {

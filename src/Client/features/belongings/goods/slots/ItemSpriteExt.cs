@@ -3,10 +3,11 @@ namespace com.game.module.Goods;
 /// <summary>Points any sprite at the icon of an item, a photo frame or a chat bubble.</summary>
 public static class ItemSpriteExt
 {
-    public static void SetItemIcon(this Sprite sprite, long iconId)
+    /// <param name="otherwise">What an icon shows that no atlas has.</param>
+    public static void SetItemIcon(this Sprite sprite, long iconId, string otherwise = "10000")
     {
         if (ItemManager.GetAtlasFromeIconId((uint)iconId) is { } atlas) (sprite.Atlas, sprite.SpriteName) = (atlas, $"{iconId}");
-        else Show(sprite, AtlasUrl.CommonIcon, "10000");
+        else Show(sprite, AtlasUrl.CommonIcon, otherwise);
     }
 
     public static void SetPhotoFrameIcon(this Sprite sprite, long iconId) =>

@@ -9,7 +9,8 @@ public readonly struct SlotParts(SceneObject slot)
         CornerIcon = "r_icon", CornerValue = "r_value", Element = "element", Bind = "bind", TypeTag = "type_tag", DayTag = "day_tag",
         Number = "num", Colour = "color";
 
-    private const string Placeholder = "100000";
+    /// <summary>It stands for an item without an icon.</summary>
+    public const string Placeholder = "100000";
 
     public SceneObject Object => slot;
 

@@ -66,6 +66,8 @@ public sealed partial class ElfElfListView : ElfPanel<ElfElfListView>
         btn_h.onClick = _ => SwitchFigure(m_CurElfVo!.id);
     }
 
+    protected override void AskServer() => Control.Send_110_14();
+
     protected override void HandleAfterOpenView()
     {
         WhileOpen.Listen(Mode, UpdateEarn, ElfMode.UPDATE_ELF_EARN_LIST);
@@ -73,6 +75,7 @@ public sealed partial class ElfElfListView : ElfPanel<ElfElfListView>
         m_CurElfVo = Kinds.FirstOrDefault();
         UpdateListInfo();
         UpdateElfInfo();
+        UpdateEarn();
     }
 
     private void ShowQuality()

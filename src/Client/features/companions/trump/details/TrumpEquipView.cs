@@ -65,20 +65,30 @@ public sealed partial class TrumpEquipView : BaseView<TrumpEquipView>
     private void ShowSlot(int number)
     {
         var slot = FindInChild<ItemContainer>($"left/{number}")!;
-        var best = IsOtherPet ? null : Stored.Where(goods => RowOf(goods) is { } row && row.pos == number && row.lvl * LevelsAnItemLevel <= MeVo.instance.Level)
-            .MaxBy(static goods => RowOf(goods)!.lvl);
+        var best = IsOtherPet ? null : Stored.Where(goods => FitOf(goods) is var (place, level) && place == number && level * LevelsAnItemLevel <= MeVo.instance.Level)
+            .MaxBy(static goods => FitOf(goods)?.Level);
         slot.ShowQuietly(null);
         slot.SetActive("add", best != null);
         slot.onClick = best == null ? null : _ => TrumpControl.Instance.SendWearPetEquip(currentTrump.trumpId, best.id);
+    }
 
-        static SysEquipVo? RowOf(PGoods goods) => BaseDataMgr.instance.Find<SysEquipVo>(goods.goodsId);
+    /// <summary>The treasures' own pieces are items; those of the track, which lie in the same store, are equipment.</summary>
+    private static (int Place, int Level)? FitOf(PGoods goods) => ItemOf(goods) is { } item ? (item.subtype, item.lvl)
+        : BaseDataMgr.instance.Find<SysEquipVo>(goods.goodsId) is { } piece ? (piece.pos, piece.lvl) : null;
+
+    private static SysItemVo? ItemOf(PGoods goods) => BaseDataMgr.instance.Find<SysItemVo>(goods.goodsId);
+
+    private void OpenTip(PGoods goods)
+    {
+        if (ItemOf(goods) == null) WingEquipView.Instance.OpenView(goods, false);
+        else PetEquipTipsView.Instance.OpenViewById(currentTrump.trumpId, goods.goodsId, goods.id, EquiptTipsState.BagShow);
     }
 
     private void ShowCell(ListRow row, int position)
     {
         var (cell, goods) = (row.Get<ItemContainer>(""), Stored.ElementAtOrDefault(position));
         cell.ShowQuietly(goods);
-        cell.onClick = goods == null ? null : _ => WingEquipView.Instance.OpenView(goods, false);
+        cell.onClick = goods == null ? null : _ => OpenTip(goods);
         if (goods != null) guideButton ??= cell;
     }
 

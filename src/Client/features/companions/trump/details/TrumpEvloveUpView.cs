@@ -21,6 +21,7 @@ public sealed partial class TrumpEvloveUpView : BaseView<TrumpEvloveUpView>
 
     public enum Type { UpStar, UpQuality }
 
+    public override ViewLayer layerType => ViewLayer.TopUILabyer;
     public override ShowTweenType isShowTween => ShowTweenType.SCALE;
 
     /// <summary>Without both records there is nothing to compare.</summary>

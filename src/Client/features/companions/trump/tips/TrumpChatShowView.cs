@@ -34,7 +34,7 @@ public sealed partial class TrumpChatShowView : WindowView<TrumpChatShowView>
     public void ShowTrumpMsg()
     {
         (trumpName.Text, trumpFighting.Text) = (trumpModelVo.Name ?? "", $"{trump.fightPoint}");
-        itemIcon.SetItemIcon(trumpVo?.head_pic.FirstOrDefault() ?? 0);
+        itemIcon.SetItemIcon(trumpVo?.head_pic.FirstOrDefault() ?? 0, SlotParts.Placeholder);
     }
 
     public void ShowProperty()

@@ -34,8 +34,11 @@ public abstract partial class AdvancePanel<T>
 
     protected virtual void OnEquipClick(byte pos)
     {
-        if (HasBegun) ChoiceequipView.Instance.OpenView(pos, Track.Traits.Kind, Track.Traits.Samples.ElementAtOrDefault(pos - 1));
+        if (HasBegun) OpenChooser(pos);
     }
+
+    protected void OpenChooser(byte pos) =>
+        ChoiceequipView.Instance.OpenView(pos, Track.Traits.Kind, Track.Traits.Samples.ElementAtOrDefault(pos - 1));
 
     protected PGoods? WornAt(int pos) => Track.Worn.Find(piece => piece.pos == pos);
 

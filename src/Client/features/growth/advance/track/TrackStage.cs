@@ -15,8 +15,8 @@ public sealed record TrackStage(int Level, string Name, int Color, uint[][][] St
     public int StarIcons { get; init; }
     public int[] Skills { get; init; } = [];
 
-    /// <summary>The slot and the skill that a guardian's stage brings along.</summary>
-    public PKeyValue? Brings { get; init; }
+    /// <summary>The second skill, which also counts in the preview of the stage. A guardian's stage brings only this one, and has its slot first.</summary>
+    public PKeyValue? Brings => Skills is [var slot, not 0 and var skill, ..] ? new() { key = (uint)slot, val = (uint)skill } : null;
 
     /// <summary>A pill's item id, and how many may have been taken at this stage.</summary>
     public int[] TalentPill { get; init; } = [];
@@ -50,8 +50,7 @@ public sealed record TrackStage(int Level, string Name, int Color, uint[][][] St
         uint[][] attributes = [.. OfGuardians.Zip(row.att, static (key, pair) => new[] { (uint)key, (uint)pair[1] })];
         return new(row.level, row.name, row.color, [attributes], [row.bless_value], row.goods, row.clear, row.rewards)
         {
-            Brings = row.skill is [var slot, not 0 and var skill] ? new() { key = (uint)slot, val = (uint)skill } : null,
-            TalentPill = row.aptitude_max, GrowthPill = row.grow_max,
+            Skills = row.skill, TalentPill = row.aptitude_max, GrowthPill = row.grow_max,
         };
     }
 

@@ -17,8 +17,8 @@ public sealed class MountData(SysMount row) : Collectible
 
     public uint fightPoint => hav ? MountMode.GetMountFightPoint(this) : MountMode.DefFightPoint(mountId);
 
-    /// <summary>Attribute, talent and cap of the first life.</summary>
-    public uint[][] attrs => [.. row.att.Select(one => (uint[])[one[0], Trained?.Find(talent => talent.key == one[0])?.val ?? one[1], one[2]])];
+    /// <summary>Attribute, talent, cap of the first life, and what the mount gives of it.</summary>
+    public uint[][] attrs => [.. row.att.Select((one, i) => (uint[])[one[0], Trained?.Find(talent => talent.key == one[0])?.val ?? one[1], one[2], Gives(one, i)])];
 
     public uint AllTalent => (uint)attrs.Sum(static one => one[1]);
     public int PZK => AllTalent switch { > 3200 => 5, > 2000 => 4, > 1600 => 3, _ => 2 };
@@ -56,4 +56,11 @@ public sealed class MountData(SysMount row) : Collectible
     public override void BeReborn() => Control.Reborn(Id);
     public override void OpenPreview() => MountPreviewView.Instance.OpenView(row, hav ? MountMode.GetGradeFromStar(Id, star) : (byte)0, grade);
     public override void OpenRebirth() => MountRebornView.Instance.OpenView(Id);
+
+    private uint Gives(uint[] design, int place)
+    {
+        if (Record is not { } mount) return (uint)MountMode.talentToAttr(design[0], design[1]);
+        var told = Mode.GetAttr(design[0], mount.attr);
+        return told != 0 ? told : (uint)MountMode.GetMountAttrToTalentAndLvl(design[0], mount.talent.ElementAtOrDefault(place)?.val ?? 0, mount.lvl);
+    }
 }
