@@ -161,3 +161,5 @@ global using com.game.module.Divination;
 global using com.game.module.GemGame;
 global using com.game.module.Kitchen;
 global using com.game.module.HolyWar;
+
+global using IdentifyViewType = com.game.module.Identify.IdentifyView.IdentifyViewType;

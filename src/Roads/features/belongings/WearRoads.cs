@@ -28,6 +28,21 @@ public sealed partial class WearRoads : Road
         NotSent("5_6");
     }
 
+    public void A_card_that_has_waited_offers_nothing_that_is_worn_by_now()
+    {
+        Undressed();
+        Open<MailView>();
+        Hero.Give(Item(BluePole));
+        Expect(() => EquipPutOnMode.Instance.tipsEquipList.Count, 1);
+        var pole = EquipPutOnMode.Instance.tipsEquipList[0];
+        Open(() => Equip1Control.Instance.requestTakeOnEquip(pole.id, GoodsMode.EQUIP_BAG_REPOS, Me.EquipSet));
+        Expect(() => RoleMode.Instance.getEquipById(pole.id) != null);
+        Click("MailView/btn_close");
+        Wait(6);
+        Expect(() => EquipPutOnMode.Instance.tipsEquipList is []);
+        NotSent("5_6");
+    }
+
     public void What_a_piece_would_make_of_the_power_grows_with_the_hero()
     {
         AsVeteran(level: 60);

@@ -37,8 +37,12 @@ public sealed partial class GoodsControl
 
     public void ReqSort(int repos) => GetItemView.Tidying.Ask<GoodsTidyMsg_5_17>(Module_5.write_5_17((byte)repos));
 
+    /// <summary>Asks what a gift lets the player choose from.</summary>
+    public void RequestGiftContent(uint goodsId) => SendAndWait(Module_5.write_5_26(goodsId));
+
     /// <param name="goodsId">The item that the player has chosen.</param>
     /// <param name="id">The gift's own stack.</param>
+    public void SelectGiftOpen(uint goodsId, uint id) => SendAndWait(Module_5.write_5_25(id, goodsId));
 
     /// <summary>Offers to repair one piece: a damaged one for gold, a broken one as the smith sees fit.</summary>
     public void FixEquip(PGoods goods, SysEquipVo equipVo, byte repos)

@@ -56,9 +56,9 @@ public sealed partial class GoodsControl
         else if (Bag.GetPGoodsById(id) is { } goods) MessageManager.Show(Word("GoodsControl_1300", GoodsNames.Plain(goods.goodsId)));
     }
 
-    private void Fun_5_25(INetData data) => Refused(data.Read<GoodsOpenAsOneWishGiftMsg_5_25>().code);
+    private void Fun_5_25(INetData data) => IfGranted(Awaited<GoodsOpenAsOneWishGiftMsg_5_25>(data), static _ => SelectGiftView.Existing?.CloseView());
 
-    private void Fun_5_26(INetData data) => Refused(data.Read<GoodsShowWishGiftGoodsMsg_5_26>().code);
+    private void Fun_5_26(INetData data) => IfGranted(Awaited<GoodsShowWishGiftGoodsMsg_5_26>(data), static gift => SelectGiftView.Instance.OpenView(gift.list));
 
     private void Fun_5_31(INetData data) => IfGranted(data.Read<GoodsUseDrawGiftMsg_5_31>(), Bag.UseDrawGift);
 

@@ -40,6 +40,9 @@ public sealed partial class GoodsMode : BaseMode<GoodsMode>
     /// <summary>How much of an item the bag holds, whatever binds it.</summary>
     public readonly Dictionary<uint, int> CountDic = [];
 
+    /// <summary>What was combined last from a card of the item; 0 again once that card or the bag has gone on.</summary>
+    public uint mergeGoodsId;
+
     /// <summary>Open cells.</summary>
     public int capacity = CapacityStart;
 

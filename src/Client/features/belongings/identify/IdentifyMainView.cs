@@ -2,8 +2,6 @@ using static com.game.consts.UIGuideConst;
 
 namespace com.game.module.Identify;
 
-public enum IdentifyViewType { first, again, compose }
-
 /// <summary>The window for what is done to the pieces themselves, rather than to the places they are worn in.</summary>
 public sealed partial class IdentifyMainView : WindowView<IdentifyMainView>
 {

@@ -10,6 +10,8 @@ public sealed partial class IdentifyView : PieceTab<IdentifyView>
     [Child("left/tipHigh")] private Label txtDescHigh;
     [Child("left/btnMulti")] private Button btnMulti;
 
+    public enum IdentifyViewType { first, again, compose }
+
     /// <summary>The piece of the last result, which stays the chosen one.</summary>
     private uint curOpenId;
 
@@ -77,7 +79,7 @@ public sealed partial class IdentifyView : PieceTab<IdentifyView>
     {
         base.Init();
         newPower = new(labNewPower);
-        btnSave.onClick = _ => SaveOnClick();
+        btnSave.onClick = SaveOnClick;
         btnMulti.onClick = _ =>
         {
             if (Latest() is { } piece) MultiIdentifyView.Instance.OpenView(piece);
@@ -91,7 +93,7 @@ public sealed partial class IdentifyView : PieceTab<IdentifyView>
         clear();
     }
 
-    protected override void onIdentify(PGoods piece)
+    protected override void Work(PGoods piece)
     {
         if (IsFirst && IdentifyPGoods.IsIdentify(piece)) Say("IdentifyView_100");
         else if ((IsFirst || IsAgain) && !GoodsConst.isGoldEnough(GoldCost(piece), null)) return;

@@ -76,8 +76,7 @@ public sealed partial class MultiIdentifyView : WindowView<MultiIdentifyView>
         foreach (var (index, card) in cards.Index()) card.onClick = _ => Choose(index);
         spItemCost.Show(IdentifyMode.SecondOpinion);
         spGoldCost.Show(GoodsConst.GOLD_GOODS_ID);
-        btnIdentify.onClick = _ => onIdentify();
-        btnSubmit.onClick = _ => onSubmit();
+        (btnIdentify.onClick, btnSubmit.onClick) = (onIdentify, onSubmit);
     }
 
     protected override void HandleAfterOpenView() => setIdentifyInfo();
@@ -98,12 +97,12 @@ public sealed partial class MultiIdentifyView : WindowView<MultiIdentifyView>
         foreach (var (index, item) in listItem.Index()) item.Choose(index == row);
     }
 
-    private void onIdentify()
+    private void onIdentify(SceneObject go)
     {
         if (GoodsConst.isGoldEnough(GoldCost, null) && WorkCosts.Demand(IdentifyMode.SecondOpinion, ItemCost)) WhileOpen.Renew(btnIdentify, () => IdentifyControl.Instance.Identify(Piece, false, Rolls));
     }
 
-    private void onSubmit()
+    private void onSubmit(SceneObject go)
     {
         if (chosen > 0) IdentifyControl.Instance.AppraiseSave(Piece, myList[chosen - 1].index);
     }

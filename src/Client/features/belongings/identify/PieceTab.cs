@@ -38,6 +38,11 @@ public abstract partial class PieceTab<T> : WorkTab<T> where T : PieceTab<T>, ne
         Picker.ReLoad(false);
     }
 
+    public void onIdentify(SceneObject? go)
+    {
+        if (Latest() is { } piece) Work(piece);
+    }
+
     public void updateItemCount()
     {
         var (have, need) = curEquip == null ? (0, 0) : (Holdings.Count(costGoodsId), ItemCost(curEquip));
@@ -61,7 +66,7 @@ public abstract partial class PieceTab<T> : WorkTab<T> where T : PieceTab<T>, ne
     protected abstract bool Accepts(PGoods goods);
     protected abstract uint ItemCost(PGoods piece);
     protected abstract uint GoldCost(PGoods piece);
-    protected abstract void onIdentify(PGoods piece);
+    protected abstract void Work(PGoods piece);
     protected virtual string GoldText(uint cost) => $"{cost}";
 
     protected override void Init()
@@ -69,10 +74,7 @@ public abstract partial class PieceTab<T> : WorkTab<T> where T : PieceTab<T>, ne
         autoBuy.Value = AutoBuyItem;
         autoBuy.OnChange.Add(() => AutoBuyItem = autoBuy.Value);
         rm.onClick = _ => clear();
-        btn.onClick = _ =>
-        {
-            if (Latest() is { } piece) onIdentify(piece);
-        };
+        btn.onClick = onIdentify;
     }
 
     protected override void HandleBeforeCloseView() => Picker.CloseView();

@@ -3,6 +3,9 @@ namespace com.game.module.Identify;
 /// <summary>Asks before a bound piece is freed.</summary>
 public sealed partial class SmeltUnbindView : WindowView<SmeltUnbindView>
 {
+    /// <summary>Seconds between two attempts, also after a refusal.</summary>
+    private const double Rest = 1;
+
     [Child("tanchuang1/tip")] private Label lab_tip;
     [Child("item/count")] private Label lab_count;
     [Child] private ItemContainer item;
@@ -10,6 +13,7 @@ public sealed partial class SmeltUnbindView : WindowView<SmeltUnbindView>
     [Child("tanchuang1/btn_quxiao")] private Button btn_quxiao;
     [Child("tanchuang1/btn_close")] private Button btn_close;
     private PGoods? pg;
+    private double nextTime;
 
     public override string url => "UI/Equip/SmeltUnbindView.assetbundle";
 
@@ -45,6 +49,8 @@ public sealed partial class SmeltUnbindView : WindowView<SmeltUnbindView>
 
     private void Confirm()
     {
-        if (pg != null && WorkCosts.Demand(GoodsConst.SMELTUNBIND_ID, 1)) SmeltUnbindControl.Instance.Send_14_50(GoodsConst.GetGoodsRepos(pg), pg.id);
+        if (pg == null || Clock.Time <= nextTime || !WorkCosts.Demand(GoodsConst.SMELTUNBIND_ID, 1)) return;
+        nextTime = Clock.Time + Rest;
+        SmeltUnbindControl.Instance.Send_14_50(GoodsConst.GetGoodsRepos(pg), pg.id);
     }
 }

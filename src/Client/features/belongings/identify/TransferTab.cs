@@ -54,7 +54,7 @@ public abstract partial class TransferTab<T, M> : PieceTab<T> where T : Transfer
         Picker.OpenView(gameObject!, PickerState, selectEquip, showRule, handleAfterOpen: selectOpenId);
     }
 
-    protected override void onIdentify(PGoods piece)
+    protected override void Work(PGoods piece)
     {
         if (!GoodsConst.isGoldEnough(GoldCost(piece), null)) return;
         if (Holdings.Count(costGoodsId) >= ItemCost(piece)) Change(GoodsConst.GetGoodsRepos(piece), piece.id);

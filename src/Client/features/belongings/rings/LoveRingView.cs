@@ -98,7 +98,11 @@ public sealed partial class LoveRingView : BaseView<LoveRingView>
     {
         (btn_train.onClick, btn_autoTrain.onClick, btn_stop.onClick) = (TrainOnClick, AutoTrainOnClick, OnStopClick);
         btn_get.onClick = _ => GoodsGuideToGetView.Instance.OpenTheView(currentRingVo.id);
-        btn_use.onClick = _ => Equip1Control.Instance.requestTakeOnEquip(currentPGoods!.id, GoodsConst.REPOS_MARRAYRING, FirstSet);
+        btn_use.onClick = _ =>
+        {
+            Equip1Control.Instance.requestTakeOnEquip(currentPGoods!.id, GoodsConst.REPOS_MARRAYRING, FirstSet);
+            Mode.currentPGoods = currentPGoods;
+        };
     }
 
     protected override void HandleAfterOpenView()

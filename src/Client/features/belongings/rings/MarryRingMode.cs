@@ -7,6 +7,9 @@ public sealed partial class MarryRingMode : BaseMode<MarryRingMode>
 
     public List<PGoods> MarryRingList { get; } = [];
 
+    /// <summary>The ring that the page has last asked to wear.</summary>
+    public PGoods? currentPGoods { get; set; }
+
     /// <summary>The ring that the server has changed last.</summary>
     public PGoods? currentTrain { get; private set; }
 

@@ -48,10 +48,10 @@ public sealed partial class ComposeView : WorkTab<ComposeView>
         Draw();
     }
 
-    /// <summary>Starts with the first kind of which there are enough.</summary>
+    /// <summary>Starts with the first listed kind of which there are enough.</summary>
     public void AutoSelect()
     {
-        var kind = ComposeMode.Instance.Counts.FirstOrDefault(static kind => kind.Value >= Three).Key;
+        var kind = Picker.PurpleEquipCountDic.FirstOrDefault(static kind => kind.Value >= Three).Key;
         Picker.ReLoad(false);
         OnClickItem(Picker.GetItem(kind));
     }

@@ -17,6 +17,9 @@ public sealed partial class SimpleBagView
     private static List<PGoods> OnStars => ConstellationMode.Instance.equipList;
     private static List<PGoods> OnDragon => DragonSpiritMode.Instance.DragonSpiritEquipList;
 
+    /// <summary>How many pieces there are of each kind, as the last <see cref="ReLoad"/> or <see cref="ReloadSimple"/> counted them.</summary>
+    public Dictionary<uint, int> PurpleEquipCountDic { get; private set; } = [];
+
     /// <param name="isLoadData">Only the lists are made anew, not the slots.</param>
     public void ReLoad(bool isLoadData)
     {
@@ -24,6 +27,7 @@ public sealed partial class SimpleBagView
         isTrimmed = false;
         (EquipList, BagEquipList, ConstellationEquipList, DragonEquipList) = (Listed(Worn), Listed(GoodsMode.Instance.AllDic.Values), Listed(OnStars), Listed(OnDragon));
         BagEquipList.Sort(GoodsMode.Instance.CompareEquip);
+        PurpleEquipCountDic = EquipList.Concat(BagEquipList).Concat(DragonEquipList).CountBy(static piece => piece.goodsId).ToDictionary();
         equipGemList = Listed(RoleMode.Instance.equipPos.SelectMany(static place => place.gemList).Select(static gem => new PGoods { goodsId = gem, count = 1 }));
         if (!isLoadData) Refill();
     }
@@ -82,7 +86,8 @@ public sealed partial class SimpleBagView
     };
 
     // What composing knows, under the names that scripts use here.
-    public Dictionary<uint, int> PurpleEquipCountDic => ComposeMode.Instance.Counts;
+    public Dictionary<uint, int> ComposeDic => ComposeMode.Instance.Counts;
+    public void ReloadSimple() => PurpleEquipCountDic = ComposeMode.Instance.Counts;
     public bool ReComposeDic() => ComposeMode.Instance.CanCompose;
     public bool MyShowRule(PGoods goods) => ComposeMode.IsComposable(goods);
 

@@ -61,7 +61,7 @@ public sealed partial class ChangeElementView : PieceTab<ChangeElementView>
         Picker.OpenView(gameObject!, SimpleBagState.BAG_BODY, selectEquip, showRule, handleAfterOpen: selectOpenId);
     }
 
-    protected override void onIdentify(PGoods piece)
+    protected override void Work(PGoods piece)
     {
         if (Holdings.Count(costGoodsId) >= ItemCost(piece)) Request();
         else if (!AutoBuyItem) GoodsGuideToGetView.Instance.OpenTheView(costGoodsId);

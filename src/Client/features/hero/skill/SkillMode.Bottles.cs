@@ -15,6 +15,7 @@ public sealed partial class SkillMode
     public void CheckAutoEatHpMp()
     {
         list.Clear();
+        hp10 = mp10 = 0; // what a full bag has put off may be wanted no more
         Sip(isHp: false);
         if (MapParser.Instance.MapVo is { is_blood: 1 }) Sip(isHp: true);
         if ((hp10 != 0 || mp10 != 0) && !IsBagFull) BuyGoods();

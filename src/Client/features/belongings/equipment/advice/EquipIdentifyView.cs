@@ -33,6 +33,12 @@ public sealed partial class EquipIdentifyView : PieceAdviceView<EquipIdentifyVie
         WhileOpen.After(ShownFor, CloseView);
     }
 
+    /// <summary>A piece that is gone, or known by now, needs no appraiser.</summary>
+    protected override void Fill()
+    {
+        if (tipsEquip != null && (GoodsConst.GetEquipPGoodsInfoById(tipsEquip.id) is not { } piece || !IdentifyPGoods.CanAndNotIdentify(piece))) CloseView();
+    }
+
     protected override void HandleBeforeCloseView() => defultCkbValue = checkBox.Value;
 
     private void GoToAppraiser()

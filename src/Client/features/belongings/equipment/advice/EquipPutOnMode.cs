@@ -45,9 +45,8 @@ public sealed partial class EquipPutOnMode : BaseMode<EquipPutOnMode>
         DelayAutoEquip();
     }
 
-    /// <summary>The player is being asked about this piece.</summary>
-    public bool IsOffered(uint id) =>
-        tipsEquipList.Exists(offered => offered.id == id) || EquipIdentifyView.Existing is { IsOpened: true, tipsEquip: { } unknown } && unknown.id == id;
+    /// <summary>The player is being asked about this piece, or will be when its card has its turn.</summary>
+    public bool IsOffered(uint id) => tipsEquipList.Exists(offered => offered.id == id) || EquipIdentifyView.Existing?.tipsEquip?.id == id;
 
     /// <returns>Whether appraisal is being offered for it now.</returns>
     public bool CheckEquipIdentify(PGoods pgoods)

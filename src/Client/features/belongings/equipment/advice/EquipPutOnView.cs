@@ -21,7 +21,7 @@ public sealed partial class EquipPutOnView : PieceAdviceView<EquipPutOnView>
             if (IsOpened) CloseView();
         }
         else if (!IsOpened) base.OpenView();
-        else if (isInited) ShowBetterEquip(mayAsk: true);
+        else if (isInited) Present();
     }
 
     // An answer that leaves the piece out must not lead to the same question again, for ever.
@@ -37,7 +37,14 @@ public sealed partial class EquipPutOnView : PieceAdviceView<EquipPutOnView>
         };
     }
 
-    protected override void HandleAfterOpenView() => ShowBetterEquip(mayAsk: true);
+    protected override void HandleAfterOpenView() => Present();
+
+    /// <summary>While a piece waited for its turn the player may have put on a better one, or this very piece.</summary>
+    private void Present()
+    {
+        tipsEquipList.RemoveAll(static piece => Bag.GetPGoodsById(piece.id) == null || !GoodsConst.CompareOnBodyEquipt(piece));
+        ShowBetterEquip(mayAsk: true);
+    }
 
     private void ShowBetterEquip(bool mayAsk)
     {

@@ -116,6 +116,7 @@ public sealed partial class GoodsView : BagBaseView<GoodsView>
 
     protected override void HandleAfterOpenView()
     {
+        Bag.mergeGoodsId = 0;
         bagToggles[(int)bagtype].Value = true;
         UpdateCapacity();
         checkNeedUseMoneyItem();
@@ -149,7 +150,9 @@ public sealed partial class GoodsView : BagBaseView<GoodsView>
         CloseDetails();
         if (tab == BagCategory.Store) OpenWarehouse();
         else ChangeBagCategory(tab);
-        if (tab == BagCategory.Debris) CloseXinTip();
+        if (tab != BagCategory.Debris) return;
+        CloseXinTip();
+        Bag.mergeGoodsId = 0;
     }
 
     private void ChangeBagCategory(BagCategory type)

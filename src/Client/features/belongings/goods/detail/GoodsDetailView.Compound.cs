@@ -46,6 +46,7 @@ public sealed partial class GoodsDetailView
     {
         if (recipe is not { } made) return;
         GoodsControl.Instance.combineGoods(made.Order, (uint)currentUseCount, Goods.bind == 1);
+        GoodsMode.Instance.mergeGoodsId = Goods.goodsId;
     }
 
     [At(Moment.Ready)]

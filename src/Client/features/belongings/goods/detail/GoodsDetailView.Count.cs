@@ -36,7 +36,7 @@ public sealed partial class GoodsDetailView
         var isMerge = !IsSpoilt && CheckIsMerge(Goods);
         foreach (var part in (ReadOnlySpan<SceneObject>)[lblMerge.Object, lblCount.Object, mergeCost]) part.SetActive(isMerge);
         if (!isMerge) Offer(sysItemVo.max_use == 0 ? Goods.count : (int)Math.Min(sysItemVo.max_use, Goods.count));
-        numSelect.Object.SetActive(isMerge || curCanUseMaxCount > 1 && sysItemVo is { can_use: true, direction: 0 });
+        numSelect.Object.SetActive(isMerge || sysItemVo is { can_use: true, direction: 0 });
     }
 
     /// <summary>Lets the player choose up to so many, and proposes them all. With none the selector stands still.</summary>

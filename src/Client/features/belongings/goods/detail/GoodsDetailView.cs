@@ -87,7 +87,11 @@ public sealed partial class GoodsDetailView : BaseView<GoodsDetailView>
         showGoodsDetail(Goods);
     }
 
-    protected override void HandleBeforeCloseView() => ModelPreview.Existing?.CloseView();
+    protected override void HandleBeforeCloseView()
+    {
+        GoodsMode.Instance.mergeGoodsId = 0;
+        ModelPreview.Existing?.CloseView();
+    }
 
     private string Description()
     {

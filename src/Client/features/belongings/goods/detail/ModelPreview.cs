@@ -42,7 +42,7 @@ public sealed partial class ModelPreview : BaseView<ModelPreview>
         {
             case 3: stage.Show(ready => Exhibits.Pet(goodsId, ready)); break;
             case 4: createRoleModel(); break;
-            case 5: stage.Show(ready => new LoneMount(goodsId, grade: 1, ready), new(MountScale, Angle: 145)); break;
+            case 5: stage.Show(ready => new LoneMount(goodsId, grade: 1, ready), new(MountScale)); break;
         }
     }
 

@@ -8,23 +8,29 @@ public sealed partial class SelectGiftView : WindowView<SelectGiftView>
     [Child("bg/title/label")] private Label title;
     [Child("duihuan/StoreView/mainView/right/goodsListContainer/grid")] private RowList list;
 
-    private uint giftId;
-    private string giftName = "";
+    /// <summary>The gift whose choices were asked for last, and the one that is shown.</summary>
+    private (uint Id, string Name) asked = (0, ""), gift = (0, "");
+
     private List<PGoodsSimple> goodsIds = [];
 
     public override string url => "UI/Bag/SelectGiftView.assetbundle";
 
     /// <param name="id">The gift's own stack.</param>
-    public void RequestGiftContent(uint goodsId, uint id, string goodsName) =>
-        Lifetimes.Map.Ask<GoodsShowWishGiftGoodsMsg_5_26>(Module_5.write_5_26(goodsId), gift =>
-        {
-            (giftId, giftName, goodsIds) = (id, goodsName, gift.list);
-            OpenView();
-        });
+    public void RequestGiftContent(uint goodsId, uint id, string goodsName)
+    {
+        asked = (id, goodsName);
+        GoodsControl.Instance.RequestGiftContent(goodsId);
+    }
+
+    public void OpenView(List<PGoodsSimple> goodsList)
+    {
+        (gift, goodsIds) = (asked, goodsList);
+        OpenView();
+    }
 
     protected override void HandleAfterOpenView()
     {
-        title.Text = giftName;
+        title.Text = gift.Name;
         list.Show(goodsIds, (row, choice) =>
         {
             row.Get<ItemContainer>("item").Show(choice);
@@ -34,6 +40,6 @@ public sealed partial class SelectGiftView : WindowView<SelectGiftView>
         list.ScrollToStart();
     }
 
-    private void Offer(uint goodsId) => WhileOpen.Ask(Word("SelectGiftView_100", GoodsNames.Plain(goodsId)), () =>
-        WhileOpen.Ask<GoodsOpenAsOneWishGiftMsg_5_25>(Module_5.write_5_25(giftId, goodsId), _ => CloseView()));
+    private void Offer(uint goodsId) =>
+        WhileOpen.Ask(Word("SelectGiftView_100", GoodsNames.Plain(goodsId)), () => GoodsControl.Instance.SelectGiftOpen(goodsId, gift.Id));
 }

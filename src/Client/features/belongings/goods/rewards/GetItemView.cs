@@ -10,7 +10,7 @@ public sealed partial class GetItemView : BaseView<GetItemView>
     private const float Pause = 0.4f;
 
     /// <summary>While set, nothing floats.</summary>
-    public static bool CanNotOpen => Tidying.IsAsking;
+    [OfPlayer] public static bool CanNotOpen { get; set; }
 
     /// <summary>While the bag is tidied it comes again as a whole, and none of it is news.</summary>
     internal static Lifetime Tidying { get; } = new();
@@ -27,7 +27,7 @@ public sealed partial class GetItemView : BaseView<GetItemView>
     public override ViewTraits traits => ViewTraits.NeverInTheWay;
     public override bool waiting => false;
 
-    private static bool IsKeptShut => CanNotOpen || MapMode.IsChangingScene || WarehouseView.Instance.IsOpened || GiftLuckyRouletteView.Instance.IsOpened
+    private static bool IsKeptShut => CanNotOpen || Tidying.IsAsking || MapMode.IsChangingScene || WarehouseView.Instance.IsOpened || GiftLuckyRouletteView.Instance.IsOpened
         || LuckDrawView.Instance.IsOpened || ResourceFightView.Instance.IsOpened || StartLoadingView.Instance.IsOpened;
 
     public void Float(IEnumerable<PGoodsSimple> gains)

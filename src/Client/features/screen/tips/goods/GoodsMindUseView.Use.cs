@@ -79,8 +79,11 @@ public sealed partial class GoodsMindUseView
     }
 
     /// <summary>Never more than the pieces make; with too few for one, the server says so.</summary>
-    private void Combine(PGoods goods) =>
+    private void Combine(PGoods goods)
+    {
         GoodsControl.Instance.combineGoods(offer.Product, (uint)Math.Max(1, Math.Min(offer.UseCount, offer.Combinations)), goods.bind == 1);
+        GoodsMode.Instance.mergeGoodsId = goods.goodsId;
+    }
 
     private Then Heal(PGoods goods)
     {
