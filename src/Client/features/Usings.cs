@@ -44,6 +44,7 @@ global using com.game.module.ResourceFight;
 global using com.game.module.Friends;
 global using com.game.module.Team;
 global using com.game.module.Tasks;
+global using NewTaskOrNpc;
 global using com.game.module.GoldHit;
 global using com.game.module.Equipment;
 global using com.game.module.Wardrobe;

@@ -47,6 +47,6 @@ public static class Turns
         finally { isCalling = false; }
     }
 
-    /// <summary>In a dungeon the hero needs nothing but better gear. News of an activity knows by itself where it is out of place.</summary>
-    private static bool MayCome(Action open) => open.Target is EquipPutOnView or ActivityOpenHintView || !MapParser.Instance.IsShowQuitTips;
+    /// <summary>In a dungeon the hero needs nothing but better gear.</summary>
+    private static bool MayCome(Action open) => open.Target is EquipPutOnView || !MapParser.Instance.IsShowQuitTips;
 }

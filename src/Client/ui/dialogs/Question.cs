@@ -77,9 +77,10 @@ public sealed class Question(string? text)
         if (Seconds > 0) WhileAsked.Every(1, Count);
     }
 
-    private void Count()
+    /// <summary>A second has gone.</summary>
+    internal void Count()
     {
-        if (MapMode.IsChangingScene) return; // its place may be ending
+        if (SecondsLeft == 0 || MapMode.IsChangingScene) return; // its place may be ending
         if (--SecondsLeft == 0) Answer(Late ?? No);
         else if (Questions.Current == this) Questions.Dialog(Type).Rewrite();
     }

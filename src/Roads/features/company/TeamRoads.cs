@@ -5,7 +5,7 @@ namespace Lanternvale.Roads;
 
 public sealed class TeamRoads : FightingRoad
 {
-    private const uint Cellars = 20011, LampMoth = 1001;
+    private const uint Paddock = 23101, LampMoth = 1001;
 
     private static PTeam Mine => TeamMode.Instance.MyTeamInfo!;
 
@@ -83,18 +83,18 @@ public sealed class TeamRoads : FightingRoad
         Click("btn_change");
         Click("lvl_low/btn_decrease");
         Reads("lvl_low/use_count/Label", "1");
-        Click("Story Dungeons");
-        Click("The Quiet Cellars");
+        Click("Material Dungeons");
+        Click("The Lower Paddock");
         Station("settings");
         Click("btn_ok");
-        var level = (ushort)Verbs.Row<SysMapVo>(Cellars).lvl;
-        Expect(() => (Mine.mapId, Mine.minLvl, Mine.maxLvl), (Cellars, level, 3000));
+        var level = (ushort)Verbs.Row<SysMapVo>(Paddock).lvl;
+        Expect(() => (Mine.mapId, Mine.minLvl, Mine.maxLvl), (Paddock, level, 3000));
         Gone("btn_into");
 
         Click("btn_change");
         Click("lvl_hight/btn_decrease");
         Click("btn_ok");
-        Expect(() => (Mine.mapId, (int)Mine.maxLvl), (Cellars, 2999));
+        Expect(() => (Mine.mapId, (int)Mine.maxLvl), (Paddock, 2999));
         Click("btn_change");
         Click("btn_ok");
         NotSent("50_11");
@@ -213,7 +213,7 @@ public sealed class TeamRoads : FightingRoad
         AsVeteran();
         var mate = Cast["Corin"];
         Lead().Add(mate);
-        foreach (var (map, sn) in ((uint, byte)[])[(Meadow, 0), (99, 0), (Cellars, 1), (Meadow, 1)])
+        foreach (var (map, sn) in ((uint, byte)[])[(Meadow, 0), (99, 0), (Paddock, 1), (Meadow, 1)])
         {
             Push(new TeamMemberUpdateMsg_50_18 { type = TeamRules.NewMap, roleId = mate.Id, value = $"{map}" });
             Expect(() => Mine.list is [_, var member] && (member.mapId, member.sn) == (map, sn));

@@ -151,7 +151,7 @@ public sealed class CopyRoads : DungeonRoad
     public void A_sweep_is_taken_once_or_twice()
     {
         AsVeteran(stage: static hero => hero.Set(Broom, 3));
-        Open(() => CopyControl.Instance.RunAndOpenCopy(CandleYard));
+        Open(() => CopyControl.Instance.OpenCopyById(CandleYard));
         Falls(() => InBag(Broom), () => Click("btn_saodang1"));
         Opened<DailyDoubleAward>();
         Station("offer");
@@ -174,7 +174,7 @@ public sealed class CopyRoads : DungeonRoad
     public void A_single_sweep_is_for_guests_of_honour()
     {
         AsVeteran(stage: static hero => hero.Vip = 0);
-        Open(() => CopyControl.Instance.RunAndOpenCopy(CandleYard));
+        Open(() => CopyControl.Instance.OpenCopyById(CandleYard));
         Click("btn_saodang1");
         NotSent("8_15");
     }
@@ -456,7 +456,7 @@ public sealed class CopyRoads : DungeonRoad
 
     private static void Opens(CopyDetailView _) => CopyControl.Instance.OpenCopyDetailsView(Millpond);
 
-    private static void Opens(CopyPointView _) => CopyControl.Instance.RunAndOpenCopy(Paddock);
+    private static void Opens(CopyPointView _) => CopyControl.Instance.OpenCopyById(Paddock);
 
     private void Opens(StarRewardView view)
     {
@@ -466,7 +466,7 @@ public sealed class CopyRoads : DungeonRoad
 
     private void Opens(FastFightView view)
     {
-        Open(() => CopyControl.Instance.RunAndOpenCopy(TurnipPatch));
+        Open(() => CopyControl.Instance.OpenCopyById(TurnipPatch));
         Opened<CopyPointView1>();
         PDungeonReward run = new() { exp = 101, gold = 200, goods = [Item(Whetstone, 2), Item(Broom), Item(Whetstone)] };
         (CopyPointMode.Instance.fightNum, view.oldPrayCount, FastFightView.lockItemId) = (3, 2, Broom);

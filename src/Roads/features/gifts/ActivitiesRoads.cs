@@ -23,14 +23,14 @@ public sealed class ActivitiesRoads : Road
         Reads("huoyue", "15 liveness");
         Station("preview");
         Click("HuoYueTipsView/btn_close");
-        Click("item/0", beside: "Story Dungeons");
+        Click("item/0", beside: "Material Dungeons");
         Opened<ActivityTipsView>();
         Click("ActivityTipsView/mask");
 
-        Click("btnUc", beside: "Story Dungeons");
-        Opened<CopyView>();
+        Click("btnUc", beside: "Material Dungeons");
+        Opened<CopyMainView>();
         Gone("togRCHD");
-        Click("CopyView/btn_close");
+        Click("CopyMainView/btn_close");
         See("togRCHD");
         Opened<MoneyView>();
 
@@ -56,7 +56,7 @@ public sealed class ActivitiesRoads : Road
         Closed<GodStoneView>();
         Click("togRCHD");
         Click("subtabs/1");
-        Gone("Story Dungeons");
+        Gone("Material Dungeons");
         Click("togJJKQ");
         Expect(() => Count("Hard Dungeons"), 1); // whatever hours today's list is about
         Click("togRCHD");
@@ -87,7 +87,7 @@ public sealed class ActivitiesRoads : Road
         Reads("proterty/0/add", "300");
         Station("ahead");
 
-        Reads("grid/item0/name", "Story Dungeons");
+        Reads("grid/item0/name", "Material Dungeons");
         Rises(() => Hero.Count(Whetstone), () => Click("grid/item0"));
         Reads("grid/item0/name", "Team Dungeons");
 
@@ -135,17 +135,17 @@ public sealed class ActivitiesRoads : Road
         Reads("cost/itembg/type/num", $"{FindBackRules.Prices(Hero).costInfo[1].val}"); // a day more is asked for now
     }
 
-    public void An_opening_is_announced_once_and_leads_there_but_not_from_an_instance()
+    public void An_opening_is_announced_once_and_leads_there_but_not_before_the_hero_is_out_of_a_dungeon()
     {
         WithAdvice();
         AsVeteran();
         PutFirstHintAway();
         Until(() => !IsOpen<ActivityOpenHintView>(), 12); // whatever else was on at the entry
         Open(() => Mode.OpenActivityOpenHintView(UI_JUQINGFUBEN));
-        Reads("title/label", "Story Dungeons");
+        Reads("title/label", "Material Dungeons");
         Station("hint");
         Click("btn_queding");
-        Click("CopyView/btn_close");
+        Click("CopyMainView/btn_close");
         Open(() => Mode.OpenActivityOpenHintView(UI_JUQINGFUBEN));
         Closed<ActivityOpenHintView>();
 
@@ -156,11 +156,11 @@ public sealed class ActivitiesRoads : Road
 
         EnterDungeon();
         Open(() => Mode.OpenActivityOpenHintView(UI_GUIDE_ELITE_COPY));
+        Wait(3);
         Closed<ActivityOpenHintView>();
-        Open<ActivityOpenHintView>();
-        Click("btn_queding");
-        Toast("ActivityOpenHintView_100");
-        Closed<CopyMainView>();
+        Open(static () => CopyMode.Instance.ApplyQuitCopy());
+        Arrive(PracticeServer.Hero.Town);
+        Reads("title/label", "Elite Dungeons");
     }
 
     public void The_window_makes_way_for_a_feature_and_returns_unless_that_is_the_bosses()

@@ -71,7 +71,7 @@ public sealed class FestivalRoads : Road
         Station("twice");
         Click("copyDouble/btn_go");
         Closed<HolidayCelebrationsView>();
-        Opened<CopyView>();
+        Opened<CopyMainView>();
     }
 
     public void Tasks_lead_to_their_features_and_an_empty_list_keeps_the_board()

@@ -108,7 +108,7 @@ public sealed class GuideRoads : TaskRoad
         Click(PointsAt("btn_sort", "warehouse"));
         Click("WarehouseView/btn_close");
         CopyPointView1.Instance.needGuide = true;
-        Open(() => CopyControl.Instance.RunAndOpenCopy(20001, openDetails: true));
+        Open(() => CopyControl.Instance.RunAndOpenCopy(20001, openDetails: true, showArrow: false));
         Click(PointsAt("btn_fight", "dungeon"));
         Arrive(20001);
         foreach (var (guide, widget) in ((int, string)[])
@@ -216,7 +216,7 @@ public sealed class GuideRoads : TaskRoad
     {
         WithGuides();
         AsBeginner(level: 7);
-        Open(() => CopyControl.Instance.RunAndOpenCopy(GuideSkillOpen.skill2OpenMapId, openDetails: true));
+        Open(() => CopyControl.Instance.RunAndOpenCopy(GuideSkillOpen.skill2OpenMapId, openDetails: true, showArrow: false));
         Click("CopyDetailView/btn_fight");
         Click("btn_queding"); // although it is warned
         Arrive(GuideSkillOpen.skill2OpenMapId);

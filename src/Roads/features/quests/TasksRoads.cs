@@ -77,6 +77,8 @@ public sealed class TasksRoads : TaskRoad
         Station("the hook");
         Click("Hang the lamp");
         Station("hung");
+        Click(Row(TaskType.Main));
+        Closed<TaskSpecialView>(); // he is at it
         Sent("6_26");
         Hear("four hundred and twelve");
     }

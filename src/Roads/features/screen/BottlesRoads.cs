@@ -19,6 +19,10 @@ public sealed class BottlesRoads : FightingRoad
         Click($"MP/items/{HpMpFlowMode.mpgoods2}");
         Reads("MP/numSelect/use_count", "1/5");
         Station("bottles");
+        Press(Key.Back);
+        Click("hpmp");
+        Reads("HP/numSelect/use_count", "5/19");
+        Reads("MP/numSelect/use_count", "1/5");
         Click("HP/numSelect/btn_use");
         Reads("HP/numSelect/use_count", "1/17");
         Expect(() => Health, Capacity);

@@ -276,6 +276,11 @@ public sealed partial class MainScreenRoads : FightingRoad
         Station("notice");
         See("lit at six");
         See("looking back");
+        Open<GoodsView>();
+        Gone("looking back");
+        Wait(4);
+        Press(Key.Back);
+        See("looking back"); // nobody could read it meanwhile
         Gone("anchor/content/label", seconds: 6);
     }
 

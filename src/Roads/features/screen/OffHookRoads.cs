@@ -27,7 +27,8 @@ public sealed class OffHookRoads : Road
         Click("btn_go");
         Opened<OffHookView>();
         Expect(() => !Hero.Record<Idling>().Reminds);
-        Push(new RoleOffHookInfoMsg_3_57 { hookTime = 7200, goods = [new() { key = 100001, val = 1 }] }); // as the next sign-in brings it
+        Hero.Record<Idling>().Last.hookTime = 7200;
+        Open(OffHookControl.Instance.RequsetOffHookInfo); // as at the next sign-in
         Wait(6);
         Closed<OffHookTip>();
     }

@@ -137,6 +137,14 @@ public sealed class OverlayRoads : FightingRoad
         Gone("anchor/content", seconds: 10);
     }
 
+    public void Every_line_of_the_loudspeaker_is_heard()
+    {
+        AsVeteran();
+        for (var line = 1; line <= 13; line++) Say(ChatType.LaBa, $"Turnip number {line}.");
+        Until(() => Text("content/lab_txt").Contains("number 2."), seconds: 10);
+        Until(() => Text("content/lab_txt").Contains("number 3."), seconds: 10);
+    }
+
     public void A_press_ends_being_led_and_still_reaches_its_button()
     {
         AsVeteran();

@@ -41,7 +41,10 @@ public sealed partial class AdventureMode : OfflineFightMode<AdventureMode>
     /// <summary>What the fights have left of the player's health, in ten-thousandths.</summary>
     private uint hpRate;
 
-    public uint CurHp => (uint)MathF.Round(hpRate * Rate * MeVo.instance.Hp);
+    /// <summary>The server's figure is rounded, that of a fight is cut.</summary>
+    private MidpointRounding rounding;
+
+    public uint CurHp => (uint)MathF.Round(hpRate * Rate * MeVo.instance.Hp, rounding);
     public bool CanMopUp { get; private set; }
 
     /// <summary>A fight has one result: what dies afterwards must not turn a win into a loss.</summary>
@@ -56,7 +59,7 @@ public sealed partial class AdventureMode : OfflineFightMode<AdventureMode>
     public void SendAdventureResult(byte result, ushort time, uint hpRate, List<PAdventurePet> petHpRate)
     {
         if (IsReported) return;
-        (IsReported, this.hpRate) = (true, hpRate);
+        (IsReported, this.hpRate, rounding) = (true, hpRate, MidpointRounding.ToZero);
         AdventureMainView.Existing?.UpdateHp();
         RemainTime = time;
         Send(Module_40.write_40_3(result, time, hpRate, petHpRate));
@@ -76,7 +79,7 @@ public sealed partial class AdventureMode : OfflineFightMode<AdventureMode>
         (RemainTime, RestTimes, AdventureState, Price, OldLevel) = (info.adventureTime, info.restTimes, info.adventureState, info.price, info.level);
         ActiveAdventures = [.. info.activeAdventures.OrderBy(static stage => stage.adventureId)];
         CanMopUp = info.canMopUp == 1 && info.adventureState != Finished;
-        hpRate = info.hpRate;
+        (hpRate, rounding) = (info.hpRate, MidpointRounding.ToEven);
         if (AdventureView.Existing is { IsOpened: true, gameObject: { } window })
         {
             window.SetActive(true);

@@ -120,6 +120,7 @@ public sealed partial class ArenaMainView : BaseView<ArenaMainView>
     private void Challenge(int index)
     {
         if (Mode.challengerList.ElementAtOrDefault(index) is not { } challenger) return;
+        Mode.selectHeroSub = index;
         if (Mine.challengeRemainTimes == 0) AskToBuy();
         else if (isSkipToggle.Value) Start();
         else MapMode.LeaveFor(Start);

@@ -5,6 +5,9 @@ public sealed partial class ArenaMode
 {
     private const string SkipKey = "ArenaFight_isSkip";
 
+    /// <summary>The place in the list of the challenger that was pressed last.</summary>
+    public int selectHeroSub { get; set; }
+
     /// <summary>Kept from the request on, for the list is renewed every few seconds.</summary>
     private ChallengerVo? challenged;
 

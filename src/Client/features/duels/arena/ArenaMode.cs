@@ -9,7 +9,7 @@ public sealed partial class ArenaMode : LadderMode<ArenaMode>
     public ArenaVo myArenaVo { get; } = new();
 
     /// <summary>Until then the player rests from the last challenge.</summary>
-    public Deadline CooledDown { get; private set; }
+    public Deadline CooledDown { get; private set { field = value; DataUpdate(UPDATE_RED_POINT); } }
 
     public List<ChallengerVo> challengerList { get; } = [];
     public List<RankVo> rankList { get; } = [];

@@ -41,7 +41,7 @@ public sealed partial class PVPDuelControl : BaseControl<PVPDuelControl>
 
     private void Fun_36_12(INetData data) => Mode.DragonCard = data.Read<PvpDuelDragonCardMsg_36_12>().dragonCard;
 
-    private void Fun_36_13(INetData data) => data.Read<PvpDuelCrossRankMsg_36_13>();
+    private void Fun_36_13(INetData data) => Mode.RankCross = data.Read<PvpDuelCrossRankMsg_36_13>();
 
     private void Fun_36_14(INetData data)
     {

@@ -4,7 +4,7 @@ namespace com.game.module.Duel;
 public sealed partial class PVPDuelMode : BaseMode<PVPDuelMode>
 {
     public const int UPDATE_MY_PVP = 1, UPDATE_MATCH = 2, UPDATE_MATCH_CANCEL = 3, UPDATE_MATCH_OK = 4, UPDATE_DRAGONCARD = 5, UPDATE_RANK = 6,
-        UPDATE_START = 7, UPDATE_ISOPEN = 8, UPDATE_MOPUP_STATE = 10;
+        UPDATE_START = 7, UPDATE_ISOPEN = 8, UPDATE_RANK_CROSS = 9, UPDATE_MOPUP_STATE = 10;
 
     private const int Feature = UIGuideConst.UI_GUIDE_PVPDUEL;
 
@@ -14,6 +14,10 @@ public sealed partial class PVPDuelMode : BaseMode<PVPDuelMode>
 
     public PvpDuelPanelInfoMsg_36_1? MyInfo { get; set { field = value; DataUpdate(UPDATE_MY_PVP); } }
     public List<PPvpDuelRank>? Rank { get; set { field = value; DataUpdate(UPDATE_RANK); } }
+
+    /// <summary>The page of the ranking of all worlds that came last.</summary>
+    public PvpDuelCrossRankMsg_36_13? RankCross { get; set { field = value; DataUpdate(UPDATE_RANK_CROSS); } }
+
     public uint DragonCard { get; set { field = value; DataUpdate(UPDATE_DRAGONCARD); } }
     public MopUpState mopUpState { get; set { field = value; DataUpdate(UPDATE_MOPUP_STATE); } }
     public PvpDuelBattleResultMsg_36_9? Result { get; private set; }
@@ -31,6 +35,10 @@ public sealed partial class PVPDuelMode : BaseMode<PVPDuelMode>
 
     public void ApplyMyPVPInfo() => Send(Module_36.write_36_1());
     public void GetTopRank() => Send(Module_36.write_36_4());
+
+    /// <summary>For scripts: the ranking of all worlds opens when the page has come. It asks for what it shows by itself.</summary>
+    public void GetCrossRank(byte page) => Lifetimes.Player.Ask<PvpDuelCrossRankMsg_36_13>(Module_36.write_36_13(page), static _ => PVPDuelRankCrossView.Instance.OpenView());
+
     public void ApplyFight() => Send(Module_36.write_36_10());
     public void Mopup(MopUpOpr mopUpOpr) => Send(Module_36.write_36_14((byte)mopUpOpr));
     public void SendResult(PkResult pkResult) => Send(Module_36.write_36_16((byte)pkResult));
@@ -74,9 +82,11 @@ public sealed partial class PVPDuelMode : BaseMode<PVPDuelMode>
         if (AutoMatchNext) Timers.After(1, MatchNext);
     }
 
+    /// <summary>Without the lobby the wish stays for a later arrival.</summary>
     private void MatchNext()
     {
+        if (!AutoMatchNext || PVPDuelView.Existing is not { IsOpened: true }) return;
         AutoMatchNext = false;
-        if (PVPDuelView.Existing is { IsOpened: true }) ApplyMatch(true);
+        ApplyMatch(true);
     }
 }

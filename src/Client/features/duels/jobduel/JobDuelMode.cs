@@ -80,9 +80,11 @@ public sealed partial class JobDuelMode : BaseMode<JobDuelMode>
         else JobDuelView.Instance.OpenView();
     }
 
+    /// <summary>Without the lobby the wish stays for a later return.</summary>
     private void MatchNext()
     {
+        if (!AutoMatchNext || JobDuelView.Existing is not { IsOpened: true } lobby) return;
         AutoMatchNext = false;
-        if (JobDuelView.Existing is { IsOpened: true } lobby) lobby.ApplyMatch();
+        lobby.ApplyMatch();
     }
 }

@@ -68,7 +68,7 @@ public sealed partial class PVPLuanDouView : WindowView<PVPLuanDouView>
         {
             row.SetInfo(entry);
             row.Stripe();
-        }, more: Mode.RankCurrPage < Mode.RankPageMax ? Control.RequestRankList : null);
+        }, more: Mode.RankCurrPage > 0 && Mode.RankCurrPage < Mode.RankPageMax ? Control.RequestRankList : null);
         if (Mode.selfInfo != null) ShowOwn(Mode.selfInfo);
     }
 

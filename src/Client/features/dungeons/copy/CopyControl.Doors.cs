@@ -3,18 +3,45 @@ namespace com.game.module.Copy;
 // How tasks, the main screen and an item's sources open the stand-alone dungeon window.
 public sealed partial class CopyControl
 {
+    private CopyType _myCopyType;
+    private bool _openDetails;
+
     public void RunAndOpenCopy(CopyType copyType)
     {
-        if (copyType == CopyType.Hard && !Points.CopyHardIsOpen()) MessageManager.Show(Word("CopyControl_200"));
-        else if (copyType == CopyType.Elite && !Points.CopyEliteIsOpen()) MessageManager.Show(Word("CopyControl_100"));
-        else CopyView.Instance.OpenCopyPointView(copyType);
+        (CopyMode.Instance.openCopyById, _myCopyType) = (false, copyType);
+        RunEndOpenCopy(true);
     }
 
     /// <param name="showArrow">Only scripts say it: nobody needs an arrow.</param>
-    public void RunAndOpenCopy(uint copyId, bool openDetails = false, bool showArrow = false)
+    public void RunAndOpenCopy(uint copyId, bool openDetails, bool showArrow)
     {
-        Points.selectedCopyPoint = copyId;
-        if (openDetails) OpenCopyDetailsView(copyId); else CopyView.Instance.OpenCopyPointView(copyId);
+        (CopyMode.Instance.openCopyById, Points.selectedCopyPoint, _openDetails) = (true, copyId, openDetails);
+        RunEndOpenCopy(showArrow);
+    }
+
+    /// <summary>Opens what was asked for last.</summary>
+    public void RunEndOpenCopy(bool showArrow)
+    {
+        if (!CopyMode.Instance.openCopyById) OpenCopyByType(_myCopyType);
+        else if (_openDetails) OpenCopyDetailsView(Points.selectedCopyPoint);
+        else OpenCopyById(Points.selectedCopyPoint, showArrow);
+    }
+
+    public void OpenCopyByType(CopyType copyType)
+    {
+        if (copyType == CopyType.Hard && !Points.CopyHardIsOpen()) MessageManager.Show(Word("CopyControl_200"));
+        else if (copyType == CopyType.Elite && !Points.CopyEliteIsOpen()) MessageManager.Show(Word("CopyControl_100"));
+        else
+        {
+            CopyMode.Instance.openCopyById = false;
+            CopyView.Instance.OpenCopyPointView(copyType);
+        }
+    }
+
+    public void OpenCopyById(uint copyId, bool showArrow = false)
+    {
+        (CopyMode.Instance.openCopyById, Points.selectedCopyPoint) = (true, copyId);
+        CopyView.Instance.OpenCopyPointView(copyId, showArrow);
     }
 
     public void OpenCopyDetailsView(uint copyId) => CopyView.Instance.OpenCopyDetailsView(copyId);

@@ -22,6 +22,7 @@ public sealed partial class CopyControl : BaseControl<CopyControl>
 
     public void CopyEnd(bool normalEnded, bool isFirstPassed)
     {
+        CopyMode.Instance.openCopyViewFlag = false;
         (MapMode.AutoChangeMap, MapMode.DisableInput) = (false, false);
         StoryBeforeExitCopySceneEnd();
     }

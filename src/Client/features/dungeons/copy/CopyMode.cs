@@ -14,6 +14,13 @@ public sealed partial class CopyMode : BaseMode<CopyMode>
     /// <summary>The player runs towards the gate of a dungeon.</summary>
     [OfPlayer] public static bool IsRunOpenCopy { get; set; }
 
+    /// <summary>For scripts.</summary>
+    public bool openCopyViewFlag, autoChangeFlag;
+    public uint autoChangeToNextMapId;
+
+    /// <summary>The dungeon window was last opened at one point, rather than at a difficulty.</summary>
+    public bool openCopyById;
+
     /// <summary>The guide id of the material tab that the player set out from.</summary>
     public uint CopyPointId { get; set; }
 

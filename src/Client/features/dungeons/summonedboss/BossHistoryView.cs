@@ -11,21 +11,21 @@ public sealed partial class BossHistoryView : BaseView<BossHistoryView>
     public override ViewType viewType => ViewType.CityView;
     public override bool isDestroy => true;
 
-    public uint getBetOkNum(PRandomBoss boss) => boss.betBoss.Contains(boss.bornBoss) ? boss.betRate : 0u;
+    public uint getBetOkNum(BOSSHistoryVo record) => record.list_betBoss.Contains(record.boren_boss) ? record.bet_rateNum : 0u;
 
-    public void setBetTxt(PRandomBoss boss)
+    public void setBetTxt(BOSSHistoryVo record)
     {
-        var chosen = boss.betBoss is [] ? Word("BossHistoryView_300") : string.Join("、 ", boss.betBoss.Select(BossRandomMode.NameOf));
-        lbl_title.Text = ColorConst.YELLOW + Word("BossHistoryView_100", boss.id);
-        lbl_txt.Text += $"{Word("BossHistoryView_200")}{ColorConst.GreenText(chosen)}\n{Word("BossHistoryView_400")}{boss.betRate}\n\n"
-            + $"{Word("BossHistoryView_500")}{ColorConst.YellowText(BossRandomMode.NameOf(boss.bornBoss))}\n"
-            + $"{Word("BossHistoryView_600")}{getBetOkNum(boss)}\n"
-            + $"{Word("BossHistoryView_700")}{boss.betBoss.Count * boss.betRate - getBetOkNum(boss)}";
+        var chosen = record.list_betBoss is [] ? Word("BossHistoryView_300") : string.Join("、 ", record.list_betBoss.Select(BossRandomMode.NameOf));
+        lbl_title.Text = ColorConst.YELLOW + Word("BossHistoryView_100", record.id);
+        lbl_txt.Text += $"{Word("BossHistoryView_200")}{ColorConst.GreenText(chosen)}\n{Word("BossHistoryView_400")}{record.bet_rateNum}\n\n"
+            + $"{Word("BossHistoryView_500")}{ColorConst.YellowText(BossRandomMode.NameOf(record.boren_boss))}\n"
+            + $"{Word("BossHistoryView_600")}{getBetOkNum(record)}\n"
+            + $"{Word("BossHistoryView_700")}{record.list_betBoss.Count * record.bet_rateNum - getBetOkNum(record)}";
     }
 
     protected override void HandleAfterOpenView()
     {
         lbl_txt.Text = "";
-        if (BossRandomMode.Instance is var mode && mode.Listed(mode.id) is { } boss) setBetTxt(boss);
+        if (BossRandomMode.Instance is var mode && mode.dictHistory.TryGetValue(mode.id, out var record)) setBetTxt(record);
     }
 }

@@ -14,6 +14,10 @@ public sealed partial class BossRandomMode
     /// <summary>The boss that has changed last.</summary>
     public PRandomBoss? leftRandombossinfo { get; private set; }
 
+    /// <summary>The bets of the day, by boss.</summary>
+    public Dictionary<ushort, BOSSHistoryVo> dictHistory =>
+        (List_RandomBossInfo ?? []).DistinctBy(static boss => boss.id).ToDictionary(static boss => boss.id, static boss => new BOSSHistoryVo(boss));
+
     /// <summary>The reward that was claimed last.</summary>
     public byte rewardType { get; private set; }
 
@@ -84,5 +88,5 @@ public sealed partial class BossRandomMode
 
     private static bool IsFoughtWithBet(PRandomBoss boss) => boss is { bossState: (byte)BossStateType.Killing, betRate: not 0 };
 
-    internal PRandomBoss? Listed(ushort id) => List_RandomBossInfo?.Find(boss => boss.id == id);
+    private PRandomBoss? Listed(ushort id) => List_RandomBossInfo?.Find(boss => boss.id == id);
 }

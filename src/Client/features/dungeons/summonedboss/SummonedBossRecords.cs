@@ -23,3 +23,12 @@ public sealed class RightInfo
     /// <summary>What the first, the second and each further choice costs at the rate of one.</summary>
     public List<ushort> list_betMoney = [];
 }
+
+/// <summary>The player's bet on one boss, and who came.</summary>
+public sealed class BOSSHistoryVo(PRandomBoss boss)
+{
+    public ushort id = boss.id;
+    public uint boren_boss = boss.bornBoss;
+    public byte bet_rateNum = boss.betRate;
+    public List<uint> list_betBoss = boss.betBoss;
+}

@@ -69,7 +69,7 @@ public sealed partial class ClimbTowerControl
             Yes = isGetCount ? ClimbOn : ChallengeEnd, YesWord = Word("ClimbTowerControl_400"),
             Other = isGetCount ? Leave : ChallengeEnd, NoWord = Word("ClimbTowerControl_500"),
             Seconds = ClimbsByItself || !isGetCount ? SecondsToDecide : 0,
-            Late = isGetCount ? CheckAutoToNext : CheckAutoGoHome,
+            Late = isGetCount ? () => Enter(nextMapId) : ChallengeEnd,
             Counting = _ => isGetCount ? GetNextTip() : GetGoHomeTip(),
         };
         Lifetimes.Map.Ask(question);
@@ -79,11 +79,11 @@ public sealed partial class ClimbTowerControl
 
     public string GetGoHomeTip() => Word("ClimbTowerControl_700", remainSecond);
 
-    /// <summary>The player has not decided in time.</summary>
-    public void CheckAutoToNext() => Enter(nextMapId);
+    /// <summary>For scripts: takes one second of the time to decide.</summary>
+    public void CheckAutoToNext() => question?.Count();
 
     /// <inheritdoc cref="CheckAutoToNext"/>
-    public void CheckAutoGoHome() => ChallengeEnd();
+    public void CheckAutoGoHome() => question?.Count();
 
     /// <summary>A floor that seems to rise stands still while the player decides.</summary>
     public void GetPanel() => World.Find("Map/Stages/16000/Plane002")?.Get<ClipAnimation>()?.Enabled = false;

@@ -35,7 +35,8 @@ public sealed partial class ClimbTowerInfoView : BaseView<ClimbTowerInfoView>
 
     public void OpenFight(SceneObject? obj)
     {
-        if (item is { IsFightMap: true, ThroughVo: { } floor }) ClimbTowerControl.Instance.StartFight(floor);
+        if (item is { IsFightMap: true, ThroughVo: { } floor })
+            TrumpListView.Instance.OpenToSelectPet(TRUMP_GROUP_TYPE.Temp, () => ClimbTowerControl.Instance.StartFight(floor));
     }
 
     protected override void Init() => (btnClose.onClick, btnOpenFight.onClick) = (_ => CloseView(), OpenFight);

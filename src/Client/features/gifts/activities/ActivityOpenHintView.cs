@@ -19,10 +19,10 @@ public sealed partial class ActivityOpenHintView : BaseView<ActivityOpenHintView
     public override ViewLayer layerType => ViewLayer.TopUILabyer;
     public override bool isDestroy => true;
 
-    /// <summary>In a fight it would lie over the hero and his enemies: the main screen's button has to do.</summary>
+    /// <summary>It waits for its turn, as long as the hero is in a dungeon. The activity that has begun last is the one to tell of.</summary>
     public void OpenTheView(SysDailyActivityVo vo, Func<bool>? isOn = null)
     {
-        if (MapView.Existing is { IsOpened: true } || MapParser.Instance is { MapVo: null } or { IsShowQuitTips: true }) return;
+        if (MapView.Existing is { IsOpened: true } || MapParser.Instance.MapVo == null) return;
         (activity, this.isOn) = (vo, isOn);
         OpenView();
     }

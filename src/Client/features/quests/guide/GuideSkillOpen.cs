@@ -77,7 +77,6 @@ public sealed partial class GuideSkillOpen : Singleton<GuideSkillOpen>
         guides.BeginScript(GuideType.GuidePetTalentSkill);
     }
 
-    /// <summary>Forgets the waiting lesson; the object stays.</summary>
     // ---- for lessons that scripts give ---------------------------------------------------------------------------------
 
     /// <summary>Where a lesson of the first map is held.</summary>

@@ -12,14 +12,16 @@ internal sealed partial class BottleCard(byte type) : SimpleView
     [Child("numSelect/use_count/Label")] private Label count;
     [Child("numSelect/btn_use")] private Button btn_use;
 
-    private uint potion = HpMpFlowMode.PotionsOf(type).Small;
     private (ulong Holds, ulong Takes, int Count, int InBag)? shown;
 
     protected override ViewLayer layerType => ViewLayer.MiddleLayer;
 
     private bool IsHp => type == HpMpFlowMode.HpBottle;
+    private uint potion => Chosen.Potion;
     private PBottle? Bottle => HpMpFlowMode.Instance.GetRecoverInfo(type);
     private int InBag => GoodsMode.Instance.getGoodsCountInBag(potion);
+
+    private (uint Potion, int Count) Chosen { get => HpMpFlowMode.Instance.Chosen[type]; set => HpMpFlowMode.Instance.Chosen[type] = value; }
 
     public void Refresh()
     {
@@ -27,6 +29,7 @@ internal sealed partial class BottleCard(byte type) : SimpleView
         if (now == shown) return;
         shown = now;
         stepper.Set(now.Count, now.InBag);
+        Chosen = (potion, stepper.Value);
         bar.FillAmount = now.Takes == 0 ? 0 : (float)now.Holds / now.Takes;
         (contents.Text, count.Text) = ($"{now.Holds}% / {now.Takes}%", $"{stepper.Value}/{now.InBag}");
     }
@@ -35,7 +38,8 @@ internal sealed partial class BottleCard(byte type) : SimpleView
     {
         var (afield, safe) = IsHp ? (HpMpFlowMode.hpnosafe, HpMpFlowMode.hpsafe) : (HpMpFlowMode.mpnosafe, HpMpFlowMode.mpsafe);
         shares.Text = Word("HpMpFlowView_400", MathF.Round(afield * 100, 2)) + Word("HpMpFlowView_500", MathF.Round(safe * 100, 2));
-        foreach (var (i, slot) in items.Children.Index()) Offer(slot, i == 0 ? potion : HpMpFlowMode.PotionsOf(type).Large);
+        foreach (var (i, slot) in items.Children.Index()) Offer(slot, i == 0 ? HpMpFlowMode.PotionsOf(type).Small : HpMpFlowMode.PotionsOf(type).Large);
+        stepper.Set(Chosen.Count, InBag);
         stepper.TooMany = () => IsMissing();
         btn_use.onClick = _ => Pour();
     }
@@ -47,9 +51,11 @@ internal sealed partial class BottleCard(byte type) : SimpleView
         item.isShowTipsForLongPress = true;
         item.Show(goodsId);
         slot.Get<Label>("name")!.Text = GoodsNames.Coloured(goodsId);
+        if (goodsId == potion) toggle.Value = true;
         toggle.OnChange.Add(() =>
         {
-            if (toggle.Value) potion = goodsId;
+            if (!toggle.Value || goodsId == potion) return;
+            Chosen = (goodsId, 1);
             stepper.Set(1, InBag);
         });
     }

@@ -17,6 +17,9 @@ public sealed partial class HpMpFlowMode : BaseMode<HpMpFlowMode>
     /// <summary>The player has not yet followed the notice of an empty bottle.</summary>
     public bool IsShowQiPao { get; set; } = true;
 
+    /// <summary>What the player last chose to pour, by the type of the bottle.</summary>
+    internal Dictionary<byte, (uint Potion, int Count)> Chosen { get; } = new() { [HpBottle] = (hpgoods1, 1), [MpBottle] = (mpgoods1, 1) };
+
     public override bool ShowTips => IsEmpty(HpBottle) || IsEmpty(MpBottle);
 
     /// <summary>A bottle is empty, and neither the bag nor the shop will fill it.</summary>

@@ -55,6 +55,7 @@ public sealed class ButtonEffect : Component
         var url = UrlUtils.GetUIEffectUrl(look.Id);
         AssetManager.Instance.LoadAsset<SceneObject>(url, template =>
         {
+            if (template == null && wanted == look) wanted = null; // whoever asks again has it tried again
             if (template == null || wanted != look || shown != null || IsDestroyed) return;
             shown = SceneObject.Copy(template, Object);
             shown.SetActive(false);

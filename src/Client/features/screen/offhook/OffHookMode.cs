@@ -23,7 +23,7 @@ public sealed partial class OffHookMode : BaseMode<OffHookMode>
     {
         info = msg;
         DataUpdate(UPDATE_INFO);
-        if (msg is { isRemind: true, hookTime: > HalfAnHour, goods.Count: > 0 }) Routines.Start(null, HookTip());
+        if (msg is { hookTime: > HalfAnHour, goods.Count: > 0 }) Routines.Start(null, HookTip());
         CheckTips();
     }
 

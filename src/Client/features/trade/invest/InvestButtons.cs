@@ -39,7 +39,7 @@ internal sealed class MonthCardButton() : FeatureButton(BarButton.btn_mouthCard)
     private static bool HasNews() => InvestPlanMode.Instance.MouthCardTips;
 
     [At(BarLevelUp.MonthCard)]
-    private static void Introduce()
+    internal static void Introduce()
     {
         if (MeVo.instance.Level != OpenLevelLimitManager.GetOpenLevel(UIGuideConst.UI_MONTH_CARD) || !MainTopRightView.Shows(BarButton.btn_mouthCard)) return;
         FirstShow.Prompt("btn_mouthCard", static () => MouthCardView.Instance.Offer(), Unfolding.Never);

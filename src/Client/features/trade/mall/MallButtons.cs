@@ -47,7 +47,7 @@ internal sealed class LevelCardButton() : FeatureButton(BarButton.btn_LevelCard)
     protected override void Open() => Show();
 
     [At(BarLevelUp.LevelCard)]
-    private static void HintBuyLevelCard()
+    internal static void HintBuyLevelCard()
     {
         if (MeVo.instance.Level != Level || IsBought) return;
         if (LocalVarManager.GetInt(MallMode.LEVEL59_Str) == 0)
@@ -69,7 +69,7 @@ internal static class FirstChargePrompts
     private const int Teaser = 19, Offer = 32, MostTaken = 2;
 
     [At(BarLevelUp.FirstCharge)]
-    private static void Prompt()
+    internal static void Prompt()
     {
         var level = MeVo.instance.Level;
         if (level is not (Teaser or Offer) || MallMode.Instance.m_InitalInfo is not { done.Count: <= MostTaken }) return;

@@ -54,6 +54,7 @@ public static class OffHookRules
     public static object On(Hero hero, Request_3_57 _)
     {
         var own = hero.Record<Idling>();
+        if (!own.Reminds) own.Last.hookTime = 0; // only the reminder reads it
         (own.Last.remainTime, own.Last.expBase, own.Last.expAdd, own.Last.isRemind) = (own.Stored, (uint)RowOf(hero).exp, own.Bonuses, own.Reminds);
         return own.Last;
     }

@@ -65,6 +65,6 @@ public sealed partial class EquipIdentificationWayTipsView : BaseView<EquipIdent
         // Both would lie over the dungeons' window.
         CloseView();
         EquipIdentificationView.Existing?.CloseView();
-        CopyControl.Instance.RunAndOpenCopy(dungeon);
+        CopyControl.Instance.OpenCopyById(dungeon);
     }
 }

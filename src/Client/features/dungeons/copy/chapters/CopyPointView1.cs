@@ -39,10 +39,12 @@ public sealed partial class CopyPointView1 : BaseView<CopyPointView1>
     private static uint sectionIDMax =>
         DungeonTree.Chapters.TakeWhile(static id => DungeonTree.Row(id)?.lvl <= MeVo.instance.Level).LastOrDefault(DungeonTree.Chapters.FirstOrDefault());
 
-    /// <param name="point">Opens at this point, whatever its difficulty.</param>
-    public void show(CopyType copyType, uint point = 0)
+    /// <summary>Chooses a point for the next opening, whatever its difficulty.</summary>
+    public void show(uint copyId, bool showArrow) => (selectCopyType, selectMapId) = (GetTypeByCopyId(copyId), copyId);
+
+    public void show(CopyType copyType, bool showArrow)
     {
-        (selectCopyType, selectMapId) = (point == 0 ? copyType : GetTypeByCopyId(point), point);
+        if (selectMapId == 0) selectCopyType = copyType;
         OpenView();
     }
 
@@ -111,7 +113,7 @@ public sealed partial class CopyPointView1 : BaseView<CopyPointView1>
         if (!isNewChoice) return;
         isNewChoice = false;
         if (chapters.Selected >= 0) chapters.ScrollTo(chapters.Selected);
-        if (cards.Selected >= 0) cards.ScrollTo(cards.Selected);
+        arrows.AutoMoveAppointedPosion(cards.Selected < 2 ? 0 : cards.Selected + 1); // from the third on, the chosen card stands first
     }
 
     private void UpdateZhangjie()

@@ -33,11 +33,12 @@ public sealed partial class CopyMainView : WindowView<CopyMainView>
     public override int panelID => UI_COPYMAIN;
     public override bool IsShowMoney => true;
 
-    /// <param name="type">The guide id of the tab, or that of the chapters, which have a window of their own.</param>
+    /// <summary>Only the chapter map has difficulties; here the number of one would choose some material.</summary>
+    /// <param name="type">The guide id of the tab.</param>
     public void OpenNavView(int type, CopyType subtype)
     {
-        if (type == UI_JUQINGFUBEN) CopyControl.Instance.RunAndOpenCopy(subtype);
-        else OpenPointView(type, CopyPointType.Mount);
+        if (subtype == CopyType.Common) OpenPointView(type, CopyPointType.Mount);
+        else CopyControl.Instance.RunAndOpenCopy(subtype);
     }
 
     public void OpenPointView(int type, CopyPointType subtype)
@@ -157,7 +158,7 @@ public sealed partial class CopyMainView : WindowView<CopyMainView>
     private static bool LeadToChapter(object? point)
     {
         if (point is not uint map || DungeonTree.Above(map) is var node && (node == 0 || CopyPointMode.materCopyId.Contains(node))) return false;
-        CopyControl.Instance.RunAndOpenCopy(map);
+        CopyControl.Instance.OpenCopyById(map);
         return true;
     }
 

@@ -25,7 +25,8 @@ public sealed partial class CopyView : BaseView<CopyView>
     public override bool IsShowMoney => true;
     public override bool IsCloseCantrol => false;
 
-    public void OpenCopyPointView(uint copyId) => Open(copyId, copyType, inDetail: false);
+    /// <param name="showArrow">Only scripts say it: nobody needs an arrow.</param>
+    public void OpenCopyPointView(uint copyId, bool showArrow) => Open(copyId, copyType, inDetail: false);
 
     public void OpenCopyPointView(CopyType copyType) => Open(0, copyType, inDetail: false);
 
@@ -68,7 +69,11 @@ public sealed partial class CopyView : BaseView<CopyView>
             CopyDetailView.Instance.OpenView();
         }
         else if (material >= 0) CopyPointView.Instance.OpenTheView((CopyPointType)material);
-        else CopyPointView1.Instance.show(copyType, copyId);
+        else
+        {
+            if (copyId != 0) CopyPointView1.Instance.show(copyId, false);
+            CopyPointView1.Instance.show(copyType, false);
+        }
     }
 
     protected override void HandleBeforeCloseView()

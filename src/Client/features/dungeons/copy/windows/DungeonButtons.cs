@@ -18,7 +18,7 @@ internal sealed class LastDungeonButton() : FeatureButton(BarButton.btn_fuben)
 
     private static void OpenLast(Func<uint, bool> counts)
     {
-        if ((uint)LocalVarManager.GetInt(DungeonEntry.LastPoint) is not 0 and var point && counts(point)) CopyControl.Instance.RunAndOpenCopy(point);
+        if ((uint)LocalVarManager.GetInt(DungeonEntry.LastPoint) is not 0 and var point && counts(point)) CopyControl.Instance.OpenCopyById(point);
         else CopyControl.Instance.RunAndOpenCopy(CopyType.Common);
     }
 }

@@ -16,6 +16,9 @@ public sealed partial class HundredGiftView : FlyingView<HundredGiftView>
     [Child] private RewardStrip items;
     [Child] private ModelStage model;
 
+    /// <summary>The offer on show. Its figure stays as the player has turned it until another comes.</summary>
+    private PHundredGift? pHundredGift;
+
     public override string url => "UI/Activity/HundredGiftView.assetbundle";
     public override bool isDestroy => false;
     public override int panelID => UIGuideConst.UI_HUNDREDGIFT;
@@ -46,7 +49,11 @@ public sealed partial class HundredGiftView : FlyingView<HundredGiftView>
 
     protected override void AskServer() => Mode.GetHundredInfo();
 
-    protected override void HandleBeforeCloseView() => btn_get.Object.GetOrAdd<ButtonEffect>().Set(false, Glow);
+    protected override void HandleBeforeCloseView()
+    {
+        btn_get.Object.GetOrAdd<ButtonEffect>().Set(false, Glow);
+        pHundredGift = null;
+    }
 
     private void Ask(string question, Action yes) => WhileOpen.Ask(question, () =>
     {
@@ -60,6 +67,8 @@ public sealed partial class HundredGiftView : FlyingView<HundredGiftView>
         (lab_left.Text, lab_right.Text, lab_down.Text, lab_name.Text) = (offer.words1, offer.words2, offer.words3, offer.words3);
         UpdateTime(Deadline.At(offer.endTime).SecondsLeft);
         items.Show(offer.reward.Take(Goods));
+        if (offer == pHundredGift) return;
+        pHundredGift = offer;
         model.Exhibit(offer.model.Count > 0 ? Prizes.KindOf(offer.modelType) : ExhibitKind.None, Prizes.OfJob(offer.model), new(ModelScale), RoleDisplay.Armed);
     }
 }

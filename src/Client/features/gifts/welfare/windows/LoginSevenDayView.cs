@@ -45,8 +45,11 @@ public sealed partial class LoginSevenDayView : WindowView<LoginSevenDayView>
     {
         if (giftList.ElementAtOrDefault(currentId) is not { } gift) return;
         var goods = Prizes.Goods(gift.goods);
-        if (selectId != currentId + 1) ShowPrize(gift);
-        selectId = (byte)(currentId + 1);
+        if (selectId != currentId + 1)
+        {
+            selectId = (byte)(currentId + 1);
+            CreatModel(gift.mode_type, Prizes.OfJob(gift.model));
+        }
         (lab_day.Text, lab_desc.Text) = ($"[i]{gift.words[0][0]}[/i]", $"[i]{gift.words[1][0]}![/i]");
         lab_prize.ShowName(goods[0].id);
         grid_reward.Show(goods.Take(MostGoods));
@@ -93,11 +96,12 @@ public sealed partial class LoginSevenDayView : WindowView<LoginSevenDayView>
         UpdateInfo(chosen ?? Foremost);
     }
 
-    private void ShowPrize(SysGiftVo gift)
+    /// <summary>Puts a model or a title on the stage, in the pose of the day's own prize.</summary>
+    public void CreatModel(uint modelType, uint modelId)
     {
-        var id = Prizes.OfJob(gift.model);
-        model.Exhibit(Prizes.KindOf(gift.mode_type), id, Showpieces.Pose(gift.model_ratio, gift.show_angle, gift.model_hight));
-        spr_title.Object.SetActive(gift.mode_type == Prizes.Title);
-        if (gift.mode_type == Prizes.Title) spr_title.SpriteName = $"{id}";
+        var day = giftList[selectId - 1];
+        model.Exhibit(Prizes.KindOf(modelType), modelId, Showpieces.Pose(day.model_ratio, day.show_angle, day.model_hight));
+        spr_title.Object.SetActive(modelType == Prizes.Title);
+        if (modelType == Prizes.Title) spr_title.SpriteName = $"{modelId}";
     }
 }

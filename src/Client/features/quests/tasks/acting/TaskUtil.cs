@@ -131,7 +131,7 @@ public static partial class TaskUtil
             case OpenUI or HouDong: UIGuideConst.openByUIGuideID((int)trace[1]); break;
             case FB:
                 MapMode.NeedGuideMainTask = true;
-                CopyControl.Instance.RunAndOpenCopy(trace.Map);
+                CopyControl.Instance.OpenCopyById(trace.Map);
                 break;
             case FB_Normal: CopyControl.Instance.RunAndOpenCopy(CopyType.Common); break;
             case FB_Elite: CopyControl.Instance.RunAndOpenCopy(CopyType.Elite); break;

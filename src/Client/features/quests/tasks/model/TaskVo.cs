@@ -36,7 +36,7 @@ public partial class TaskVo : IIdentified
 
     public uint order;
     private uint _remainTime;
-    private (TaskStatu, bool, uint)? leftAt;
+    private (TaskStatu, bool, uint, uint)? leftAt;
 
     public SysTask? SysTaskVo => BaseDataMgr.instance.GetSysTaskVo(TaskId);
     public TaskType type => (TaskType)(SysTaskVo?.type ?? 0);
@@ -81,8 +81,8 @@ public partial class TaskVo : IIdentified
     /// <summary>The present step has opened what it leads to. Whatever the player makes of that, the hero does not open it again by himself.</summary>
     public bool IsLeftToPlayer
     {
-        get => leftAt == (Statu, CanCommit, NpcTalkNum);
-        set => leftAt = value ? (Statu, CanCommit, NpcTalkNum) : null;
+        get => leftAt == (Statu, CanCommit, NpcTalkNum, Num);
+        set => leftAt = value ? (Statu, CanCommit, NpcTalkNum, Num) : null;
     }
 
     public uint TargetNpcId => SysTaskVo is not { } row ? 0 : ParseNpcId(Statu switch

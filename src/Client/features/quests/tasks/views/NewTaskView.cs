@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace com.game.module.Tasks;
+namespace NewTaskOrNpc;
 
 public enum NewTaskType { NPCTask = 1, NPCFUNCTION }
 

@@ -46,9 +46,12 @@ public sealed partial class TaskDrawView : WindowView<TaskDrawView>
     protected override void Init()
     {
         cards = Array.ConvertAll(cardNodes, node => new TaskCard(node, CardsOnClick));
-        btn_ok.onClick = _ => CloseView();
-        btn_turnover.onClick = _ => playShuffleCard();
+        (btn_ok.onClick, btn_turnover.onClick) = (CloseOnClick, TurnOverOnClick);
     }
+
+    private void CloseOnClick(SceneObject? go) => CloseView();
+
+    private void TurnOverOnClick(SceneObject? go) => playShuffleCard();
 
     protected override void HandleAfterOpenView() => WhileOpen.After(BeforeDealing, playCardsAnim);
 

@@ -9,12 +9,16 @@ public sealed partial class TaskSpecialView : WindowView<TaskSpecialView>
     [Child("anchor/name")] private Label labTitle;
     [Child("anchor/btn_equip")] private Button btnOk;
 
+    /// <summary>The task that the hero is at work on, until that is reported.</summary>
+    [OfPlayer] private static uint underWay;
+
     private SysSpecialTaskVo specialVo = null!;
 
     public override string url => "UI/Task/TaskSpecialView.assetbundle";
 
     public void OpenView(SysSpecialTaskVo vo)
     {
+        if (vo.unikey == underWay) return;
         specialVo = vo;
         OpenView();
     }
@@ -34,9 +38,10 @@ public sealed partial class TaskSpecialView : WindowView<TaskSpecialView>
         AppMap.Instance.me?.Controller?.ACTControler?.SetImmediately(specialVo.action);
         foreach (var tile in specialVo.target)
             EffectMgr.Instance.CreateStorySceneEffect($"{specialVo.effect}", new(TileConstant.ToWorld((int)tile[0]), 0, TileConstant.ToWorld((int)tile[1])));
-        var taskId = specialVo.unikey;
+        var taskId = underWay = specialVo.unikey;
         Timers.After(TimeToAct, () =>
         {
+            underWay = 0;
             if (TaskModel.Instance.GetTaskVoById(taskId) is { IsReady: false }) TaskModel.Instance.PlayAction(taskId);
         });
     }

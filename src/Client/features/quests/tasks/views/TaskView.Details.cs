@@ -41,16 +41,14 @@ public sealed partial class TaskView
 
     private void InitDetails()
     {
-        btnGo.onClick = txt1.Object.GetOrAdd<UIWidgetContainer>().onClick = _ => OnBtnGoClick();
-        btnGiveup.onClick = _ => OnBtnGiveupClick(selectTask!.TaskId);
-        btn_one.onClick = _ => OnClickBtnOne(new(selectTask!));
-        btn_QuickFinish.onClick = _ => OnQuickFinishClick(new(selectTask!));
+        btnGo.onClick = txt1.Object.GetOrAdd<UIWidgetContainer>().onClick = OnBtnGoClick;
+        (btnGiveup.onClick, btn_one.onClick, btn_QuickFinish.onClick) = (OnBtnGiveupClick, OnClickBtnOne, OnQuickFinishClick);
     }
 
     private void ShowDetails()
     {
         rightGo.SetActive(selectTask != null);
-        noneGo.SetActive(selectTask == null);
+        noneGo.SetActive(selectTask == null && !isTakenTog); // there, an empty page is no news
         offer.SetActive(!isTakenTog);
         if (selectTask is { sysDailyTaskVo: { } daily }) ShowActivity(daily);
         else if (selectTask != null) ShowTaskDetails(selectTask);
@@ -91,7 +89,7 @@ public sealed partial class TaskView
         else stage.ShowNpc(tables.GetNpcVoById(task.TargetNpcId) ?? tables.GetNpcVoById(task.SysTaskVo?.npcEnd ?? 0));
     }
 
-    private void OnBtnGoClick()
+    private void OnBtnGoClick(SceneObject? go)
     {
         if (selectTask is { sysDailyTaskVo: not null } activity)
         {
@@ -102,10 +100,15 @@ public sealed partial class TaskView
         CloseView();
     }
 
-    private void OnBtnGiveupClick(uint taskId) => WhileOpen.Ask(Word("TaskView_1200"), () => Tasks.GiveUpTask(taskId));
-
-    private void OnClickBtnOne(QuickFinish finish)
+    private void OnBtnGiveupClick(SceneObject? go)
     {
+        var taskId = selectTask!.TaskId;
+        WhileOpen.Ask(Word("TaskView_1200"), () => Tasks.GiveUpTask(taskId));
+    }
+
+    private void OnClickBtnOne(SceneObject? go)
+    {
+        var finish = new QuickFinish(selectTask!);
         var (question, command) = Brooms.Held > 0
             ? (Word("TaskView_1800"), ConfirmCommands.TaskQuickFinishUseItem)
             : (Word("TaskView_1700", QuickFinish.DiamondsARound), ConfirmCommands.TaskQuickFinishUseDiam);
@@ -116,8 +119,9 @@ public sealed partial class TaskView
         }, tick: command);
     }
 
-    private void OnQuickFinishClick(QuickFinish finish)
+    private void OnQuickFinishClick(SceneObject? go)
     {
+        var finish = new QuickFinish(selectTask!);
         if (!finish.BroomsSuffice) finish.AskToPayForAll();
         else WhileOpen.Ask(
             Word("TaskView_1100", finish.RoundsLeft, finish.LoopName), () => finish.Send(QuickFinish.All), tick: "TaskQuickFinishAllUseItem");

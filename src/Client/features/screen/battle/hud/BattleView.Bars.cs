@@ -15,7 +15,7 @@ public sealed partial class BattleView
     [Child("PVP/touxiang/noReborn/reborn")] private Label rebirth;
     [Child("PVP/touxiang/noReborn/reborn_caption")] private SceneObject rebirthCaption;
     [Child("fuben/bossnamebg")] private UIBloodBarNew _sldBossHp;
-    [Child("fuben/bossnamebg/warning")] private Label labelWarning;
+    [Child("fuben/warning")] private Label labelWarning;
 
     private void InitBars()
     {

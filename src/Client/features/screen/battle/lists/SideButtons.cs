@@ -29,7 +29,7 @@ public abstract class SideButton
     /// <summary>Every frame in which there is a hero.</summary>
     public virtual void Step() { }
 
-    protected abstract void Click();
+    public abstract void Click();
 
     protected void Glow(bool isOn, ButtonEffect.Look look) => Button.Object.GetOrAdd<ButtonEffect>().Set(isOn, look);
 }

@@ -46,7 +46,11 @@ public sealed partial class BattleSkillsView
         EffectMgr.Instance.CreateUIEffect(Ripple, At(useIndex).Transform.Position);
     }
 
-    public void CallSkillChange(SceneObject go, int slot) => Cast(slot);
+    /// <summary>A borrowed shape only casts: the hero's own fight goes on by itself.</summary>
+    public void CallSkillChange(SceneObject go, int slot)
+    {
+        if (!IsHeldBack && !Me.IsCharm() && !CheckSafe()) AppMap.Hero!.SkillController?.RequestUseSkill(slot);
+    }
 
     /// <summary>A resting hero only gets up.</summary>
     private bool Cast(int slot)

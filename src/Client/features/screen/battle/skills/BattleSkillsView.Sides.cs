@@ -34,6 +34,10 @@ public sealed partial class BattleSkillsView
         if (sinceSummon >= SummonPause) isSummon = false;
     }
 
+    public void OnChangeFightAwake(SceneObject? go) => spirit.Click();
+    public void CallLoveOnClick(SceneObject? go) => sideButtons.OfType<LoverButton>().Single().Click();
+    public void OnQiPaoClick(SceneObject? go) => sideButtons.OfType<BubbleButton>().Single().Click();
+
     public void summon()
     {
         if (!SpiritButton.IsForbidden) FightAwakeControl.Instance.SetWork(SpiritButton.Call);

@@ -26,7 +26,7 @@ internal sealed class BubbleButton(Button button) : SideButton(button)
         lastLength = Length;
     }
 
-    protected override void Click()
+    public override void Click()
     {
         MainBottomView.Instance.OpenQiPao();
         lastLength = Length;

@@ -19,7 +19,7 @@ internal sealed class LoverButton(Button button) : SideButton(button)
 
     public override void Step() => Gauge.Show(Waited / CALL_LOVE_CD, Waited < CALL_LOVE_CD ? (int)(CALL_LOVE_CD - Waited) : null);
 
-    protected override void Click()
+    public override void Click()
     {
         if (Waited < CALL_LOVE_CD)
         {

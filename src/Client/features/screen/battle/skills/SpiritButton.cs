@@ -44,7 +44,7 @@ internal sealed class SpiritButton(Button button) : SideButton(button)
         Glow(left <= 0 && Button.Object.ActiveSelf, Ready);
     }
 
-    protected override void Click()
+    public override void Click()
     {
         if (IsForbidden) MessageManager.Show(Word("BattleSkillsView_400"));
         else if (ServerTime.Instance.Timestamp < Spirit.FightSpiritCd) MainParts.Open(MainPart.Eating);

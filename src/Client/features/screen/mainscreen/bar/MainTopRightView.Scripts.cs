@@ -65,6 +65,27 @@ public sealed partial class MainTopRightView
         if (isDown) QQInviteOnClick(go);
     }
 
+    public void HintBuyLevelCard() => LevelCardButton.HintBuyLevelCard();
+
+    public void OnceOpen()
+    {
+        MonthCardButton.Introduce();
+        FirstChargePrompts.Prompt();
+    }
+
+    public void ShowFirstPayEffect() => Buttons[BarButton.btn_shouchong].Tick();
+
+    public void ShowFirstActEffect(Button? button, bool isShowEffect) => button?.Object.GetOrAdd<ButtonEffect>().Set(isShowEffect, ButtonEffect.Glow);
+
+    // Places for scripts to hang their own behaviour on.
+    public void AddLingshiBtnClick(SceneObject? go) { }
+    public void CheckShowTrumpWakeup() { }
+    public void FlyTrumpWakeup() { }
+    public void FlyTrumpWakeupCallBack() { }
+    public void resetDi() { }
+    public void updateLoginGift() { }
+    public void EndPlay() { }
+
     private static bool MakeRoomFor(int feature)
     {
         if (!OpenLevelLimitManager.CheckOpenState(feature, true)) return false;

@@ -20,6 +20,9 @@ public sealed partial class MainTopRightView
     [Child("container/content/container/firstRow/btn_welfare/panel")] private SceneObject? Welfare;
     [Child("container/minMap")] private SceneObject minMap;
 
+    /// <summary>The fight has folded the rows away, and not the player.</summary>
+    private bool isFoldedForFight;
+
     private static bool HasTasksOfItsOwn => MapParser.Instance is { isLevelingPlace: true } or { isTeamDungeon: true } or { isDreamGorsa: true };
 
     public void OnHide(SceneObject? go)
@@ -44,7 +47,7 @@ public sealed partial class MainTopRightView
     public void SetActive(bool active)
     {
         Slide.Upwards(mainContainer, active, BarY, BarAwayY);
-        ViewManager.OpenviewD ??= resetWelfare;
+        ViewManager.OpenviewD ??= static () => Existing?.resetWelfare();
     }
 
     public void resetWelfare() => Welfare?.SetActive(false);
@@ -62,8 +65,12 @@ public sealed partial class MainTopRightView
         var hasSmallMap = MapParser.Instance.MapVo?.min_map == 1;
         minMap.SetActive(hasSmallMap);
         Buttons[BarButton.chapter].Offer(false);
-        if (HasTasksOfItsOwn) OnHide(null); // nobody should fight a boss behind them
-        else content.SetActive(false);
+        if (!HasTasksOfItsOwn) content.SetActive(false);
+        else if (btn_hide.Object.ActiveSelf)
+        {
+            isFoldedForFight = true; // nobody should fight a boss behind them
+            OnHide(null);
+        }
         if (hasSmallMap || MapParser.Instance is { isTeamDungeon: true } or { isDreamGorsa: true }) btnMap1.Object.SetActive(false);
     }
 
@@ -73,7 +80,8 @@ public sealed partial class MainTopRightView
         Buttons[BarButton.chapter].Offer(true);
         btnMap1.Object.SetActive(true);
         content.SetActive(true);
-        OnShow(null);
+        if (isFoldedForFight) OnShow(null);
+        isFoldedForFight = false;
     }
 
     private void ShowArrow(bool areRowsShown)

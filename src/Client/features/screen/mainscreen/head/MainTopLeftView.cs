@@ -85,6 +85,10 @@ public sealed partial class MainTopLeftView : BaseView<MainTopLeftView>
         }
     }
 
+    // Places for scripts to hang their own behaviour on.
+    public void ChongzhiOnClick(SceneObject? go) { }
+    public void PanaceaOnClick(SceneObject? go) { }
+
     public void updateInfo()
     {
         HeadSpriteIcon.On(FindChild("btn_head/background")!).SetInfo(Me.Id, Me.job, Me.custom_icon);

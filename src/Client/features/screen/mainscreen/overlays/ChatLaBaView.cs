@@ -4,7 +4,6 @@ namespace com.game.module.main;
 public sealed partial class ChatLaBaView : BaseView<ChatLaBaView>
 {
     private const float UnitsPerSecond = 90;
-    private const int MostWaiting = 10;
 
     private readonly Queue<string> m_texts = [];
 
@@ -52,7 +51,6 @@ public sealed partial class ChatLaBaView : BaseView<ChatLaBaView>
     private void Add(string text)
     {
         if (text == "") return;
-        if (m_texts.Count == MostWaiting) m_texts.Dequeue();
         m_texts.Enqueue(text);
         Update();
     }

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace com.game.module.main;
 
-/// <summary>The strip above the foot that plays the queued notices and rumours, one after another. It is away while the player reads.</summary>
+/// <summary>The strip near the top that plays the queued notices and rumours, one after another. It is away while the player reads.</summary>
 public sealed partial class NoticeController : BaseView<NoticeController>
 {
     private const float NoticeHeight = 18, RiseSeconds = 0.5f, HoldSeconds = 3, LingerSeconds = 1;
@@ -65,7 +65,7 @@ public sealed partial class NoticeController : BaseView<NoticeController>
         if (!isBGMoveUp) yield return Move(background, restY, restY + NoticeHeight, RiseSeconds);
         isBGMoveUp = true;
         yield return Move(labNotice.Object, -NoticeHeight, 0, SlideSeconds);
-        yield return Wait.Seconds(HoldSeconds);
+        for (var seen = 0f; seen < HoldSeconds; seen += ViewManager.IsReading ? 0 : Clock.Delta) yield return null;
         labNotice.Transform.LocalPosition = labNotice.Transform.LocalPosition with { Y = -NoticeHeight };
         isPlaying = false;
         if (NoticeMode.Instance.AllSize == 0)

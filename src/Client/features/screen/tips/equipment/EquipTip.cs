@@ -105,7 +105,8 @@ public sealed record EquipTip(PGoods Goods, SysEquipVo Row, PEquipPos? Place)
     /// <summary>What the suit that the hero wears adds to a value, or to a range, of a piece of his own.</summary>
     private string SuitBonus(int value, int upper)
     {
-        var isOwn = RoleMode.Instance.getEquipById(Goods.id) != null || GoodsMode.Instance.GetPGoodsById(Goods.id) != null;
+        var isOwn = RoleMode.Instance.getEquipById(Goods.id) != null || GoodsMode.Instance.GetPGoodsById(Goods.id) != null
+            || WarehouseMode.Instance.AllGoods.ContainsKey(Goods.id);
         if (!isOwn || RoleMode.Instance.GetSuitInfo() is not [var prefix, var worn]) return "";
         if (Goods.prefix == 0 || Goods.prefix > prefix || BaseDataMgr.instance.GetDataById<SysSuitVo>((uint)prefix) is not { } suit) return "";
         var share = SuitPercent(suit.suit_att, worn) / 100f;

@@ -57,8 +57,10 @@ public sealed partial class GoodsMindUseView : BaseView<GoodsMindUseView>, ICard
         if (pgoods.Count == 0 || checkBox.Value) CloseView(); else OfferNext();
     }
 
+    /// <summary>What has waited for its turn may be used up by now.</summary>
     private void OfferNext()
     {
+        pgoods.RemoveAll(static waiting => GoodsMode.Instance.GetPGoodsById(waiting.id) == null);
         if (pgoods.Count == 0 || !IsOpened && Turns.Holds(OfferNext)) return;
         var first = pgoods[0];
         pgoods.RemoveAt(0);
