@@ -160,6 +160,7 @@ public sealed class ActivitiesRoads : Road
         Closed<ActivityOpenHintView>();
         Open(static () => CopyMode.Instance.ApplyQuitCopy());
         Arrive(PracticeServer.Hero.Town);
+        Click("CopyView/btn_close"); // and until the player has read
         Reads("title/label", "Elite Dungeons");
     }
 
