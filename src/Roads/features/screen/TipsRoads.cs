@@ -115,10 +115,13 @@ public sealed partial class TipsRoads : Road
         Hero.Give(Item(Almanac, 2));
         Opened<GoodsMindUseView>();
         Station("hint");
-        GoodsMindUseView.Instance.pgoods.Add(new() { id = 1, goodsId = Whetstone, count = 1 });
+        Rises(() => InBag(Whetstone), () => Hero.Give(Item(Whetstone)));
+        var stone = GoodsMode.Instance.GoodsDic.Values.First(static goods => goods.goodsId == Whetstone);
+        GoodsMindUseView.Instance.pgoods.AddRange([new() { id = 1, goodsId = Whetstone }, stone]); // the first has gone meanwhile
         Rises(() => (Me.Level, Me.exp), () => Click("btn_use"));
         Expect(() => Hero.Count(Almanac) == 0);
         Reads("GoodsMindUseView/name", "Whetstone");
+        Falls(() => InBag(Whetstone), () => Hero.Goods.Use(Hero.Goods.Carried(stone.id), stone.count));
         Click("btn_use");
         Toast("GoodsMindUseView_300");
         Closed<GoodsMindUseView>();

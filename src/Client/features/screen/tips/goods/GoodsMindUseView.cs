@@ -54,13 +54,14 @@ public sealed partial class GoodsMindUseView : BaseView<GoodsMindUseView>, ICard
     /// <summary>On to the next item, if there is one.</summary>
     public void OnCloseClick()
     {
-        if (pgoods.Count == 0 || checkBox.Value) CloseView(); else OfferNext();
+        if (checkBox.Value) CloseView(); else OfferNext();
     }
 
     /// <summary>What has waited for its turn may be used up by now.</summary>
     private void OfferNext()
     {
         pgoods.RemoveAll(static waiting => GoodsMode.Instance.GetPGoodsById(waiting.id) == null);
+        if (pgoods.Count == 0 && IsOpened) CloseView();
         if (pgoods.Count == 0 || !IsOpened && Turns.Holds(OfferNext)) return;
         var first = pgoods[0];
         pgoods.RemoveAt(0);
