@@ -101,11 +101,18 @@ public sealed class WebServer : IDisposable
         Requests.Enqueue(context.Request.Url.PathAndQuery);
         try
         {
-            var reply = _book.Answer(this, context.Request);
+            var reply = Ask(context.Request);
             var fault = Faults.FirstOrDefault(fault => path.EndsWith(fault.Key, StringComparison.Ordinal)).Value;
             Transfer.Send(context, reply, fault);
         }
         catch (Exception error) when (error is HttpListenerException or IOException or ObjectDisposedException or InvalidOperationException) { } // the client has gone
+    }
+
+    /// <summary>Any program of this machine may ask anything: what a service cannot read is the asker's fault, and no reason for the game to end.</summary>
+    private Reply Ask(HttpListenerRequest request)
+    {
+        try { return _book.Answer(this, request); }
+        catch (Exception error) { return (Reply)error.Message with { Status = 400 }; }
     }
 
     private static int FreePort()

@@ -65,18 +65,16 @@ public sealed class Session
         Hero?.LoseLink();
     }
 
-    /// <summary>Answers every whole request that has arrived.</summary>
+    /// <summary>Answers the whole requests that have arrived. Whoever sends without a pause is read once a step, as everybody is.</summary>
     internal void Serve()
     {
         if (IsOpen) _outlet.Flush();
-        while (IsOpen && Socket.Poll(0, SelectMode.SelectRead))
-        {
-            var count = Socket.Receive(_inbox.AsSpan(_filled), SocketFlags.None, out var error);
-            if (error == SocketError.WouldBlock) return;
-            if (count <= 0) Drop();
-            else _filled += count;
-            while (IsOpen && NextFrame() is { } frame) Take(frame);
-        }
+        if (!IsOpen || !Socket.Poll(0, SelectMode.SelectRead)) return;
+        var count = Socket.Receive(_inbox.AsSpan(_filled), SocketFlags.None, out var error);
+        if (error == SocketError.WouldBlock) return;
+        if (count <= 0) Drop();
+        else _filled += count;
+        while (IsOpen && NextFrame() is { } frame) Take(frame);
     }
 
     private byte[]? NextFrame()
