@@ -86,12 +86,19 @@ public sealed class SavingTests : IDisposable
     }
 
     [Fact]
-    public void A_damaged_file_is_named_and_left_alone()
+    public void A_damaged_file_is_kept_aside_and_all_begins_afresh()
     {
         File.WriteAllText(Saved, "{\"Acc");
 
-        Assert.Contains(Saved, Assert.Throws<InvalidDataException>(() => new World(file: Saved)).Message);
-        Assert.Equal("{\"Acc", File.ReadAllText(Saved));
+        using (var world = new World(file: Saved))
+        {
+            Assert.Contains(Saved + ".damaged", Assert.Single(world.Complaints));
+            world.Create("Bo", "Bo", 2, 2, 1);
+        }
+
+        Assert.Equal("{\"Acc", File.ReadAllText(Saved + ".damaged"));
+        using var after = new World(file: Saved);
+        Assert.NotNull(after.Find("Bo"));
     }
 
     [Fact]

@@ -16,11 +16,18 @@ internal sealed class SaveFile(string path)
 
     private byte[] _written = [];
 
-    public T? Read<T>() where T : class
+    /// <param name="complain">Hears of a damaged file. It is put aside, and all begins afresh.</param>
+    public T? Read<T>(Action<string> complain) where T : class
     {
         if (!File.Exists(path)) return null;
         try { return JsonSerializer.Deserialize<T>(_written = File.ReadAllBytes(path), Format); }
-        catch (JsonException error) { throw new InvalidDataException($"{path} is damaged; move it away to begin afresh ({error.Message})"); }
+        catch (JsonException error)
+        {
+            var aside = path + ".damaged";
+            File.Move(path, aside, overwrite: true); // needs no room on the disk
+            complain($"the saved heroes in {path} are damaged ({error.Message}); the file was kept as {aside}, and all begins afresh");
+            return null;
+        }
     }
 
     public void Write<T>(T content)

@@ -9,9 +9,15 @@ public sealed partial class World : IDisposable
     /// <summary>A Monday morning.</summary>
     private static readonly DateTimeOffset UsualStart = new(2027, 3, 1, 10, 0, 0, TimeSpan.Zero);
 
+    private const string NotSaved = "The disk takes nothing more: what you do now may be lost. Make room on it.", SavedAgain = "The disk has room again, and all is saved.";
+
     private readonly SaveFile? _file;
     private readonly State _state;
     private readonly Notes _notes = new();
+
+    /// <summary>Those who have been told that nothing is saved.</summary>
+    private readonly HashSet<Hero> _warned = [];
+    private bool _isDiskStuck;
 
     /// <param name="forVeterans">New heroes are rich and far along, and timed events come round within minutes.</param>
     /// <param name="file">Where it is kept from run to run; without one it is forgotten.</param>
@@ -21,7 +27,7 @@ public sealed partial class World : IDisposable
         (IsForVeterans, Chance, _file) = (forVeterans, new(seed), file == null ? null : new(file));
         var begins = start ?? UsualStart;
         var now = (uint)begins.ToUnixTimeSeconds();
-        _state = _file?.Read<State>() ?? new() { Founded = now };
+        _state = _file?.Read<State>(Complaints.Enqueue) ?? new() { Founded = now };
         Clock = new(now + _state.Lead, (int)Math.Clamp(Math.Round(begins.Offset.TotalHours), -12, 12), Guard); // the protocol names no others
         if (_state.Day == 0) _state.Day = Clock.Today;
         Places = new(this);
@@ -30,7 +36,7 @@ public sealed partial class World : IDisposable
         Homes = ListHomes();
         Guard(() => Raise(new Started()));
         WatchTheDate();
-        if (_file != null) Clock.Every(1, Save);
+        if (_file != null) Clock.Every(1, () => Save());
     }
 
     public bool IsForVeterans { get; }
@@ -101,14 +107,31 @@ public sealed partial class World : IDisposable
         Tell(new LoginHeartMsg_1_0 { serverTime = Clock.Now });
     }
 
-    public void Save() => _file?.Write(_state);
-
     public void Dispose()
     {
         Engine.App.Stepped -= Step;
         foreach (var server in Servers.ToArray()) server.Close();
         foreach (var hero in Online) hero.Leave();
         Save();
+    }
+
+    /// <summary>Whoever plays is told once when the disk takes nothing more, and when it does again.</summary>
+    /// <returns>All is on the disk.</returns>
+    public bool Save()
+    {
+        try { _file?.Write(_state); }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            if (!_isDiskStuck) Complaints.Enqueue($"nothing can be saved, and what is played meanwhile may be lost: {error.Message}");
+            _isDiskStuck = true;
+            foreach (var hero in Online)
+                if (hero.Place != null && _warned.Add(hero)) hero.Send(new ChatCustomErrorMsg_10_40 { text = NotSaved });
+            return false;
+        }
+        foreach (var hero in _warned) hero.Send(new ChatCustomErrorMsg_10_40 { text = SavedAgain });
+        _warned.Clear();
+        _isDiskStuck = false;
+        return true;
     }
 
     /// <summary>A faulty rule is complained of, and the world goes on.</summary>

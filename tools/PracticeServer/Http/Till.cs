@@ -36,9 +36,13 @@ public sealed class Till
     }
 
     /// <summary>On the world's thread.</summary>
-    /// <param name="settle">Tells whether the order is credited, now or from before.</param>
-    internal void Empty(Func<Order, bool> settle)
+    /// <param name="settle">Tells whether the order is credited, now or from before; nothing while that cannot be saved.</param>
+    internal void Empty(Func<Order, bool?> settle)
     {
-        while (_waiting.TryDequeue(out var order)) _outcomes[order.Id] = settle(order) ? Credited : Refused;
+        for (var left = _waiting.Count; left > 0 && _waiting.TryDequeue(out var order); left--)
+        {
+            if (settle(order) is { } isCredited) _outcomes[order.Id] = isCredited ? Credited : Refused;
+            else _waiting.Enqueue(order);
+        }
     }
 }

@@ -62,6 +62,7 @@ public sealed class PracticeHost : IDisposable
         _isEnding = true;
         _thread.Join();
         foreach (var world in _worlds) world.Dispose();
+        foreach (var server in _servers) Report(server);
         _web.Dispose();
     }
 

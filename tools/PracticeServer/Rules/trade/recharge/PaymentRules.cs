@@ -38,8 +38,7 @@ public static class PaymentRules
     {
         if (world.Find(order.HeroId) is not { IsInvented: false } hero || order.Amount is 0 or > LargestAmount) return false;
         if (hero.Record<Payments>().Orders.TryAdd(order.Id, order.Amount)) world.Guard(() => Settle(hero, order.Amount));
-        world.Save();
-        return true;
+        return world.Save() ? true : null;
     }));
 
     /// <summary>Delivers what an amount buys.</summary>
