@@ -22,8 +22,8 @@ public interface ISocket
 /// <summary>What the connection asks of the game that it serves.</summary>
 public interface ISocketOwner
 {
-    /// <summary>How many messages the next poll may hand over.</summary>
-    int MessagesPerPoll { get; }
+    /// <summary>How many messages the next poll may hand over, with so many bytes there to be read.</summary>
+    int MessagesPerPoll(int bytesWaiting);
 
     /// <summary>The player waits for the server's first answer: a link that brings none is given up.</summary>
     bool IsWaitingForServer { get; }

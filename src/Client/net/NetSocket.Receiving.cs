@@ -37,7 +37,7 @@ public sealed partial class NetSocket
 
     private void Receive()
     {
-        var messages = owner.MessagesPerPoll;
+        var messages = owner.MessagesPerPoll(tcpClient!.Available);
         for (var bytes = MostPerPoll; bytes > 0 && messages > 0;)
         {
             if (netData == null)

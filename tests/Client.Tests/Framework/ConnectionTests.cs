@@ -113,7 +113,7 @@ public class ConnectionTests
 
     private sealed class Taker(int messagesPerPoll) : ISocketOwner
     {
-        public int MessagesPerPoll => messagesPerPoll;
+        public int MessagesPerPoll(int bytesWaiting) => messagesPerPoll;
         public bool IsWaitingForServer => false;
     }
 

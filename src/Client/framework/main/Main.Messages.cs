@@ -9,6 +9,12 @@ public sealed partial class Main
     /// <summary>With so many waiting to be handled, the next ones stay with the system, which lets the server wait.</summary>
     private const int MostWaiting = 1000;
 
+    /// <summary>
+    /// Bytes that wait in the system, a second's worth or two. With more the map's own pace does not hold, or a burst of messages in a
+    /// dungeon would leave the player deaf for a minute.
+    /// </summary>
+    private const int Backlog = 1 << 11;
+
     private readonly Dictionary<uint, NetMsgCallback[]> handlerList = [];
     private readonly Queue<INetData> netDataList = [];
 
@@ -21,7 +27,8 @@ public sealed partial class Main
     /// <summary>Messages wait to be handled.</summary>
     public bool HasMessages => netDataList.Count > 0;
 
-    int ISocketOwner.MessagesPerPoll => Math.Min(MapControl.MessagesPerFrame, MostWaiting - netDataList.Count);
+    int ISocketOwner.MessagesPerPoll(int bytesWaiting) =>
+        Math.Min(bytesWaiting > Backlog ? int.MaxValue : MapControl.MessagesPerFrame, MostWaiting - netDataList.Count);
 
     /// <summary>The code of a message: one byte each for module and sub.</summary>
     public static uint Code(int module, int sub) => (uint)(module * 256 + sub);
