@@ -5,9 +5,13 @@ namespace Lanternvale.Engine;
 /// <summary>Pictures as files: reads PNG, JPEG and WebP, writes PNG and JPEG.</summary>
 public static class PictureFile
 {
-    public static unsafe Texture Decode(string name, ReadOnlySpan<byte> file)
+    /// <summary>Twice as many as the game's largest picture has.</summary>
+    private const int MostPixels = 1 << 25;
+
+    /// <param name="mostPixels">A small file may hold a picture that no memory can.</param>
+    public static unsafe Texture Decode(string name, ReadOnlySpan<byte> file, int mostPixels = MostPixels)
     {
-        using var codec = Open(name, file);
+        using var codec = Open(name, file, mostPixels);
         var info = Info(codec.Info.Width, codec.Info.Height);
         var pixels = GC.AllocateUninitializedArray<byte>(info.BytesSize);
         fixed (byte* start = pixels)
@@ -18,7 +22,7 @@ public static class PictureFile
     /// <summary>Only looks at the size; the rest is done when the picture is drawn.</summary>
     internal static Texture DecodeLater(string name, ReadOnlyMemory<byte> file)
     {
-        using var codec = Open(name, file.Span);
+        using var codec = Open(name, file.Span, MostPixels);
         var (width, height) = (codec.Info.Width, codec.Info.Height);
         return new(name, width, height, () =>
         {
@@ -61,10 +65,14 @@ public static class PictureFile
         return new(picture.Name, to.Width, to.Height, small.Bytes);
     }
 
-    private static SKCodec Open(string name, ReadOnlySpan<byte> file)
+    private static SKCodec Open(string name, ReadOnlySpan<byte> file, int mostPixels)
     {
         using var packed = SKData.CreateCopy(file);
-        return SKCodec.Create(packed) ?? throw new InvalidDataException($"'{name}' is no picture, or is damaged");
+        var codec = SKCodec.Create(packed) ?? throw new InvalidDataException($"'{name}' is no picture, or is damaged");
+        var (width, height) = (codec.Info.Width, codec.Info.Height);
+        if ((long)width * height <= mostPixels) return codec;
+        codec.Dispose();
+        throw new InvalidDataException($"the picture '{name}' is too large: {width} x {height}");
     }
 
     private static SKImageInfo Info(int width, int height) => new(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);

@@ -11,6 +11,9 @@ public sealed class GameActivity(string channel, string version)
     private const string Receiver = "driver";
     private const int VoiceRate = 8000;
 
+    /// <summary>In pixels: a good camera makes pictures larger than any of the game's.</summary>
+    private const int LargestPhoto = 1 << 28;
+
     private readonly long _created = new DateTimeOffset(Clock.Device()).ToUnixTimeMilliseconds();
 
     /// <summary>Makes the activity and the publisher's kit answer for this run.</summary>
@@ -66,7 +69,7 @@ public sealed class GameActivity(string channel, string version)
         if (chosen == null) return;
         try
         {
-            var picture = PictureFile.Decode("photo", chosen);
+            var picture = PictureFile.Decode("photo", chosen, LargestPhoto);
             Files.Write(path, PictureFile.EncodePng(size > 0 ? PictureFile.Shrink(picture, size) : picture));
             Answer("OnSelectAvatarComplete", path);
         }

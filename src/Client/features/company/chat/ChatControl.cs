@@ -45,7 +45,7 @@ public sealed partial class ChatControl : BaseControl<ChatControl>
         if (channel is ChatType.World or ChatType.Guild && IsBlockList(said.senderId)) return;
         if (!IsValidMsg(said.chatType) || !Reception.IsOn(channel)) return;
         var line = ChatVoFactory.GetChatVo();
-        (line.time, line.chatType, line.content, line.goods) = ((int)said.time, said.chatType, said.content, said.goodsList.FirstOrDefault());
+        (line.time, line.chatType, line.content, line.goods) = ((int)said.time, said.chatType, said.content.ReplaceLineEndings(" "), said.goodsList.FirstOrDefault()); // a line of its own could speak for somebody else
         (line.senderId, line.serverId, line.senderName, line.nationId, line.camp) = (said.senderId, said.serverId, said.senderName, said.senderNation, said.senderCamp);
         (line.senderSex, line.senderJob, line.senderLvl, line.senderVip, line.musetype) = (said.senderSex, said.senderJob, said.senderLvl, said.senderVip, said.isMuse);
         (line.senderCustomIcon, line.chatBeautifyTime, line.photoFrame, line.chatBubble) = (said.senderCustomIcon, said.chatBeautify, said.photoFrame, said.chatBubble);
