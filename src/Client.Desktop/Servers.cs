@@ -49,6 +49,7 @@ internal sealed class Servers
 
     public void Use(string? practice)
     {
+        ClientUpdate.TakesScripts = practice != null || _settings.ContainsKey("update");
         practice ??= PracticeHost.UsualAddress;
         foreach (var (name, value) in _settings) AccountSettings.Set(name, value);
         if (_settings.TryGetValue("accounts", out var accounts)) OwnAccountService.Base = accounts;

@@ -4,7 +4,7 @@ namespace com.game.module.Hotfix;
 [NoSlots]
 internal static class ScriptFiles
 {
-    private const string Folder = "LuaScripts/";
+    public const string Folder = "LuaScripts/";
 
     /// <summary>What the loader answers for a script that is not found: it runs as an empty one.</summary>
     private static readonly byte[] emptyBytes = [];

@@ -15,7 +15,11 @@ public sealed class StartTests : IDisposable
 
     private readonly Launch _game = new();
 
-    public void Dispose() => _game.Dispose();
+    public void Dispose()
+    {
+        ClientUpdate.TakesScripts = true;
+        _game.Dispose();
+    }
 
     [Fact]
     public void Newer_versions_arrive_before_the_game_and_take_effect()
@@ -84,6 +88,17 @@ public sealed class StartTests : IDisposable
         _game.Server.Shelf.Put("/outside.txt", "x"u8.ToArray());
         _game.Start().Until(() => _game.Question != null, "the question");
         Assert.False(File.Exists(Path.Combine(_game.Downloads, "..", "outside.txt")));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Scripts_are_taken_only_from_a_server_that_somebody_has_named(bool isNamed)
+    {
+        ClientUpdate.TakesScripts = isNamed;
+        _game.Server.Shelf.Publish(101, ("LuaScripts/LuaMain.lua", "print 'hello'"u8.ToArray()), ("news.txt", "news"u8.ToArray()));
+        _game.Start().Until(() => _game.IsAtTheGate, "the sign-in");
+        Assert.Equal((isNamed, "news"), (_game.Downloaded("LuaScripts/LuaMain.lua") != null, _game.Downloaded("news.txt")));
     }
 
     [Fact]

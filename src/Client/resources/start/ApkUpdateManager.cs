@@ -34,6 +34,7 @@ public static class ApkUpdateManager
     internal static IEnumerator Check(Action startDownload)
     {
         (progress, ServerApkVersion) = (Progress.None, 0); // whatever an earlier start has found
+        if (ClientUpdate.IsServerSilent) yield break;
         ShowInfo(LanguageManager.GetWord("Main_2000"));
         var request = new UpdateListRequest();
         yield return request.Fetch();

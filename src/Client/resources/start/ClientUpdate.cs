@@ -25,6 +25,14 @@ public static partial class ClientUpdate
     /// <summary>A server that the settings of this machine name instead of the packaged one.</summary>
     public static string? ChosenDomain { get; set => field = value == null ? null : Safe(value); }
 
+    /// <summary>
+    /// Scripts can do whatever the player can. An update server that was only found, at an address where any program may listen, brings none.
+    /// </summary>
+    public static bool TakesScripts { get; set; } = true;
+
+    /// <summary>The update server let all attempts to get its list pass without a word.</summary>
+    internal static bool IsServerSilent { get; private set; }
+
     /// <summary>The test server of the sign-in's hidden switch.</summary>
     public static string TestDomain { get; set => field = Safe(value); } = "http://127.0.0.1:8902";
 
@@ -77,6 +85,7 @@ public static partial class ClientUpdate
         AppStart.StepLog(null, GameConst.START_STEP_ASSSET_UPDATE_SERVERGET_START);
         var request = new UpdateListRequest();
         yield return request.Fetch();
+        IsServerSilent = !request.IsAnswered;
         if (request.Text != null) AppStart.StepLog(null, GameConst.START_STEP_ASSET_UPDATE_SERVERGET_OVER);
         if (request.Text == null || ReadList(request.Text) is not { } list) // nobody answers, or somebody else does, such as a hotel's network
         {
@@ -107,7 +116,7 @@ public static partial class ClientUpdate
             if (files.Problem is { } problem)
             {
                 Log.Error(problem);
-                AskAgain(installed, call);
+                AskAgain(installed, call, files.IsDiskStuck ? "FileUpdate_100" : "UpdateDataManager_300");
                 yield break;
             }
         }
@@ -115,8 +124,8 @@ public static partial class ClientUpdate
     }
 
     /// <summary>The player decides whether to try again; what has arrived is not fetched twice.</summary>
-    private static void AskAgain(Versions installed, Action? call) => UpdateView.Instance.ShowTip(
-        LanguageManager.GetWord("UpdateDataManager_300"), LanguageManager.GetWord("UpdateDataManager_400"), LanguageManager.GetWord("UpdateDataManager_500"),
+    private static void AskAgain(Versions installed, Action? call, string reason = "UpdateDataManager_300") => UpdateView.Instance.ShowTip(
+        LanguageManager.GetWord(reason), LanguageManager.GetWord("UpdateDataManager_400"), LanguageManager.GetWord("UpdateDataManager_500"),
         () => AppStart.This!.StartRoutine(Update(installed, call)), App.Quit);
 
     private static void OfferNewProgram(UpdateList list)

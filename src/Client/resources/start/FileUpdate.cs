@@ -17,6 +17,9 @@ internal sealed class FileUpdate(UpdateList list, Versions installed)
     /// <summary>Why the update ended early; nothing when all went well.</summary>
     public string? Problem { get; private set; }
 
+    /// <summary>A file has come, but the disk has not taken it.</summary>
+    public bool IsDiskStuck { get; private set; }
+
     public IEnumerator Run()
     {
         List<AssetFileDes> files;
@@ -48,7 +51,15 @@ internal sealed class FileUpdate(UpdateList list, Versions installed)
             var size = int.Parse(item.Attribute("size") ?? "0", NumberStyles.None, CultureInfo.InvariantCulture);
             newest[name] = new(name, item.Attribute("md5") ?? "", size);
         }
-        return [.. newest.Values.Where(static file => file.md5 != "" && file.length != 0 && App.Settings.GetText("md5_" + file.fileName) != file.md5)];
+        return [.. newest.Values.Where(static file =>
+            file.md5 != "" && file.length != 0 && App.Settings.GetText("md5_" + file.fileName) != file.md5 && MayCome(file.fileName))];
+    }
+
+    private static bool MayCome(string file)
+    {
+        if (ClientUpdate.TakesScripts || !file.StartsWith(com.game.module.Hotfix.ScriptFiles.Folder, StringComparison.Ordinal)) return true;
+        Log.Warning($"{file} is left out: scripts are taken only from an update server that somebody has named");
+        return false;
     }
 
     /// <summary>All that follow the installed version, or the first newer one with all that follow it.</summary>
@@ -74,7 +85,7 @@ internal sealed class FileUpdate(UpdateList list, Versions installed)
         Problem = request.Error != null ? $"文件访问失败:{address}: {request.Error}"
             : request.Bytes.Length != file.length ? "文件更新大小失败:" + address
             : !Digest.Md5(request.Bytes).Equals(file.md5, StringComparison.OrdinalIgnoreCase) ? "文件校验失败:" + address
-            : !ClientUpdate.CreateFile(Files.PersistentFolder, file.fileName, request.Bytes) ? "存储下载的资源文件失败，请检查客户端空间:" + file.fileName
+            : (IsDiskStuck = !ClientUpdate.CreateFile(Files.PersistentFolder, file.fileName, request.Bytes)) ? "存储下载的资源文件失败，请检查客户端空间:" + file.fileName
             : null;
         if (Problem != null) yield break;
         App.Settings.SetText("md5_" + file.fileName, file.md5);

@@ -14,6 +14,9 @@ internal sealed class UpdateListRequest
     /// <summary>The list; nothing when it could not be had.</summary>
     public string? Text { get; private set; }
 
+    /// <summary>The server has said something, if only no.</summary>
+    public bool IsAnswered { get; private set; }
+
     public IEnumerator Fetch()
     {
         Log.Info("serverVersionPath:" + Address);
@@ -24,6 +27,7 @@ internal sealed class UpdateListRequest
             yield return Wait.Until(() => call.IsDone || Clock.RealTime > end);
             if (call.IsDone)
             {
+                IsAnswered = true;
                 Text = call.Error == null ? call.Text : null;
                 yield break;
             }
