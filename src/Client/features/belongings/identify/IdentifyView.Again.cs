@@ -34,7 +34,7 @@ public sealed partial class IdentifyView
 
     public void UpdatePower(GoodsCalcSmeltFightMsg_5_36? msg) => newPower.Show(msg, offered);
 
-    public void SaveOnClick(SceneObject? go = null)
+    public void SaveOnClick(SceneObject? go)
     {
         if (offered != null && Latest() is { } piece) IdentifyControl.Instance.AppraiseSave(piece, offered.index);
     }

@@ -57,6 +57,11 @@ public sealed partial class IdentifyView : PieceTab<IdentifyView>
         if (Latest() is { } piece) IdentifyControl.Instance.Identify(piece, Mode.AutoBuyItem, 1);
     }
 
+    public void onIdentifyMulti(SceneObject? go)
+    {
+        if (Latest() is { } piece) MultiIdentifyView.Instance.OpenView(piece);
+    }
+
     public override void RegisterUpdateHandler()
     {
         WhileOpen.Listen(Mode, SetAgainInfo, IdentifyMode.UPDATE_APPRAISE_INFO);
@@ -79,11 +84,7 @@ public sealed partial class IdentifyView : PieceTab<IdentifyView>
     {
         base.Init();
         newPower = new(labNewPower);
-        btnSave.onClick = SaveOnClick;
-        btnMulti.onClick = _ =>
-        {
-            if (Latest() is { } piece) MultiIdentifyView.Instance.OpenView(piece);
-        };
+        (btnSave.onClick, btnMulti.onClick) = (SaveOnClick, onIdentifyMulti);
     }
 
     protected override void HandleAfterOpenView()

@@ -43,6 +43,8 @@ public abstract partial class PieceTab<T> : WorkTab<T> where T : PieceTab<T>, ne
         if (Latest() is { } piece) Work(piece);
     }
 
+    public void onRemove(SceneObject? go) => clear();
+
     public void updateItemCount()
     {
         var (have, need) = curEquip == null ? (0, 0) : (Holdings.Count(costGoodsId), ItemCost(curEquip));
@@ -73,8 +75,7 @@ public abstract partial class PieceTab<T> : WorkTab<T> where T : PieceTab<T>, ne
     {
         autoBuy.Value = AutoBuyItem;
         autoBuy.OnChange.Add(() => AutoBuyItem = autoBuy.Value);
-        rm.onClick = _ => clear();
-        btn.onClick = onIdentify;
+        (btn.onClick, rm.onClick) = (onIdentify, onRemove);
     }
 
     protected override void HandleBeforeCloseView() => Picker.CloseView();

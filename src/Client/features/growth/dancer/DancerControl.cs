@@ -11,7 +11,7 @@ public sealed partial class DancerControl : BaseControl<DancerControl>
     public void Send_124_1() => Send(Module_124.write_124_1());
 
     /// <summary>Sends out the figure of a stage; 0 calls her back.</summary>
-    public void Send_124_2(uint lvl) => Send(Module_124.write_124_2(lvl));
+    public void Send_124_2(uint lvl) => SendAndWait(Module_124.write_124_2(lvl));
 
     public void Send_124_3(bool isAutoBuy) => Send(Module_124.write_124_3(isAutoBuy));
     public void Send_124_4() => Send(Module_124.write_124_4());

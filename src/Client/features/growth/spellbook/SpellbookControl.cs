@@ -11,7 +11,7 @@ public sealed partial class SpellbookControl : BaseControl<SpellbookControl>
     public void AdvanceInfo() => Send(Module_125.write_125_1());
 
     /// <summary>Sends out the book of a stage; 0 calls it back.</summary>
-    public void Active(uint lvl) => Send(Module_125.write_125_2(lvl));
+    public void Active(uint lvl) => SendAndWait(Module_125.write_125_2(lvl));
 
     public void Advance(bool isAutoBuy) => Send(Module_125.write_125_3(isAutoBuy));
     public void TalentUp() => Send(Module_125.write_125_4());

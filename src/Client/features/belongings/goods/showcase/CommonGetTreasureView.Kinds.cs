@@ -3,7 +3,7 @@ namespace com.game.module.Goods;
 // What each kind is called, and how it is put on show.
 public sealed partial class CommonGetTreasureView
 {
-    private const float CompanionScale = 200, RoleScale = 180, TitleScale = 1.2f, PlateScale = 2;
+    private const float CompanionScale = 200, RoleScale = 180, MountAngle = 225, TitleScale = 1.2f, PlateScale = 2;
     private const uint FirstTitle = 1001;
     private const string TitleAtlas = "TitleIcon", FirstPayBonus = "+288";
 
@@ -75,7 +75,7 @@ public sealed partial class CommonGetTreasureView
 
     private void StageMount(uint id)
     {
-        StagePose pose = Row<SysMountAdvance>(id) is { } row ? new(row.model_radio / 100f, row.show_angle) : new(100);
+        StagePose pose = Row<SysMountAdvance>(id) is { } row ? new(row.model_radio / 100f, row.show_angle) : new(Row<SysMount>(id)!.model_show, MountAngle);
         var grade = MountMode.GetGradeFromStar(id, shown.Star);
         Stage(ready => new LoneMount(id, grade, ready), pose, _ => (stage.Display as RoleDisplay)?.MountShowRun());
     }
