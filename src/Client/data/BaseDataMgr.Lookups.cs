@@ -60,8 +60,8 @@ public sealed partial class BaseDataMgr
             RecordMiss(nameof(MapDataVo), id);
             return null;
         }
-        map.tiles = tileDict.TryGetValue(map.imageLinkId, out var tiles)
-            ? tiles
+        map.tiles ??= tileDict.TryGetValue(map.imageLinkId, out var tiles)
+            ? OpenGround.Of(map, tiles)
             : throw new KeyNotFoundException($"Map data {id} names the tile grid {map.imageLinkId}, which does not exist");
         return map;
     }

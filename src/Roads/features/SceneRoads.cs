@@ -139,4 +139,13 @@ public sealed class SceneRoads : DungeonRoad
     }
 
     private sealed class PassingPanel : TownPanel<PassingPanel>;
+
+    public void Monsters_live_on_open_ground_where_one_sees_them()
+    {
+        AsBeginner();
+        foreach (var row in GameContent.Rows<SysMapVo>().Where(static row => row.type == MapTypeConst.WILD_BOSS_MAP && GameContent.Map(row.unikey) != null))
+            foreach (var beast in Server.World.Places[row.unikey].Beasts)
+                if (GameContent.Map(row.unikey)!.tiles![beast.Tile.Y, beast.Tile.X] is var tile && (tile & (TileConstant.ROAD_TYPE | TileConstant.alpha)) != TileConstant.ROAD_TYPE)
+                    Fail($"{beast.Kind} lives at {beast.Tile} of {row.name}");
+    }
 }

@@ -27,7 +27,7 @@ public static class GameContent
         if (Read("MapData") is not { } bytes) return [];
         var read = MapRead.Read(bytes);
         var (maps, grids) = ((Dictionary<uint, MapDataVo>)read["map"], (Dictionary<uint, byte[,]>)read["tile"]);
-        foreach (var map in maps.Values) map.tiles = grids[map.imageLinkId];
+        foreach (var map in maps.Values) map.tiles = OpenGround.Of(map, grids[map.imageLinkId]);
         return maps;
     }
 

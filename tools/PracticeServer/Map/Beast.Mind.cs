@@ -67,7 +67,7 @@ public sealed partial class Beast
     {
         if (now < _restsUntil) return;
         _restsUntil = now + 4 + _place.World.Chance.NextDouble() * 8;
-        if (_place.Near(_home, StrollRange) is { } goal) SetOut(goal);
+        if (_place.Clearing(_home, StrollRange) is { } goal) SetOut(goal);
     }
 
     private void GoHome()

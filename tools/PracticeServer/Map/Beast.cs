@@ -31,7 +31,7 @@ public sealed partial class Beast
         {
             if (GameContent.Row<SysMonsterVo>((uint)mark.id) is not { } kind) continue;
             var spot = new Vector2(mark.tx, mark.ty);
-            for (var i = kind.quality == 1 && mark.monsterGroup == 0 ? Company : 1; i > 0; i--) yield return new(place, kind, place.Near(spot, 3) ?? spot);
+            for (var i = kind.quality == 1 && mark.monsterGroup == 0 ? Company : 1; i > 0; i--) yield return new(place, kind, place.Clearing(spot, 3) ?? spot);
         }
     }
 

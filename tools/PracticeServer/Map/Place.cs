@@ -112,6 +112,17 @@ public partial class Place
     /// <summary>A way from tile to tile.</summary>
     public List<Vector2>? Way(Vector2 from, Vector2 to) => _paths.FindPath(from, to, 0, true);
 
+    private bool IsHidden(Vector2 tile) => Data is { tiles: { } tiles } && (tiles[(int)tile.Y, (int)tile.X] & TileConstant.alpha) != 0;
+
+    /// <summary>A free tile near another one where nothing tall hides who stands there; a little farther away if there is none so near.</summary>
+    public Vector2? Clearing(Vector2 tile, int range)
+    {
+        for (var farther = 1; farther <= 4; farther++)
+            for (var tries = 0; tries < 5; tries++)
+                if (Near(tile, range * farther) is { } spot && !IsHidden(spot)) return spot;
+        return Near(tile, range);
+    }
+
     /// <summary>A free tile near another one.</summary>
     public Vector2? Near(Vector2 tile, int range)
     {

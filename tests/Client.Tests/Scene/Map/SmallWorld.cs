@@ -60,7 +60,7 @@ internal sealed class SmallWorld : IDisposable
 
     private static MapDataVo Map(int id, params MapTransferVo[] transfers) => new()
     {
-        map_id = id, name = $"{id}", imageLinkId = 7, tileRow = 20, tileCol = 20, width = 2000, height = 1000, transfers = transfers,
+        map_id = id, name = $"{id}", imageLinkId = 7, tileRow = 20, tileCol = 20, offsetX = 880, width = 2000, height = 1000, transfers = transfers,
     };
 
     private static byte[,] Free()
