@@ -162,9 +162,14 @@ public sealed class TeamRoads : FightingRoad
         Station("invitations");
         Click("btn_refuse", beside: "Juniper");
         Expect(() => Count("btn_refuse"), 1);
-        Click("btn_agree", beside: "Tamsin");
+        Invite(Cast["Juniper"]);
+        Cast["Juniper"].Ask(new Request_50_3());
+        Click("btn_agree", beside: "Juniper");
+        Refused(TeamRules.Gone);
+        Click("btn_agree", beside: "Tamsin"); // that one is still open
         Toast("the team of Tamsin Rook");
-        Closed<TeamBeInviteView>();
+        See("Team.NoInvitations");
+        Click("TeamBeInviteView/btn_close");
 
         var leader = Cast["Tamsin"];
         Click("btn_cf");

@@ -38,6 +38,7 @@ public sealed partial class ChatControl
 
     public void ReqParise(ulong roleId, byte type, uint id) => Lifetimes.Map.Ask<ChatPraiseMsg_10_52>(Module_10.write_10_52(roleId, type, id), _ =>
     {
+        Mode.ShowRoleId = 0;
         MessageManager.Show(Word("ChatControl_800"));
         if (roleId != MeVo.instance.Id) Mode.DataUpdateWithParam(ChatMode.UPDATE_PRAISE2, new[] { type, id });
     });

@@ -6,6 +6,9 @@ public sealed partial class ChatMode : BaseMode<ChatMode>
     /// <summary>There is a new line in <see cref="smallChatVo"/>; a line was stored; a ready text for the running line comes as the parameter.</summary>
     public const int UPDATE_MAIN_CHAT_CONTENT = 1, UPDATE_CHAT_MSG = 2, UPDATE_MAIN_CHAT_LABA = 4;
 
+    /// <summary>An arrow key was pressed while the chat's window is closed.</summary>
+    public const int UPDATE_UPARROW = 5, UPDATE_DOWNARROW = 6;
+
     /// <summary>Something of the player's was praised; the player has praised something. The parameter is its type and id.</summary>
     public const int UPDATE_PRAISE = 1221, UPDATE_PRAISE2 = 1222;
 
@@ -29,6 +32,9 @@ public sealed partial class ChatMode : BaseMode<ChatMode>
 
     /// <summary>The team has spoken since the window was last closed.</summary>
     public bool TeamTip;
+
+    /// <summary>Whose treasure was last asked for by its link; 0 after a praise.</summary>
+    public ulong ShowRoleId;
 
     /// <summary>Words that are hidden in the chat, whoever plays.</summary>
     public string[] FilterString { get => hiddenWords; set => hiddenWords = value; }

@@ -20,7 +20,7 @@ public sealed partial class FlowerLogView : WindowView<FlowerLogView>
 
     public void UpdateFlowerItem()
     {
-        listFlowerItem.Show(Mode.GetFlowerLogList(), static (FlowerLogItem row, PFlowerLog entry) => row.SetItemInfo(entry),
+        listFlowerItem.Show(Mode.dictFlowerLog.GetValueOrDefault(Mode.logType), static (FlowerLogItem row, PFlowerLog entry) => row.SetItemInfo(entry),
             more: Mode.page < Mode.totalPage ? CheckRequest : null);
     }
 

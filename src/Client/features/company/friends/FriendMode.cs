@@ -37,6 +37,9 @@ public sealed partial class FriendMode : BaseMode<FriendMode>
         DataUpdate(BLACKLIST);
     }
 
+    /// <summary>For scripts: there is nothing to bring up to date here.</summary>
+    public void Updaterencent() { }
+
     public void SetFriendNumInfo(ushort friendNum, ushort maxNum)
     {
         (this.friendNum, this.maxNum) = (friendNum, maxNum);

@@ -10,6 +10,7 @@ public sealed partial class LoveMode
 {
     public readonly Queue<LoveReqVO> reqLoveList = [];
     public LoveReqVO? visitor;
+    private Question? declaration;
 
     public bool IsShowIcon => reqLoveList.Count > 0 || visitor != null || waitPlayEffectRoleVo != null && SuitsEffect;
 
@@ -45,10 +46,13 @@ public sealed partial class LoveMode
     public void IsForceParted(LovePushAnwserMsg_77_5 msg) =>
         Control.OfferForcedParting(Word("LoveMode_1800", LoveNameColor, Verbatim(msg.role.name), Cost(PriceConst.PartingCost(isForced: true))));
 
+    /// <summary>For scripts: an open declaration waits behind its notice again.</summary>
+    public void ResetConfirm() => declaration?.Refuse();
+
     private void AskAbout(LoveReqVO suitor)
     {
         var words = $"[url={ConfirmMgr.LINK_EVENT_OPEN_ROLE_VIEW}#{suitor.roleId}{Word("LoveMode_1100", LoveNameColor, Verbatim(suitor.name))}";
-        Questions.PassOn(words, isAgree => Control.AnwserRequestLove(suitor.roleId, isAgree), Word("LoveMode_1200"), Word("LoveMode_1300"), () => reqLoveList.Enqueue(suitor));
+        declaration = Questions.PassOn(words, isAgree => Control.AnwserRequestLove(suitor.roleId, isAgree), Word("LoveMode_1200"), Word("LoveMode_1300"), () => reqLoveList.Enqueue(suitor));
     }
 
     private void Introduce(LoveReqVO other)

@@ -1,3 +1,5 @@
+using Proposal = com.game.Public.core.Tuple_Old<byte, string?, ulong, byte>;
+
 namespace com.game.module.Love;
 
 public enum LoveViewType { None, PersonalZone, LoveTask, PersonalZoneRecord, Marry, IntimateReward }
@@ -13,11 +15,11 @@ public sealed partial class LoveView : WindowView<LoveView>
     [Child("tabs/tab_task")] private Toggle tab_task;
     [Child("tabs/tab_record")] private Toggle tab_record;
 
+    /// <summary>Whose zone it shows, if not the player's own; to whom the proposal goes, or whose it is.</summary>
+    private readonly Dictionary<LoveViewType, object?> dicParam = [];
+
     private LoveViewType loveViewType = LoveViewType.PersonalZone;
     private TabHost tabs = null!;
-
-    /// <summary>Whose zone it shows; the player's own unless somebody else's was asked for.</summary>
-    private ulong? zoneOwner;
 
     public override string url => "UI/Love/LoveView.assetbundle";
     public override bool IsShowMoney => true;
@@ -34,11 +36,10 @@ public sealed partial class LoveView : WindowView<LoveView>
 
     public override void OpenView() => OpenView(IsSingle ? LoveViewType.Marry : LoveViewType.IntimateReward, null);
 
-    /// <param name="parm">The role's id for a zone.</param>
+    /// <param name="parm">A role's id for a zone; for a marriage the first four arguments of <see cref="MarryProposeView"/>.</param>
     public void OpenView(LoveViewType viewType, object? parm)
     {
-        loveViewType = viewType;
-        if (viewType == LoveViewType.PersonalZone) zoneOwner = parm as ulong?;
+        (dicParam[viewType], loveViewType) = (parm, viewType);
         base.OpenView();
     }
 
@@ -71,12 +72,13 @@ public sealed partial class LoveView : WindowView<LoveView>
     private TabPage Page<V>(Action? open = null) where V : LoveTab<V>, new() =>
         new(open ?? (() => LoveTab<V>.Instance.OpenView(panel)), static () => LoveTab<V>.Existing?.CloseView());
 
-    private void OpenZone() => PersonalZoneView.Instance.OpenView(panel, zoneOwner ?? MeVo.instance.Id);
+    private void OpenZone() => PersonalZoneView.Instance.OpenView(panel, dicParam.GetValueOrDefault(LoveViewType.PersonalZone) as ulong? ?? MeVo.instance.Id);
 
     private void OpenMarriage()
     {
         lab_title.Text = IsProposing ? Word("LoveView_600") : ""; // the rewards bring their own
-        if (IsProposing) MarryProposeView.Instance.OpenView(MarryProposeView.Proposing, null, 0, 0, panel);
+        var proposal = dicParam.GetValueOrDefault(LoveViewType.Marry) as Proposal ?? new(MarryProposeView.Proposing, null, 0, 0);
+        if (IsProposing) MarryProposeView.Instance.OpenView(proposal.item1, proposal.item2, proposal.item3, proposal.item4, panel);
         else LoveIntimateRewardView.Instance.OpenView(panel);
     }
 

@@ -28,8 +28,7 @@ public sealed partial class MailControl : BaseControl<MailControl>
     {
         var message = data.Read<MailNewMailInformMsg_12_6>();
         if (Refused(message.code)) return;
-        if (message.normalCount != 0) Mode.UpdateNewMail();
-        if (message.guildCount != 0) Mode.UpdateNewMail();
+        if (message.normalCount != 0 || message.guildCount != 0) Mode.UpdateNewMail();
     }
 
     private void Fun_12_7(INetData data)

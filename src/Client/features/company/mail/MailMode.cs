@@ -68,8 +68,9 @@ public sealed partial class MailMode : BaseMode<MailMode>
 
     public void UpdateNewMail()
     {
-        RequestMailBasicInfo();
         ShowMainViewSmallIconTips = true;
+        DataUpdate(UPDATE_MAILLIST);
+        RequestMailBasicInfo();
     }
 
     public void UpdateCurrentMail(MailGetInfoMsg_12_2 detail)

@@ -25,6 +25,7 @@ public sealed partial class RedPacketControl : BaseControl<RedPacketControl>
     public void request4(uint packetId) => Send(Module_54.write_54_4(packetId));
 
     /// <summary>Asks for a packet's words.</summary>
+    public void request5(uint packetId) => Send(Module_54.write_54_5(packetId));
 
     /// <summary>Asks for a packet's luck list.</summary>
     public void request6(uint packetId, byte page) => Send(Module_54.write_54_6(packetId, page));
@@ -69,6 +70,7 @@ public sealed partial class RedPacketControl : BaseControl<RedPacketControl>
         RedPacketRobView.Instance.OpenView(reply.packet);
     }
 
+    private void Fun_54_5(INetData data) => IfGranted(data.Read<RedPacketBlessWordsMsg_54_5>(), Mode.UpdateBlessWords);
 
     private void Fun_54_6(INetData data)
     {

@@ -3,8 +3,8 @@ namespace com.game.module.RedPackets;
 /// <summary>Packets of diamonds that are shared out among whoever grabs first: the player's account, lists, and the packet that is open.</summary>
 public sealed partial class RedPacketMode : BaseMode<RedPacketMode>
 {
-    /// <summary>The quota, the account, the marks, a packet's details, its luck list, what was sent, what was received.</summary>
-    public const int UPDATE_CODE_0 = 0, UPDATE_CODE_1 = 1, UPDATE_CODE_3 = 3, UPDATE_CODE_4 = 4, UPDATE_CODE_6 = 6,
+    /// <summary>The quota, the account, the marks, a packet's details, its words, its luck list, what was sent, what was received.</summary>
+    public const int UPDATE_CODE_0 = 0, UPDATE_CODE_1 = 1, UPDATE_CODE_3 = 3, UPDATE_CODE_4 = 4, UPDATE_CODE_5 = 5, UPDATE_CODE_6 = 6,
         UPDATE_CODE_7 = 7, UPDATE_CODE_8 = 8;
 
     /// <summary>How many diamonds the player may still put into packets.</summary>
@@ -14,6 +14,7 @@ public sealed partial class RedPacketMode : BaseMode<RedPacketMode>
     public PagedList<PSendRedPacket> SendMsg { get; } = new();
     public PagedList<PRecvRedPacket> RecvMsg { get; } = new();
     public LuckList EveryOneLuckyData { get; } = new();
+    public Dictionary<uint, string> BlessWordsDic { get; } = [];
     public PRecvRedPacket recvRedPacket { get; private set; } = new();
     public PRecvRedPacket recvPayRedPacket { get; private set; } = new();
 
@@ -36,6 +37,14 @@ public sealed partial class RedPacketMode : BaseMode<RedPacketMode>
         TakeDetails(recvPayRedPacket = data.packet, RemovePayRedPacketTipsData);
         RedPacketRobView.Instance.OpenView(data.packet);
     }
+
+    public void UpdateBlessWords(RedPacketBlessWordsMsg_54_5 data)
+    {
+        updateBlessWordsDic(data.packetId, data.blessWords);
+        DataUpdate(UPDATE_CODE_5);
+    }
+
+    public void updateBlessWordsDic(uint key, string value) => BlessWordsDic[key] = value;
 
     public void UpdateEveryOneLucky(RedPacketShowRoleLuckMsg_54_6 msg)
     {
@@ -104,6 +113,7 @@ public sealed partial class RedPacketMode : BaseMode<RedPacketMode>
     private void TakeDetails(PRecvRedPacket packet, Action<uint> unmark)
     {
         if (packet.recvState != (byte)RedPacketStatus.CanGet) unmark(packet.packetId);
+        updateBlessWordsDic(packet.packetId, packet.blessWords);
         DataUpdate(UPDATE_CODE_4);
     }
 }

@@ -70,6 +70,7 @@ public sealed partial class RedPacketRobView : WindowView<RedPacketRobView>
 
     public override void RegisterUpdateHandler()
     {
+        WhileOpen.Listen(Mode, showBlessWords, RedPacketMode.UPDATE_CODE_5);
         WhileOpen.Listen(Paid, (_, _, param) =>
         {
             if (param is PayRedPacketShowRoleLuckMsg_113_6 page) ShowEveryOneLucky(page);

@@ -27,8 +27,7 @@ public sealed partial class TeamControl
     public void GetAvailInviteGuild() => SendAndWait(Module_50.write_50_14(OfGuild));
     public void GetAvailInviteNear() => SendAndWait(Module_50.write_50_14(Nearby));
     public void GetTeamList(uint mapId) => Send(Module_50.write_50_15(mapId));
-    public void ViewTeamInfo(uint teamId) => Lifetimes.Map.Ask<TeamViewInfoMsg_50_16>(Module_50.write_50_16(teamId),
-        static team => TeamInfoView.Instance.OpenView(team.info, team.expAddRate, false));
+    public void ViewTeamInfo(uint teamId) => Lifetimes.Map.Ask<TeamViewInfoMsg_50_16>(Module_50.write_50_16(teamId), Mode.OnViewTeamInfo);
     public void TeamUrge() => Send(Module_50.write_50_21());
     public void TeamRejectInvite(uint teamId, ulong roleId) => Send(Module_50.write_50_22(teamId, roleId));
     public void CallFollow() => Send(Module_50.write_50_24());

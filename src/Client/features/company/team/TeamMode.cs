@@ -72,6 +72,9 @@ public sealed partial class TeamMode : BaseMode<TeamMode>
         TellTeam();
     }
 
+    /// <summary>Shows another team.</summary>
+    public void OnViewTeamInfo(TeamViewInfoMsg_50_16 message) => TeamInfoView.Instance.OpenView(message.info, message.expAddRate, false);
+
     public void UpdateExpAddRate(uint value) => DataUpdateWithParam(UPDATE_EXP_RATE, ExpAddRate = value / 100);
 
     public void UpdateMember(TeamMemberUpdateMsg_50_18 message)

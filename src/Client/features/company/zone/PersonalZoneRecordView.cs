@@ -20,7 +20,8 @@ public sealed partial class PersonalZoneRecordView : LoveTab<PersonalZoneRecordV
     protected override void Fill()
     {
         var log = LoveMode.Instance.listZoneLog;
-        gridItems.Show(log.Take(indexLog), setInfo, more: indexLog < log.Count ? updateNextMsg : null);
+        if (log.Count == 0 && WhileOpen.IsAsking) gridItems.Clear();
+        else gridItems.Show(log.Take(indexLog), setInfo, more: indexLog < log.Count ? updateNextMsg : null);
     }
 
     private void updateNextMsg()

@@ -32,7 +32,7 @@ public sealed partial class ChatView
                 TeamControl.Instance.AgreeInvite(team, map);
                 break;
             case ["trump_show", var a, var b, ..] when Is(a, out ulong role) && Is(b, out uint treasure):
-                TrumpControl.Instance.SendGetTrumpShow(role, treasure);
+                TrumpControl.Instance.SendGetTrumpShow(Mode.ShowRoleId = role, treasure);
                 break;
             case [LINK_TAG_ROLE, var name, ..] when Mode.nameToIdDic.TryGetValue(name, out var role):
                 OfferDealings(role);

@@ -11,8 +11,11 @@ public sealed partial class ChatMode
     /// <summary>Begins a talk, also over a window that stays open.</summary>
     public void TalkTo(ulong roleId) => Lifetimes.Map.Ask<ChatBasicInfoReqMsg_10_10>(Module_10.write_10_10(roleId), FriendView.Instance.OpenView);
 
-    /// <summary>The name under which scripts know it.</summary>
-    public void requestChatRoleInfo(ulong roleId) => TalkTo(roleId);
+    /// <summary>For scripts: begins a talk only where no panel is open, which has the answer for itself.</summary>
+    public void requestChatRoleInfo(ulong roleId) => Lifetimes.Map.Ask<ChatBasicInfoReqMsg_10_10>(Module_10.write_10_10(roleId), static role =>
+    {
+        if (!ViewManager.hasOpen) FriendView.Instance.OpenView(role);
+    });
 
     [At(RoleEntered.Strangers)]
     public void SendStrangerInfo() => Send(Module_10.write_10_22());

@@ -44,6 +44,7 @@ public sealed partial class PrivateChatMode
             var records = RecordsWith(roleId);
             var older = Files.ReadText(chatLogURL(roleId)).Split(['\n', '\r'], StringSplitOptions.RemoveEmptyEntries).Select(RecordOf).OfType<PrivChatRecord>();
             records.InsertRange(0, [.. older.TakeLast(ChatConfig.MSG_NUM_MAX_PRIVATE - records.Count)]);
+            Timers.After(0, () => dispatchPrivChatUpdateEvent(roleId, UPDATE_PRIVATE_CHAT_MSG_ALL)); // a list may be in the middle of its order
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {

@@ -87,7 +87,7 @@ public sealed partial class ChatView
         if (MeVo.instance.Level < SOUND_LEVEL) MessageManager.ShowError(Word("ChatView_5400"));
         else if (channel == ChatType.Team && TeamCopyMode.Instance.TeamInfo.teamId == 0 && TeamMode.Instance.MyTeamInfo == null)
             MessageManager.ShowError(Word("ChatView_3900"));
-        else if (channel == ChatType.SiLiao && partner.Name == null) MessageManager.Show(Word("ChatMode_400"));
+        else if (channel == ChatType.SiLiao && sendMessage.privateChatName == null) MessageManager.Show(Word("ChatMode_400"));
         else if (TooSoon(channel) is { } wait) MessageManager.ShowError(wait);
         else return true;
         return false;

@@ -51,6 +51,7 @@ public sealed partial class ChatView
         }
         ShowLoudspeaker(false);
         SendOn(ChatType.LaBa, labaInput.Text);
+        Remember(FilterContent(labaInput.Text));
         labaInput.Text = "";
     }
 }

@@ -3,8 +3,8 @@ namespace com.game.module.Chat;
 // The way of every line to the server, whoever has written it and whether or not the window is open; and the forbidden words.
 public sealed partial class ChatView
 {
-    /// <summary>With whom the player talks in private.</summary>
-    private (string? Name, ulong Id) partner;
+    /// <summary>The channel of the window, and with whom the player talks in private.</summary>
+    public readonly SendMesVo sendMessage = new() { sendChatType = (byte)ChatType.World };
 
     /// <summary>The spoken line whose clip is on its way to the store.</summary>
     private SendMesVo? uploading;
@@ -19,7 +19,7 @@ public sealed partial class ChatView
     /// <summary>Whether a name holds a word that no name may hold, in whatever letters.</summary>
     public static bool ContainsFilterName(string str) => Array.Exists(Mode.FilterStringName, word => str.Contains(word, StringComparison.OrdinalIgnoreCase));
 
-    public void SetPrivateChatObject(string name, ulong Id) => partner = (name, Id);
+    public void SetPrivateChatObject(string name, ulong Id) => (sendMessage.privateChatName, sendMessage.privateChatRoleId) = (name, Id);
 
     /// <summary>Calls out to the world, links and all: whoever passes on a player's words filters them first.</summary>
     /// <param name="heard">The server has passed it on.</param>
@@ -29,10 +29,13 @@ public sealed partial class ChatView
         else Lifetimes.Player.Ask<ChatReqMsg_10_1>(Module_10.write_10_1((byte)ChatType.World, str, "", 0, []), _ => heard?.Invoke());
     }
 
+    /// <summary>For scripts: a line, or a clip of so many seconds, on the window's channel.</summary>
+    public void DoSend(string content, byte[]? sound, byte soundLen) => Send(sendMessage with { content = content, sound = sound, soundLen = soundLen });
+
     public void SendOn(ChatType channel, string typed) => Send(LineFor(channel) with { content = FilterContent(typed) });
 
     /// <summary>The partner is that of this moment, however long the line is then held up.</summary>
-    private SendMesVo LineFor(ChatType channel) => new() { sendChatType = (byte)channel, privateChatName = partner.Name, privateChatRoleId = partner.Id };
+    private SendMesVo LineFor(ChatType channel) => sendMessage with { sendChatType = (byte)channel };
 
     private void Send(SendMesVo line)
     {

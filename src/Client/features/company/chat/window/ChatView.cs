@@ -111,7 +111,7 @@ public sealed partial class ChatView : ChatTopPanelView<ChatView>
 
     private void SetSendChannel(ChatType channel)
     {
-        openChatType = channel;
+        (openChatType, sendMessage.sendChatType) = (channel, (byte)channel);
         setGNViewVisible(false, false);
         chat.SetActive(channel != ChatType.SiLiao);
         if (channel == ChatType.SiLiao)

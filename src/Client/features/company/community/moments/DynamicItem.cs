@@ -96,7 +96,7 @@ public sealed class DynamicItem(SceneObject obj) : FullMoment(obj, "bodys")
     private void OnShare()
     {
         var id = zoneMoment.id;
-        Audience.Ask("CommunityDynamicsView_800", channel => Control.Share(channel, id));
+        Audience.Ask("CommunityDynamicsView_800", channel => Control.Share(channel, id), "CommunityDynamicsView_900", "CommunityDynamicsView_1000");
     }
 }
 

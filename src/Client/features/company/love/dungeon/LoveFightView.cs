@@ -4,7 +4,7 @@ namespace com.game.module.Love;
 [InBattle(BattleNode.LoveFight), InTemplate(BattleView.Template, "BattleView/LoveFight")]
 public sealed partial class LoveFightView : BattlePanel<LoveFightView>, IFollowsMenu
 {
-    private const int RestSeconds = 5, ReviveSeconds = 6;
+    private const int RestSeconds = 5, ReviveSeconds = 5;
 
     [Child("container/wave/label")] private Label lab_wave;
     [Child("container/score/label")] private Label lab_score;

@@ -33,10 +33,7 @@ public sealed partial class LoveCourseView : BaseView<LoveCourseView>
     protected override void Init()
     {
         btn_propose.onClick = Propose;
-        btn_ordermarry.onClick = go =>
-        {
-            if (Me.IsMarry) OrderMarryView.Instance.OpenView(); else Propose(go);
-        };
+        btn_ordermarry.onClick = static _ => OrderMarryView.Instance.OpenView();
         btn_seek.onClick = static _ =>
         {
             MarryLifeView.Instance.CloseView(); // it was built for a couple, without the board's tab
@@ -58,7 +55,6 @@ public sealed partial class LoveCourseView : BaseView<LoveCourseView>
         (icon2.SpriteName, name2.Text) = (RoleMode.Instance.GetPlayerHeadSpriteName(LoveMode.Lover?.job ?? 0), isSingle ? "" : Verbatim(Me.loveName));
         icon2.Grey = isSingle;
         foreach (var part in (ReadOnlySpan<SceneObject>)[qinmidu.Object, time.Object, btn_ordermarry.Object]) part.SetActive(!isSingle);
-        btn_ordermarry.label!.Text = Word(Me.IsMarry ? "LoveCourseView.Book" : "Proposal.Ask");
         btn_propose.Object.SetActive(isSingle);
         btn_seek.Object.SetActive(isSingle && GameConfig.isFuncOpen(UIGuideConst.UI_MARRYSEEKVIEW));
         UpdateJiangli();

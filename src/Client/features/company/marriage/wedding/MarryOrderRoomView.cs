@@ -68,7 +68,7 @@ public sealed partial class MarryOrderRoomView : WindowView<MarryOrderRoomView>
         if (RoomOf(selectId) is not { state: Free or Ours }) selectId = rooms.Find(static room => room.state == Free)?.roomId ?? 0;
         grid.Show(rooms.Where(static room => room.state is Free or Taken or Ours), SetRoom);
         var isFull = !rooms.Exists(static room => room.state is Free or Ours);
-        btnOk.Object.SetActive(!isFull && Mode.MyRoomId == 0 && MeVo.instance.IsMarry);
+        btnOk.Object.SetActive(!isFull && Mode.MyRoomId == 0 && MeVo.instance.loveId != 0);
         btnCancel.Object.SetActive(Mode.IsOrder && !Mode.IsOver);
         none.SetActive(isFull);
     }

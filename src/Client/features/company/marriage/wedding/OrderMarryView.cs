@@ -16,12 +16,10 @@ public sealed partial class OrderMarryView : WindowView<OrderMarryView>
 
     protected override void Init()
     {
-        var canBook = MeVo.instance.IsMarry;
-        if (!canBook) btn_enter.label!.Text = Word("Proposal.Ask");
         btn_enter.onClick = _ =>
         {
             CloseView();
-            if (canBook) MarryOrderRoomView.Instance.OpenView(type); else LoveView.Instance.OpenView(LoveViewType.Marry, null);
+            MarryOrderRoomView.Instance.OpenView(type);
         };
         foreach (var (index, grade) in Grades.Index()) ShowGrade(FindInChild<Toggle>($"DetailViews/{index + 1}")!, index, grade);
     }

@@ -30,7 +30,7 @@ public sealed partial class TeamAppliedListView : WindowView<TeamAppliedListView
         if (TeamInfoView.Existing is { IsOpened: true } info) info.UpdateAuto();
     }
 
-    protected override void Fill() => applicants.Show(TeamMode.Instance.ApplyList ?? [], static (row, player) =>
+    protected override void Fill() => applicants.Show(TeamMode.Instance.ApplyList, static (row, player) =>
     {
         row.Player(player.name, player.job, TeamRows.Level(player.lvl, "TeamAppliedListView_100"));
         row.OnClick("btn_agree", () => Control.AnswerApply(player.id, true));

@@ -23,7 +23,6 @@ public sealed partial class TeamBeInviteView : WindowView<TeamBeInviteView>
         if (agree) TeamControl.Instance.AgreeInvite(invitation.teamId, invitation.mapId);
         else TeamControl.Instance.TeamRejectInvite(invitation.teamId, invitation.roleId);
         Forget(other => other.teamId == invitation.teamId);
-        if (agree) CloseView();
     }
 
     private void Forget(Predicate<TeamInviteMsg_50_4> which)

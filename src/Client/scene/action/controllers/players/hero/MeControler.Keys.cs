@@ -31,6 +31,7 @@ public partial class MeControler
 
     private void Steer()
     {
+        if (ChatView.Existing is not { IsOpened: true }) TellArrows();
         if (MapMode.DisableInput)
         {
             IsPressedMoveButton = false;
@@ -42,6 +43,13 @@ public partial class MeControler
         if (MoveDirAngle != Vector2.Zero && RoleMode.AllowControlSelf)
             MoveByAngle(Directions.GetAngleByVector2(MoveDirAngle.X, MoveDirAngle.Y), false);
         CheckAutoEatHpMp();
+    }
+
+    /// <summary>Scripts may follow them.</summary>
+    private static void TellArrows()
+    {
+        if (Input.WentDown(Key.Up)) ChatMode.Instance.DataUpdate(ChatMode.UPDATE_UPARROW);
+        if (Input.WentDown(Key.Down)) ChatMode.Instance.DataUpdate(ChatMode.UPDATE_DOWNARROW);
     }
 
     /// <summary>Letting go of the keys stops the player at once.</summary>
