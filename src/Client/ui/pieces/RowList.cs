@@ -41,13 +41,19 @@ public sealed class RowList : Component
 
     private ScrollView? Scroll => Object.GetAbove<ScrollView>();
 
+    /// <param name="entries">Nothing until the server has answered: there are no rows then, and no word about it.</param>
     /// <param name="fill">Sets all that may differ between rows: the row may have shown another entry.</param>
     /// <param name="more">Asks for the next page, once, when the player has come to the end; none on the last page.</param>
-    public void Show<T>(IEnumerable<T> entries, Action<ListRow, T> fill, Action? more = null) => Show<ListRow, T>(entries, fill, more);
+    public void Show<T>(IEnumerable<T>? entries, Action<ListRow, T> fill, Action? more = null) => Show<ListRow, T>(entries, fill, more);
 
     /// <summary>With rows of a class of their own: <c>Show(mails, (MailRow row, PMail mail) => row.Fill(mail))</c>.</summary>
-    public void Show<TRow, T>(IEnumerable<T> entries, Action<TRow, T> fill, Action? more = null) where TRow : ListRow, new()
+    public void Show<TRow, T>(IEnumerable<T>? entries, Action<TRow, T> fill, Action? more = null) where TRow : ListRow, new()
     {
+        if (entries == null)
+        {
+            Clear();
+            return;
+        }
         Prepare();
         var shown = entries.ToList();
         Recognise(shown.ConvertAll(static entry => entry is IIdentified known ? known.Id : (object?)entry));

@@ -234,6 +234,18 @@ public sealed partial class GuildRoads : Road
         }
     }
 
+    public void Whoever_comes_or_goes_elsewhere_changes_the_open_list()
+    {
+        AsVeteran();
+        OpenGuild("ckb_member");
+        See("Hesper Lake");
+        var post = Own.MemberOf(Cast["Hesper"].Id)!.Post;
+        Join(Cast["Hesper"], 2, GuildPosition.NormalMember);
+        Gone("Hesper Lake");
+        Join(Cast["Hesper"], Own.Id, post);
+        See("Hesper Lake");
+    }
+
     public void The_menu_of_a_member_befriends_shows_and_whispers()
     {
         AsVeteran(stage: hero => hero.Befriend(hero.World.Cast["Hesper"]));

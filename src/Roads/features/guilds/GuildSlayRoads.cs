@@ -49,7 +49,7 @@ public sealed class GuildSlayRoads : Road
         Rises(() => InBag(100002), () => Click("btn_reward"));
     }
 
-    public void A_round_goes_on_behind_other_tabs_and_its_rating_waits_for_nobody()
+    public void A_round_goes_on_behind_other_tabs_and_its_rating_comes_wherever_the_player_is()
     {
         AsVeteran();
         OpenHunt();
@@ -60,7 +60,8 @@ public sealed class GuildSlayRoads : Road
         Reads("earned/value", "10");
         Click("GuildSlayView/btn_close");
         Rises(() => InBag(100002) + Hero.Count(900013), () => Advance(TimeSpan.FromSeconds(SlayRules.RoundSeconds)));
-        Expect(() => !IsOpen<GuildSlayGetRewardView>());
+        Opened<GuildSlayGetRewardView>();
+        Trip.Hand.Click(new(20, 20));
 
         Click("btn_open", beside: "Guild Hunt");
         Click("btn_att");

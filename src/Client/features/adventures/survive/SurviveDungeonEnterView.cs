@@ -37,7 +37,7 @@ public sealed partial class SurviveDungeonEnterView : WindowView<SurviveDungeonE
     public void updateRank()
     {
         gameObject!.SetActive(true);
-        grids.Show(Mode.ListRank ?? [], static (row, entry) =>
+        grids.Show(Mode.ListRank, static (row, entry) =>
         {
             row.Stripe();
             row.Text("rank", entry.pos);

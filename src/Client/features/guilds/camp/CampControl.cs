@@ -13,6 +13,9 @@ public sealed partial class CampControl : BaseControl<CampControl>
 
     public void Send115_3() => Send(Module_115.write_115_3());
 
+    /// <summary>Who holds a post.</summary>
+    public void Send115_4() => SendAndWait(Module_115.write_115_4());
+
     public void Send115_5(string note) => Send(Module_115.write_115_5(note));
 
     /// <summary>Both camps' scores.</summary>
@@ -20,6 +23,9 @@ public sealed partial class CampControl : BaseControl<CampControl>
 
     /// <summary>Goes over to the other camp.</summary>
     public void Send115_7() => SendOnce(Module_115.write_115_7());
+
+    /// <summary>The members by their credit.</summary>
+    public void Send115_8() => Send(Module_115.write_115_8());
 
     /// <summary>Last week's result.</summary>
     public void Send115_9() => Send(Module_115.write_115_9());
@@ -43,11 +49,11 @@ public sealed partial class CampControl : BaseControl<CampControl>
     private void Fun_115_1(INetData data) => Mode.UpdateCampInfo(data.Read<CampInfoMsg_115_1>());
     private void Fun_115_2(INetData data) => IfGranted(data.Read<CampSelectMsg_115_2>(), _ => Mode.UpdateCampSelect());
     private void Fun_115_3(INetData data) => Mode.UpdateChangeCamp(data.Read<CampUpdateMsg_115_3>());
-    private void Fun_115_4(INetData data) => data.Read<CampRankMsg_115_4>();
+    private void Fun_115_4(INetData data) => Mode.UpdateCampRank(data.Read<CampRankMsg_115_4>());
     private void Fun_115_5(INetData data) => Refused(data.Read<CampModifyNoteMsg_115_5>().code);
     private void Fun_115_6(INetData data) => Mode.UpdateCampScore(data.Read<CampScoreInfoMsg_115_6>());
     private void Fun_115_7(INetData data) => Refused(data.Read<CampChangeMsg_115_7>().code);
-    private void Fun_115_8(INetData data) => data.Read<CampCreditRankMsg_115_8>();
+    private void Fun_115_8(INetData data) => Mode.UpdateCampCreditRank(data.Read<CampCreditRankMsg_115_8>());
     private void Fun_115_9(INetData data) => Mode.UpdateLastWeek(data.Read<CampLastResultMsg_115_9>());
     private void Fun_115_21(INetData data) => Mode.UpdateCampWarInfo(data.Read<CampKitchenInfoMsg_115_21>());
 

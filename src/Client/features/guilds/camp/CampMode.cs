@@ -5,12 +5,13 @@ public sealed partial class CampMode : BaseMode<CampMode>
 {
     public const int LongestNote = 140;
 
-    public const int UPDATE_CAMP_INFO = 1, UPDATE_CAMP_SELECT = 2, UPDATE_CAMPKITCHENDOUBLE = 23, UPDATE_CAMP_TICKE = 30;
+    public const int UPDATE_CAMP_INFO = 1, UPDATE_CAMP_SELECT = 2, UPDATE_CAMP_CREDITRANK = 8, UPDATE_CAMPKITCHENDOUBLE = 23, UPDATE_CAMP_TICKE = 30;
 
     /// <summary>These come with their message.</summary>
-    public const int UPDATE_CAMP_SCORE = 6, UPDATE_CAMP_WAR_INFO = 21, UPDATE_CAMP_KITCHEN = 22;
+    public const int UPDATE_CAMP_RANK = 4, UPDATE_CAMP_SCORE = 6, UPDATE_CAMP_WAR_INFO = 21, UPDATE_CAMP_KITCHEN = 22;
 
     public CampInfoMsg_115_1? m_CampInfo { get; private set; }
+    public CampCreditRankMsg_115_8? m_CampCreditRankMsg { get; private set; }
 
     /// <summary>How the war of the kitchens stands.</summary>
     public CampKitchenInfoMsg_115_21? m_info { get; private set; }
@@ -49,7 +50,15 @@ public sealed partial class CampMode : BaseMode<CampMode>
         me.campGroup = msg.camp;
     }
 
+    public void UpdateCampRank(CampRankMsg_115_4 msg) => DataUpdateWithParam(UPDATE_CAMP_RANK, msg);
+
     public void UpdateCampScore(CampScoreInfoMsg_115_6 msg) => DataUpdateWithParam(UPDATE_CAMP_SCORE, msg);
+
+    public void UpdateCampCreditRank(CampCreditRankMsg_115_8 msg)
+    {
+        m_CampCreditRankMsg = msg;
+        DataUpdate(UPDATE_CAMP_CREDITRANK);
+    }
 
     public void UpdateLastWeek(CampLastResultMsg_115_9 msg) => lastWeekinfo = msg;
 

@@ -6,7 +6,7 @@ public sealed partial class GemRefineControl : BaseControl<GemRefineControl>
 
     private void Fun_107_1(INetData data) => Mode.UpdateGemRank(data.Read<GemProduceRankInfoMsg_107_1>());
     private void Fun_107_2(INetData data) => Mode.UpdateGemInfo(data.Read<GemProduceGemInfoMsg_107_2>());
-    private void Fun_107_3(INetData data) => Refused(data.Read<GemProduceStartMsg_107_3>().code);
+    private void Fun_107_3(INetData data) => IfGranted(data.Read<GemProduceStartMsg_107_3>(), _ => Mode.UpdateStart());
     private void Fun_107_4(INetData data) => Refused(data.Read<GemProduceRevertMsg_107_4>().code);
 
     private void Fun_107_5(INetData data)

@@ -4,7 +4,7 @@ namespace com.game.module.GemGame;
 public sealed partial class GemRefineMode : BaseMode<GemRefineMode>
 {
     /// <summary>With a parameter, <see cref="UPGEM_GAME_OVER"/> tells of a claimed reward instead.</summary>
-    public const int UPGEM_RANK = 1, UPGEM_INFO = 2, UPGEM_GAME_OVER = 3, UPGEM_GET_REWART = 4, UPGEM_CAMPSCORE = 7,
+    public const int UPGEM_RANK = 1, UPGEM_INFO = 2, UPGEM_GAME_OVER = 3, UPGEM_GET_REWART = 4, UPGEM_START = 5, UPGEM_CAMPSCORE = 7,
         UPGEM_MOVE_REFUSED = 8;
 
     /// <summary>The two rankings.</summary>
@@ -19,6 +19,9 @@ public sealed partial class GemRefineMode : BaseMode<GemRefineMode>
 
     public GemProduceRankInfoMsg_107_1? m_GemRank { get; private set; }
     public GemProduceGemInfoMsg_107_2? m_GemInfo { get; private set; }
+
+    /// <summary>The game that a new one is to replace, until that has begun: the server tells of the new one before it agrees.</summary>
+    public GemProduceGemInfoMsg_107_2? m_GemInfoCopy { get; set; }
 
     /// <summary>The board before the last move.</summary>
     public List<byte> TemGemList { get; private set; } = [];
@@ -61,6 +64,13 @@ public sealed partial class GemRefineMode : BaseMode<GemRefineMode>
         DataUpdate(UPGEM_INFO);
     }
 
+    public void UpdateStart()
+    {
+        AnnounceUnclaimed(m_GemInfoCopy);
+        m_GemInfoCopy = null;
+        DataUpdate(UPGEM_START);
+    }
+
     public void UpdateGameOver(bool isOver)
     {
         if (isOver) DataUpdate(UPGEM_GAME_OVER);
@@ -76,8 +86,8 @@ public sealed partial class GemRefineMode : BaseMode<GemRefineMode>
 
     public void SendStart()
     {
-        var before = m_GemInfo; // the server tells of the new game before it agrees
-        Lifetimes.Player.Ask<GemProduceStartMsg_107_3>(Module_107.write_107_3(), _ => AnnounceUnclaimed(before));
+        m_GemInfoCopy = m_GemInfo;
+        SendOnce(Module_107.write_107_3());
     }
 
     public void SendBackout() => SendOnce(Module_107.write_107_4());

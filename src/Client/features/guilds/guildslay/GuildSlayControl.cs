@@ -48,12 +48,7 @@ public sealed partial class GuildSlayControl : BaseControl<GuildSlayControl>
     private void Fun_98_6(INetData data) => Mode.OnBattleInfo(data.Read<GuildSlayBattleInfoMsg_98_6>());
     private void Fun_98_7(INetData data) => IfGranted(data.Read<GuildSlayAttackMsg_98_7>(), Mode.OnHurt);
 
-    /// <summary>The pay is in the bag in any case.</summary>
-    private void Fun_98_8(INetData data)
-    {
-        if (GuildSlayView.Existing is { IsOpened: true }) GuildSlayGetRewardView.Instance.OpenView(data.Read<GuildSlayBattleResultMsg_98_8>());
-    }
-
+    private void Fun_98_8(INetData data) => GuildSlayGetRewardView.Instance.OpenView(data.Read<GuildSlayBattleResultMsg_98_8>());
     private void Fun_98_9(INetData data) => Mode.OnRank(data.Read<GuildSlayRankMsg_98_9>());
     private void Fun_98_10(INetData data) => Refused(data.Read<GuildSlayStrenMsg_98_10>().code);
     private void Fun_98_11(INetData data) => IfGranted(data.Read<GuildSlayStartBattleMsg_98_11>(), _ => Mode.OnStart());

@@ -4,7 +4,7 @@ namespace com.game.module.HolyWar;
 [InBattle(BattleNode.HolyWar), InTemplate(BattleView.Template, "BattleView/Twelve")]
 public sealed partial class TwelveHolyWarBattleView : FoldingPanel<TwelveHolyWarBattleView>
 {
-    private const int FullScore = 100, SecondsToGoOn = 5, SecondsDown = 6;
+    private const int FullScore = 100, SecondsToGoOn = 5, SecondsDown = 5;
 
     [Child("container/time")] private Label lab_time;
     [Child("container/layer")] private Label lab_layer;

@@ -53,9 +53,9 @@ public sealed partial class MainSiege : BaseView<MainSiege>
         downTime.Text = left <= 60 ? $"{left}{Word("MainSiege_300")}" : $"{left / 60}{Word("MainSiege_100")}{left % 60}{Word("MainSiege_200")}";
     }
 
-    /// <summary>An onlooker's first death costs no time.</summary>
+    /// <summary>The time is up with its last second. An onlooker's first death costs none.</summary>
     public void Revive(int time) =>
-        ReviveLine.GetUpIn(Mode.status == SiegeMode.Onlookers && MapMode.Instance.reviveNum == 1 ? 0 : time);
+        ReviveLine.GetUpIn(Mode.status == SiegeMode.Onlookers && MapMode.Instance.reviveNum == 1 ? 0 : time - 1);
 
     /// <summary>The guild that holds the castle has a time of its own; with none at all nobody would get up.</summary>
     public void SeeToTheFallen()

@@ -54,7 +54,7 @@ public sealed partial class SiegeMode : BaseMode<SiegeMode>
     public byte gongorshou { get; private set; }
 
     /// <summary>That call shows on the main screen.</summary>
-    public bool Tips { get; private set; }
+    public bool Tips { get; set; }
 
     public int killNum { get; private set; }
     public int DeadNum { get; private set; }

@@ -13,7 +13,7 @@ public abstract class SiegePage<T> : BaseView<T> where T : SiegePage<T>, new()
     protected override void Fill()
     {
         FindInChild<Label>("num")!.Text = $"{Mode.badgeNum}";
-        FindInChild<RowList>("scrollview/grid")!.Show(Mode.rankList ?? [], static (row, guild) =>
+        FindInChild<RowList>("scrollview/grid")!.Show(Mode.rankList, static (row, guild) =>
         {
             row.Text("name", Verbatim(guild.guildName));
             row.Text("rank", guild.pos);

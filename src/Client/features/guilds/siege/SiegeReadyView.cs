@@ -45,6 +45,7 @@ public sealed partial class SiegeReadyView : WindowView<SiegeReadyView>
     {
         Mode.RefreshSiegeInfo();
         Mode.RefreshActState();
+        Mode.RefreshRank();
         Mode.RefreshSiegeGuild();
     }
 

@@ -114,7 +114,7 @@ public sealed class Guild
         Members.Remove(member);
         if (Members is []) In(World).Remove(this);
         if (World.Find(member.Id) is not { } hero) return;
-        hero.ShowGuild();
+        hero.ShowGuild(left: this);
         hero.Did(new LeftGuild(this));
     }
 
@@ -153,12 +153,15 @@ public static class Guilds
         if (guild.Members.MinBy(static member => member.Post) is { Post: not GuildPosition.President } heir) guild.Appoint(heir, GuildPosition.President);
     }
 
-    internal static void ShowGuild(this Hero hero)
+    /// <summary>To who sees the hero, and to the guild wherever it is.</summary>
+    internal static void ShowGuild(this Hero hero, Guild? left = null)
     {
         var guild = hero.Guild();
         var news = new MapGuildChangeMsg_4_34 { roleId = hero.Id, guildId = guild?.Id ?? 0, guildName = guild?.Name ?? "", guildPosition = (byte)(hero.Post() ?? 0) };
         hero.Send(news);
         hero.Place?.Tell(news, except: hero);
+        foreach (var mate in (guild ?? left)?.Heroes ?? [])
+            if (mate.IsOnline && mate.Place != hero.Place) mate.Send(news);
     }
 
     /// <summary>One page of a list, counted from 1, and how many there are.</summary>

@@ -20,6 +20,9 @@ public sealed partial class CampTaskDescView : BaseView<CampTaskDescView>
     [Child] private Button btn_go;
     [Child("btn_go/time")] private Label lab_time;
 
+    /// <summary>The stock has changed since the panel was opened: the buttons have other words for it.</summary>
+    private bool hasNewStock;
+
     public override bool IsCloseCantrol => false;
 
     /// <summary>For scripts to fill.</summary>
@@ -38,6 +41,8 @@ public sealed partial class CampTaskDescView : BaseView<CampTaskDescView>
     protected override void HandleAfterOpenView()
     {
         lab_time.Text = "";
+        hasNewStock = false;
+        WhileOpen.Listen(GoodsMode.Instance, () => hasNewStock = true);
         WhileOpen.Listen<CampKitchenInfoMsg_115_21>(CampMode.Instance, CampMode.UPDATE_CAMP_WAR_INFO, ShowWar);
         WhileOpen.Every(AskEvery, CampControl.Instance.Send115_21, first: 0);
     }
@@ -46,7 +51,13 @@ public sealed partial class CampTaskDescView : BaseView<CampTaskDescView>
     protected override void Fill()
     {
         if (CampMode.Instance.m_info is { } war) Camps.ShowScores(war.list, lab_scoreL, lab_scoreR);
-        var (left, right) = Camps.Mine == Camps.Sugar ? ("CampTaskDescView_100", "CampTaskDescView_200") : ("CampTaskDescView_300", "CampTaskDescView_400");
+        var (left, right) = (Camps.Mine == Camps.Sugar, hasNewStock) switch
+        {
+            (true, false) => ("CampTaskDescView_100", "CampTaskDescView_200"),
+            (true, true) => ("CampTaskDescView_500", "CampTaskDescView_600"),
+            (false, false) => ("CampTaskDescView_300", "CampTaskDescView_400"),
+            (false, true) => ("CampTaskDescView_700", "CampTaskDescView_800"),
+        };
         (Lab_Left.Text, Lab_Right.Text) = (Word(left, Camps.Goods.Left.Held), Word(right, Camps.Goods.Right.Held));
     }
 

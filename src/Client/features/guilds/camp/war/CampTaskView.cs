@@ -7,7 +7,7 @@ public sealed partial class CampTaskView : TaskSidePanel<CampTaskView>
     public const string Pages = "BattleView/campTask/campTask/panel/";
 
     private const float Settles = 0.2f, PageTurn = 0.1f;
-    private const int SecondsDown = 6;
+    private const int SecondsDown = 5;
 
     [Child("campTask/btnLeft")] private Button btnLeft;
     [Child("campTask/panel")] private SceneObject panel;

@@ -57,6 +57,7 @@ public sealed partial class GuildJoinView : WindowView<GuildJoinView>
     {
         WhileOpen.Listen(Mode, TakePage, GuildMode.UPDATE_OTHERGUILD_LIST);
         WhileOpen.Listen(Mode, ShowFound, GuildMode.UPDATE_FIND_GUILD);
+        WhileOpen.Listen(Mode, MarkApplied, GuildMode.UPDATE_ONEKEY_APPLY);
         WhileOpen.Listen(Mode, EnterOwnGuild, GuildMode.UPDATE_GUILD_ID_CHANGED);
         (selectItem, guildListData) = (null, null);
         SetButtonState();
@@ -92,6 +93,11 @@ public sealed partial class GuildJoinView : WindowView<GuildJoinView>
     {
         (selectItem, bSearching) = (null, true);
         UpdateOtherGuildList();
+    }
+
+    private void MarkApplied()
+    {
+        if (Mode.ApplyGuidIds is [_, ..]) guildListData?.list.ForEach(static guild => guild.isApply = true);
     }
 
     private void UpdateOtherGuildList()

@@ -23,15 +23,12 @@ public sealed partial class GuildControl : BaseControl<GuildControl>
     private void Fun_4_34(INetData data)
     {
         var change = data.Read<MapGuildChangeMsg_4_34>();
+        if (change.roleId != Me.Id) FollowMembership(change.roleId, isMate: change.guildId == Me.guildId);
         if (AppMap.Instance.GetPlayer(change.roleId) is not { Vo: PlayerVo vo } player) return;
-        var (isAnother, wasMate) = (vo.guildId != change.guildId, vo.guildId == Me.guildId);
+        var isAnother = vo.guildId != change.guildId;
         (vo.guildId, vo.guildName, vo.guildPosition) = (change.guildId, change.guildName, change.guildPosition);
         player.SetGuildName(change.guildName, change.guildPosition);
-        if (player != AppMap.Instance.me)
-        {
-            if (isAnother && Me.guildId != 0 && (wasMate || vo.guildId == Me.guildId)) Mode.GetGuildMembersInfo(Me.guildId, true);
-            return;
-        }
+        if (player != AppMap.Instance.me) return;
         Mode.GuildDevotionInfo();
         if (isAnother) Mode.NotifyGuildIdChanged();
         if (change.guildId == 0) return;
@@ -79,6 +76,13 @@ public sealed partial class GuildControl : BaseControl<GuildControl>
     private void Fun_31_53(INetData data) => Mode.UpdateBoxRoleList(data.Read<GuildBoxRoleMsg_31_53>());
     private void Fun_31_60(INetData data) => IfGranted(data.Read<GuildBuyFundMsg_31_60>(), bought => Mode.UpdateBuyFund(bought.fund));
     private void Fun_31_66(INetData data) => Refused(data.Read<GuildChangeNameMsg_31_66>().code);
+
+    /// <summary>Who comes or goes may be out of sight.</summary>
+    private static void FollowMembership(ulong roleId, bool isMate)
+    {
+        if (Me.guildId == 0 || Mode.OwnMembers is not { } own) return;
+        if (isMate != (Mode.GetMember(own.list, roleId) != null)) Mode.GetGuildMembersInfo(Me.guildId, true);
+    }
 
     private static void Leave(ushort code, string toastKey)
     {

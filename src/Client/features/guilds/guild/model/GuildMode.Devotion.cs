@@ -15,6 +15,7 @@ public sealed partial class GuildMode
         set
         {
             field = value;
+            if (OwnMembers is { } own && GetMember(own.list, Me.Id) is { } mine) (mine.devotion, mine.totalDevotion) = (value, totalDevotion);
             DataUpdate(UPDATE_DEVOTION);
         }
     }

@@ -14,8 +14,7 @@ public sealed partial class GuildGiftView : GuildWindow<GuildGiftView>
     protected override void AskServer()
     {
         Mode.GetGuildGiftInfo();
-        Mode.ClearMemberList(GuildConst.GUILD_MEMBER_TYPE_GIFT);
-        AskForMore();
+        if (Mode.GetGuildMembers(GuildConst.GUILD_MEMBER_TYPE_GIFT) == null) AskForMore();
     }
 
     protected override void Fill()

@@ -26,9 +26,8 @@ public abstract class GuildMemberRow : ListRow
 
     protected void ShowDevotion(PGuildMember member)
     {
-        var (present, total) = member.id == MeVo.instance.Id ? (Mode.Devotion, Mode.totalDevotion) : (member.devotion, member.totalDevotion);
-        Text("devotion", GuildMode.IsInSchool ? "" : present);
-        Text("total", GuildMode.IsInSchool ? "" : total);
+        Text("devotion", GuildMode.IsInSchool ? "" : member.devotion);
+        Text("total", GuildMode.IsInSchool ? "" : member.totalDevotion);
     }
 
     /// <summary>The player's own line stands out; any other leads to what can be done with that member.</summary>

@@ -8,7 +8,16 @@ public sealed partial class GuildMemberView
     [Child("log/ScrolView/grid")] private RowList lines;
     [Child("log/btn_refresh")] private Button btnRefreshLog;
 
+    /// <summary>The page was chosen: its log begins at the top. A refresh leaves the reader where he is.</summary>
+    private bool resetLogScrollView;
+
     private void InitLog() => btnRefreshLog.onClick = static _ => StartLog();
+
+    private void ChooseLog()
+    {
+        resetLogScrollView = true;
+        StartLog();
+    }
 
     private static void StartLog()
     {
@@ -25,6 +34,7 @@ public sealed partial class GuildMemberView
             row.Text("content", Mode.GetLogContent(line));
             row.Stripe();
         }, log.page < log.sum ? Mode.GetLogList : null);
-        lines.ScrollToStart();
+        if (resetLogScrollView) lines.ScrollToStart();
+        resetLogScrollView = false;
     }
 }

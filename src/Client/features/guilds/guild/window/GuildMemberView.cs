@@ -36,7 +36,7 @@ public sealed partial class GuildMemberView : BaseView<GuildMemberView>
         areas = new(WhileOpen, null,
             new(togMember, TabPage.Of(memberArea)),
             new(togApply, TabPage.Of(applyArea, Mode.VerifyGuildList)) { Dot = static () => Mode.ShowApplyTips },
-            new(togLog, TabPage.Of(logArea, StartLog)));
+            new(togLog, TabPage.Of(logArea, ChooseLog)));
         btnList.onClick = static _ => GuildJoinView.Instance.OpenView();
         btnManage.onClick = static _ => GuildMemberManageView.Instance.OpenView();
         btnLeave.onClick = _ =>

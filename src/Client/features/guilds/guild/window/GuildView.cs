@@ -21,16 +21,6 @@ public sealed partial class GuildView : GuildWindow<GuildView>
     public override int panelID => UIGuideConst.UI_GUIDE_GUILD;
     public override bool IsShowMoney => true;
 
-    /// <summary>The beast at the hearth was tapped: the window begins with what is said of it.</summary>
-    private bool beginsWithActivities;
-
-    [Guide(UIGuideConst.UI_GUIDE_GUILD_BEAST)]
-    private static void OpenActivities()
-    {
-        Instance.beginsWithActivities = true;
-        Instance.OpenView();
-    }
-
     public override void OpenView()
     {
         base.OpenView();
@@ -66,7 +56,7 @@ public sealed partial class GuildView : GuildWindow<GuildView>
 
     protected override void HandleAfterOpenView()
     {
-        tabs.Show(beginsWithActivities ? togActivity : togInfo);
-        beginsWithActivities = false;
+        Mode.ClearMemberList(GuildConst.GUILD_MEMBER_TYPE_GIFT);
+        tabs.Show(togInfo);
     }
 }
