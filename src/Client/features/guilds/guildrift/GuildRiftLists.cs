@@ -11,7 +11,7 @@ public sealed partial class GuildRiftRankView : WindowView<GuildRiftRankView>
 
     protected override void AskServer() => GuildRiftControl.Instance.RequestRankGuild();
 
-    protected override void Fill() => guilds.Show(GuildRiftMode.Instance.GuildRanks, static (row, guild) =>
+    protected override void Fill() => guilds.Show(GuildRiftMode.Instance.GuildRanks ?? [], static (row, guild) =>
     {
         row.Place(guild.rank);
         row.Text("server", RoleMode.Instance.GetServerName((ushort)guild.score));

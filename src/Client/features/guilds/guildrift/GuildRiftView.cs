@@ -48,7 +48,7 @@ public sealed partial class GuildRiftView : GuildWindow<GuildRiftView>
         if (Mode.RiftInfo is { } record) ShowRecord(record);
     }
 
-    private void ShowRanks() => ranks.Show(Mode.SelfRanks, static (row, fighter) =>
+    private void ShowRanks() => ranks.Show(Mode.SelfRanks ?? [], static (row, fighter) =>
     {
         row.Place(fighter.rank, number: "top");
         row.Text("name", Verbatim(fighter.name));
