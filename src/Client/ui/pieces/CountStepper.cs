@@ -3,7 +3,7 @@ namespace com.game.Public.UICommon;
 /// <summary>A count between two limits, chosen with buttons that repeat while they are held, or typed. Each of its widgets may be left out.</summary>
 public sealed class CountStepper : Component
 {
-    private const float RepeatAfter = 0.4f, RepeatEvery = 0.06f;
+    private const float RepeatAfter = 0.5f, RepeatEvery = 0.065f;
     private const int Leap = 10;
     private double nextRepeat = double.MaxValue;
     private bool isWriting;

@@ -155,6 +155,20 @@ public sealed partial class LuckDrawRoads : Road
         Toast("LuckDrawView_1500");
     }
 
+    public void Another_soul_chest_shows_its_prizes_in_the_open_window_and_none_closes_the_tab()
+    {
+        AsVeteran();
+        Click("btn_zhenbaoge");
+        Click("function/5");
+        var chests = Mode.HunXiaInfo;
+        chests.list.ForEach(static chest => chest.todayHot = [RadiantRuby]);
+        Push(chests);
+        Expect(() => Find<ItemContainer>("right/items/0").GoodsId, RadiantRuby);
+        Gone("right/items/1");
+        Push(new ChoujiangSoulChestInfoMsg_33_3 { list = [] });
+        Expect(() => Find<Toggle>("function/3").Value);
+    }
+
     public void A_pool_asks_once_when_its_free_draw_is_due()
     {
         AsBeginner();

@@ -47,6 +47,7 @@ public sealed class RouletteRoads : Road
         Click("btn_roulette");
         Server.Faults.Together = int.MaxValue; // it draws, and says so later
         Falls(() => Hero.Count(Currency.Diamonds), () => Click("btn_Pay"));
+        Until(static () => !IsOpen<WaitingView>(), 15); // the game waits no longer
         Click("btn_close");
         Server.Faults.Together = 0;
         Hero.Give(Gold(1));

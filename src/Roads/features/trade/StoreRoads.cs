@@ -69,6 +69,43 @@ public sealed partial class StoreRoads : Road
         Falls(() => Me.gold, () => Click("alertView/btn_buy"));
     }
 
+    public void The_mall_above_the_stall_keeps_its_own_goods_overnight()
+    {
+        AsVeteran();
+        Open(UIGuideConst.UI_GUIDE_NPCSHOP);
+        Open(UIGuideConst.UI_SHOP_JJC);
+        Opened<StoreShopView>();
+        Advance(TimeSpan.FromHours(24));
+        Wait(1);
+        Stays(() => Me.gold, () => Falls(() => Me.arenaCoin, () => Click("MallShopView/alertView/btn_buy")));
+    }
+
+    public void As_many_are_bought_as_were_chosen_while_the_money_lasts()
+    {
+        AsVeteran();
+        Open(UIGuideConst.UI_SHOP_JJC);
+        Until(() => Goods(StoreType.SHOPTYPE_ARENA) != null, 5);
+        var index = Goods(StoreType.SHOPTYPE_ARENA)!.FindIndex(static good => good.count > 3);
+        var good = Goods(StoreType.SHOPTYPE_ARENA)![index];
+        Click(Rows + $"item{index}");
+        Click("alertView/num/btn_a");
+        Reads("alertView/price/value", $"{2 * good.price}");
+        Station("two");
+        Rises(() => Me.gold, () => Hero.Give(Gold(1)));
+        Reads("alertView/num/input", $"2/{good.count}"); // a change of money leaves the count alone
+        var (coins, had) = (Me.arenaCoin, InBag(good.goodsId));
+        Click("alertView/btn_buy");
+        Expect(() => InBag(good.goodsId) - had, 2 * good.num);
+        Expect(() => coins - Me.arenaCoin, 2 * good.price);
+
+        Hero.Set(Currency.Arena, (int)good.price);
+        Until(() => Me.arenaCoin == good.price, 5);
+        Click("alertView/num/btn_a");
+        Click("alertView/btn_buy");
+        Expect(() => Me.arenaCoin, 0u);
+        Expect(() => InBag(good.goodsId) - had, 3 * good.num);
+    }
+
     public void Every_store_has_goods_and_a_balance()
     {
         AsVeteran();

@@ -4,6 +4,9 @@ namespace com.game.module.GoldHit;
 [InTemplate(GoldHitView.Template, "GoldHitLogView")]
 public sealed partial class GoldHitLogView : BaseView<GoldHitLogView>
 {
+    /// <summary>The way opens while the clock still shows it.</summary>
+    private const int LastSecond = 1;
+
     [Child] private Button btn_close;
     [Child] private Button btn_enter;
     [Child("btn_enter/wenzi/cishu")] private Label count;
@@ -61,8 +64,8 @@ public sealed partial class GoldHitLogView : BaseView<GoldHitLogView>
 
     public void UpdateClearCD()
     {
-        resting.SetActive(Mode.CDTime > 0);
-        btn_enter.SetActive(Mode.CDTime == 0);
+        resting.SetActive(Mode.CDTime > LastSecond);
+        btn_enter.SetActive(Mode.CDTime <= LastSecond);
         restLeft.Text = GoldHitMainView.FormatTime((int)Mode.CDTime);
     }
 }

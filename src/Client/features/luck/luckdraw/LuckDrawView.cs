@@ -22,6 +22,7 @@ public sealed partial class LuckDrawView : BaseView<LuckDrawView>
     [Child] private Toggle ckb_jumpanima;
 
     private Toggle[] tabs = [];
+    private bool canBuy = true;
     private CurrentType currentType = CurrentType.Elf;
 
     public override string url => "UI/LuckDraw/LuckDraw.assetbundle";
@@ -60,8 +61,8 @@ public sealed partial class LuckDrawView : BaseView<LuckDrawView>
         foreach (var (index, tab) in tabs.Index().Skip(1)) tab.OnChange.Add(() => OnStateChange(tab.Value, (CurrentType)(index + 1)));
         downCover.onClick = _ => MessageManager.Show(Word("LuckDrawView_1500"));
         btn_ten.SetActive(!GameConfig.IS_BANSHU);
-        btn_one.onClick = _ => Mode.LuckDraw(Pool?.Single ?? LuckDrawTypeEnum.DownOnce);
-        btn_ten.onClick = _ => Mode.LuckDraw(Pool?.Ten.Kind ?? LuckDrawTypeEnum.DownTen);
+        btn_one.onClick = _ => Draw(Pool?.Single ?? LuckDrawTypeEnum.DownOnce);
+        btn_ten.onClick = _ => Draw(Pool?.Ten.Kind ?? LuckDrawTypeEnum.DownTen);
         btn_rule.onClick = _ =>
         {
             gameObject!.SetActive(false);
@@ -84,7 +85,7 @@ public sealed partial class LuckDrawView : BaseView<LuckDrawView>
 
     protected override void HandleAfterOpenView()
     {
-        WhileOpen.Listen(Mode, SwitchDownTab, LuckDrawMode.UPDATE_TODAYID);
+        WhileOpen.Listen(Mode, FollowChest, LuckDrawMode.UPDATE_TODAYID);
         WhileOpen.Listen(Mode, updateZhenbaoQuan, LuckDrawMode.UPDATE_ZHENBAOQUAN);
         WhileOpen.Every(1, Tick);
         (trumpCount, elfCount) = (TrumpMode.Instance.AllTrumps.Count, ElfMode.Instance.m_ElfStoreList.Count);
@@ -127,6 +128,23 @@ public sealed partial class LuckDrawView : BaseView<LuckDrawView>
     private void ShowDots()
     {
         foreach (var (tab, pool) in tabs.Zip(DrawPool.All)) tab.FindChild("hhhd")!.SetActive(pool.HasNews);
+    }
+
+    /// <summary>Both buttons rest for a second: where the prizes are shown at once, a double click would pay twice.</summary>
+    private void Draw(LuckDrawTypeEnum kind)
+    {
+        if (!canBuy) return;
+        canBuy = false;
+        WhileOpen.After(1, () => canBuy = true);
+        Mode.LuckDraw(kind);
+    }
+
+    /// <summary>With a new day come other prizes, or the chest's last day is over.</summary>
+    private void FollowChest()
+    {
+        SwitchDownTab();
+        if (currentType != CurrentType.Down) return;
+        if (Mode.CanDown) ShowTab(); else tabElf.Value = true;
     }
 
     private void SwitchDownTab()

@@ -14,15 +14,7 @@ public sealed partial class GiftLuckyRouletteControl : BaseControl<GiftLuckyRoul
 
     public void SendOpenRoulette(uint actID) => SendAndWait(Module_29.write_29_36(actID));
 
-    public void SendOpenTenRoulette(uint actID) => DrawTen(actID, Lifetimes.Map);
-
-    /// <summary>Shows the prizes, unless whoever asks has ended meanwhile.</summary>
-    public void DrawTen(uint actID, Lifetime asker) => asker.Ask<GiftLuckyRouletteOpenTenMsg_29_38>(Module_29.write_29_38(actID), static reply =>
-    {
-        if (Mode.IsJumpAnima) CommonNewItemsAlertView.Instance.Show(reply.goodsList);
-        else GiftLuckyRouletteRewardView.Instance.OpenView(reply.goodsList);
-        Mode.DataUpdateWithParam(UPDATE_REWARD_GET, null);
-    });
+    public void SendOpenTenRoulette(uint actID) => SendAndWait(Module_29.write_29_38(actID));
 
     public void GetLog()
     {
@@ -46,7 +38,10 @@ public sealed partial class GiftLuckyRouletteControl : BaseControl<GiftLuckyRoul
     private void Fun_29_38(INetData data)
     {
         var message = data.Read<GiftLuckyRouletteOpenTenMsg_29_38>();
-        if (!Refused(message.code) && !IsWheelOpen) CommonNewItemsAlertView.Instance.Show(message.goodsList);
+        if (Refused(message.code)) return;
+        if (Mode.IsJumpAnima || !IsWheelOpen) CommonNewItemsAlertView.Instance.Show(message.goodsList);
+        else GiftLuckyRouletteRewardView.Instance.OpenView(message.goodsList);
+        Mode.DataUpdateWithParam(UPDATE_REWARD_GET, null);
     }
 
     private void Fun_29_45(INetData data)

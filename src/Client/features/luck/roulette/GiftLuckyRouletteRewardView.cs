@@ -89,7 +89,7 @@ public sealed partial class GiftLuckyRouletteRewardView : BaseView<GiftLuckyRoul
     private void DrawAgain()
     {
         if (canClose && GoodsConst.isDiamEnough((ulong)pvo.price * ItemCount, Leave, StoreShopConst.MoneyType.Diamond))
-            GiftLuckyRouletteControl.Instance.DrawTen(pvo.id, WhileOpen);
+            GiftLuckyRouletteControl.Instance.SendOpenTenRoulette(pvo.id);
     }
 
     private void Leave()

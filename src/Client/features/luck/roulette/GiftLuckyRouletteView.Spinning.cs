@@ -54,14 +54,14 @@ public sealed partial class GiftLuckyRouletteView
         if (pvo == null || isPlaying) return;
         var isStock = pvo.type != GiftLuckyRouletteMode.Linshi_LUNPAN;
         if (isStock && pvo.count == 0) MessageManager.Show(Word("GiftLuckyRouletteView_400"));
-        else if (isStock && pvo.count >= 10) Control.DrawTen(pvo.id, WhileOpen);
+        else if (isStock && pvo.count >= 10) Control.SendOpenTenRoulette(pvo.id);
         else Control.SendOpenRoulette(pvo.id);
     }
 
     private void Pay()
     {
         if (pvo == null || isPlaying) return;
-        if (pvo.type == GiftLuckyRouletteMode.Linshi_LUNPAN) Control.DrawTen(pvo.id, WhileOpen);
+        if (pvo.type == GiftLuckyRouletteMode.Linshi_LUNPAN) Control.SendOpenTenRoulette(pvo.id);
         else UIGuideConst.openByUIGuideID(UIGuideConst.UI_GUIDE_CHONZHI);
     }
 

@@ -28,7 +28,7 @@ public sealed partial class BlackMarketView : WindowView<BlackMarketView>
         Control.request2();
     }
 
-    /// <summary>Lets a guide go on that waits for the next change of the offer, and tells whether one did.</summary>
+    /// <summary>Lets a guide go on that waits for the next offer, once that is on show, and tells whether one did.</summary>
     public bool TellGuide()
     {
         var waiting = updateCallback;
@@ -37,7 +37,11 @@ public sealed partial class BlackMarketView : WindowView<BlackMarketView>
         return waiting != null;
     }
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, () => TellGuide(), UPDATE_CODE_2, UPDATE_CODE_3);
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, () =>
+    {
+        UpdateGrid();
+        TellGuide();
+    }, UPDATE_CODE_2, UPDATE_CODE_3);
 
     protected override void Init()
     {

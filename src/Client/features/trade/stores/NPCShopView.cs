@@ -30,13 +30,13 @@ public sealed partial class NPCShopView : WindowView<NPCShopView>
         btn_refresh.onClick = _ => StoreCounter.AskToRefresh(Stall);
     }
 
-    protected override void AskServer()
+    protected override void AskServer() => StoreMode.Instance.CheckAndGetStoreItems(Stall);
+
+    protected override void HandleAfterOpenView()
     {
         StoreMode.Instance.shopType = Stall;
-        StoreMode.Instance.CheckAndGetStoreItems();
+        StoreShopAlertView.Instance.Init(alertView);
     }
-
-    protected override void HandleAfterOpenView() => StoreShopAlertView.Instance.Init(alertView);
 
     protected override void Fill()
     {
@@ -47,16 +47,10 @@ public sealed partial class NPCShopView : WindowView<NPCShopView>
         {
             row.ShowGoods(good.goodsId, $"×{good.num}", good.count == 0);
             row.ShowPrice(good, GetMyMoneyByType((MoneyType)good.priceType), "NPCShopView_100");
-            row.OnClick(() => Choose(row.Index, good));
+            row.OnClick(() =>
+            {
+                if (good.count != 0) StoreShopAlertView.Instance.Offer(Stall, alertView, row.Index + 1, good);
+            });
         });
-    }
-
-    /// <summary>The mall may have been opened over this window, and have taken the purchase panel for its own store.</summary>
-    private void Choose(int index, PShopItem good)
-    {
-        if (good.count == 0) return;
-        StoreMode.Instance.shopType = Stall;
-        StoreShopAlertView.Instance.Init(alertView);
-        StoreShopAlertView.Instance.setCurrentGoods((byte)(index + 1), good);
     }
 }

@@ -21,7 +21,7 @@ public sealed class StoreMode : BaseMode<StoreMode>
 
     private sealed record Stock(List<PShopItem> Items, RefreshVo Refresh, uint StaleAfter);
 
-    /// <summary>The store that the open window shows.</summary>
+    /// <summary>The store whose goods are on the counter: that of the window that was used last.</summary>
     public StoreType shopType { get; set; }
 
     /// <summary>The slot of the last purchase.</summary>
@@ -36,9 +36,11 @@ public sealed class StoreMode : BaseMode<StoreMode>
 
     public RefreshVo? GetRefreshInfo() => GetRefreshInfo(shopType);
 
-    public void CheckAndGetStoreItems()
+    public void CheckAndGetStoreItems() => CheckAndGetStoreItems(shopType);
+
+    public void CheckAndGetStoreItems(StoreType store)
     {
-        if (!stocks.TryGetValue(shopType, out var stock) || stock.StaleAfter < ServerTime.Instance.Timestamp) StoreControl.Instance.GetStoreInfo(shopType);
+        if (!stocks.TryGetValue(store, out var stock) || stock.StaleAfter < ServerTime.Instance.Timestamp) StoreControl.Instance.GetStoreInfo(store);
     }
 
     public void UpdateStoreItems(StoreType shopType, List<PShopItem> items, byte refreshType, uint refreshMoney, ushort num)
@@ -59,6 +61,9 @@ public sealed class StoreMode : BaseMode<StoreMode>
 
     /// <summary>How many goods the store has at the player's level.</summary>
     public int GetGridNum() => Rows.LastOrDefault(static row => row.lvl <= MeVo.instance.Level)?.cell_number ?? 0;
+
+    /// <summary>For scripts: the lines are read as they are wanted.</summary>
+    public void InitSayContent() { }
 
     /// <summary>One of the shopkeeper's lines.</summary>
     public string GetRandomContent() => Rows.ToList() is [_, ..] rows ? rows[Randomizer.Range(0, rows.Count)].talk : "";

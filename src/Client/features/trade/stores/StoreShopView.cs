@@ -18,19 +18,19 @@ public sealed partial class StoreShopView : BaseView<StoreShopView>
     [Child("mainView/right/goodsListContainer/grid")] private RowList rows;
     [Child] private SceneObject alertView;
 
+    private StoreType store;
     private StorePurse purse;
 
     /// <summary>The slot that was clicked or pointed at, from 1; 0 for none.</summary>
     private int indexpos;
 
-    /// <summary>The item to choose when the goods are drawn next; 0 for the first.</summary>
+    /// <summary>The item to choose when goods are shown of which none is chosen; 0 for the first.</summary>
     public uint goodsid;
 
-    /// <summary>A purchase is on its way: the list stays where it is.</summary>
+    /// <summary>The list stays where it is when an item is chosen next.</summary>
     public bool isClickBuy;
 
     private static StoreMode Mode => StoreMode.Instance;
-    private static List<PShopItem>? Goods => Mode.GetStoreItems(Mode.shopType);
 
     /// <summary>It has no frame of its own: outside the mall's window, that opens for it.</summary>
     public void OpenView(StoreType shopType)
@@ -40,8 +40,7 @@ public sealed partial class StoreShopView : BaseView<StoreShopView>
             MallShopView.Instance.OpenView(MallShopView.OpenType.Conversion, shopType);
             return;
         }
-        (indexpos, Mode.shopType, purse) = (0, shopType, StorePurse.Of(shopType));
-        Mode.CheckAndGetStoreItems();
+        (indexpos, store, purse) = (0, shopType, StorePurse.Of(shopType));
         OpenView();
     }
 
@@ -62,68 +61,61 @@ public sealed partial class StoreShopView : BaseView<StoreShopView>
         (fade.From, fade.Easing) = (fromAlpha, Easing.QuintEaseInOut);
     }
 
-    protected override void Init() => btn_refresh.onClick = _ => StoreCounter.AskToRefresh(Mode.shopType, () => (goodsid, indexpos) = (0, 0));
+    protected override void Init() => btn_refresh.onClick = _ => StoreCounter.AskToRefresh(store, () => (goodsid, indexpos) = (0, 0));
 
-    protected override void HandleAfterOpenView()
+    protected override void AskServer()
     {
-        StoreShopAlertView.Instance.Init(alertView);
-        WhileOpen.Listen(Mode, StoreChanged);
-        WhileOpen.Listen(RoleMode.Instance, ShowBalance, RoleMode.UPDATE_FORTUNE);
-        if (purse.Keeper is { } keeper) WhileOpen.Listen(keeper, ShowBalance, purse.Code);
-        rows.ScrollToStart();
-        ShowBalance();
-        ShowRestocking();
-        currency.SpriteName = getMoneyIconByStoreType(Mode.shopType);
-        lab_source.Text = purse.SourceKey is { } source ? $"[9d7354]{Word("StoreShopView_800")}[5b3818]{Word(source)}" : "";
+        Mode.CheckAndGetStoreItems(store);
         purse.Ask?.Invoke();
     }
 
-    protected override void HandleBeforeCloseView() => (goodsid, isClickBuy) = (0, false);
-
-    private void StoreChanged(object sender, int code)
+    protected override void HandleAfterOpenView()
     {
-        ShowRestocking();
-        if (code == StoreMode.UPDATE_BUYGOODS) (isClickBuy, indexpos) = (true, Mode.buyPos);
-        if (code is StoreMode.UPDATE_GOODS or StoreMode.UPDATE_BUYGOODS) ShowGoods();
+        Mode.shopType = store;
+        StoreShopAlertView.Instance.Init(alertView);
+        currency.SpriteName = getMoneyIconByStoreType(store);
+        lab_source.Text = purse.SourceKey is { } source ? $"[9d7354]{Word("StoreShopView_800")}[5b3818]{Word(source)}" : "";
     }
 
-    private void ShowRestocking() => txt_refresh.Text = $"[9d7354]{Word("StoreShopView.nextAutoRefresh")}[5b3818]{Mode.GetNexRefreshTimeStr()}";
-
-    private void ShowBalance()
+    protected override void Fill()
     {
-        var myMoney = purse.Balance();
-        moneyValue.Text = Mode.shopType == StoreType.SHOPTYPE_MOJING && myMoney > LongBalance ? StringUtils.InTenThousands(myMoney, "StoreShopView_1200") : $"{myMoney}";
-        ShowGoods();
-    }
-
-    private void ShowGoods()
-    {
-        if (Goods is not { } goods)
+        var balance = purse.Balance();
+        moneyValue.Text = store == StoreType.SHOPTYPE_MOJING && balance > LongBalance ? StringUtils.InTenThousands(balance, "StoreShopView_1200") : $"{balance}";
+        txt_refresh.Text = $"[9d7354]{Word("StoreShopView.nextAutoRefresh")}[5b3818]{Mode.GetNexRefreshTimeStr()}";
+        if (Mode.GetStoreItems(store)?.Take(ITEMNUMBER_12).ToList() is not { } goods)
         {
             rows.Clear();
             return;
         }
-        rows.Show(goods.Take(ITEMNUMBER_12), (row, good) =>
+        rows.Show(goods, (row, good) =>
         {
             row.ShowGoods(good.goodsId, $" ×{good.num}", good.count == 0);
-            row.ShowPrice(good, purse.Balance(), "StoreShopView_200");
-            row.OnClick(() => Choose(indexpos = row.Index + 1));
+            row.ShowPrice(good, balance, "StoreShopView_200");
+            row.OnClick(() => Choose(row.Index + 1, good));
         });
-        if (rows.Count > 0) ChooseAgain([.. goods.Take(rows.Count)]);
+        if (rows.Count > 0 && Mode.shopType == store) FollowChoice(goods); // else another store's window lies over this one
+    }
+
+    protected override void HandleBeforeCloseView() => (goodsid, isClickBuy) = (0, false);
+
+    /// <summary>What the player has clicked stays chosen while the balance or the list changes. Else it is the item in focus, or the first of all.</summary>
+    private void FollowChoice(List<PShopItem> goods)
+    {
+        if (indexpos > 0 && indexpos <= rows.Count)
+        {
+            rows.Selected = indexpos - 1;
+            StoreShopAlertView.Instance.Follow(goods[rows.Selected]);
+            return;
+        }
+        var first = Math.Max(goods.FindIndex(good => good.goodsId == goodsid), 0);
+        Choose(first + 1, goods[first]);
+        if (!isClickBuy) rows.ScrollTo(rows.Selected);
         isClickBuy = false;
     }
 
-    /// <summary>What the player has clicked stays chosen while the balance or the list changes. Else it is the item in focus, or the first of all.</summary>
-    private void ChooseAgain(List<PShopItem> goods)
+    private void Choose(int slot, PShopItem good)
     {
-        if (indexpos == 0 || indexpos > goods.Count) indexpos = goods.FindIndex(good => good.goodsId == goodsid) + 1;
-        Choose(Math.Max(indexpos, 1));
-        if (!isClickBuy) rows.ScrollTo(rows.Selected);
-    }
-
-    private void Choose(int slot)
-    {
-        rows.Selected = slot - 1;
-        StoreShopAlertView.Instance.setCurrentGoods((byte)slot, Goods![slot - 1]);
+        (indexpos, rows.Selected) = (slot, slot - 1);
+        StoreShopAlertView.Instance.Offer(store, alertView, slot, good);
     }
 }

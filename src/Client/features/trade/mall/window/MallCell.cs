@@ -15,6 +15,8 @@ public sealed partial class MallCell : ListRow
     [Child] private Sprite tag;
     [Child("tag/label")] private Label tagWord;
 
+    private uint glowing;
+
     public void Fill(PLimitGoods entry, Action choose)
     {
         var face = entry.Face;
@@ -64,6 +66,8 @@ public sealed partial class MallCell : ListRow
 
     private void ShowGlow(uint effect)
     {
+        if (effect == glowing && item.FindChild(Glow) != null) return; // drawn again, it would begin anew
+        glowing = effect;
         item.FindChild(Glow)?.Destroy();
         if (effect == 0) return;
         var url = UrlUtils.GetUIEffectUrl($"{effect}");

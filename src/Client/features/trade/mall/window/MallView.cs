@@ -30,7 +30,13 @@ public sealed partial class MallView : BaseView<MallView>
     public void OpenViewForShop(MallShopView.OpenType openType)
     {
         this.openType = openType == 0 ? MallShopView.OpenType.Item : openType;
-        if (IsOpened) UpdateData(force: false); else OpenView();
+        if (!IsOpened)
+        {
+            OpenView();
+            return;
+        }
+        AskForPages(force: false);
+        updateView(isreset: true);
     }
 
     public void updateView(bool isreset)
@@ -68,41 +74,42 @@ public sealed partial class MallView : BaseView<MallView>
 
     protected override void Init() => buyView = new(buyMall);
 
-    /// <summary>Hidden until the server has told the prices of the day.</summary>
+    protected override void AskServer() => AskForPages(force: true);
+
     protected override void HandleAfterOpenView()
     {
-        WhileOpen.Listen(Mode, DataUpdated);
+        WhileOpen.Listen(Mode, Appear, MallMode.UPDATE_LIMIT_INFO);
+        WhileOpen.Listen(Mode, ShowBought, MallMode.UPDATE_GOODSINFO);
         gameObject!.SetActive(false);
-        UpdateData(force: true);
+    }
+
+    protected override void Fill()
+    {
+        updateView(isreset: false);
+        buyView.FollowPage();
     }
 
     public override void Destroy() => buyView?.destroy();
 
-    public override void DataUpdated(object sender, int code)
-    {
-        switch (code)
-        {
-            case MallMode.UPDATE_LIMIT_INFO:
-                gameObject!.SetActive(ConversionView.Existing is not { IsOpened: true });
-                if (Page != MallMode.VipPage) updateView(true);
-                buyView.FollowPage();
-                break;
-            case MallMode.UPDATE_BUY_INFO when Page != MallMode.VipPage:
-                UpdateViewByBuy();
-                break;
-            case MallMode.UPDATE_GOODSINFO:
-                updateView(false);
-                if (listed.Find(entry => entry.id == guideGoodsId) is { } bought) buyView.OpenView(bought, Page);
-                break;
-        }
-    }
-
     /// <summary>The other pages have come after signing in.</summary>
-    private void UpdateData(bool force)
+    private static void AskForPages(bool force)
     {
         Mode.ApplyLimitInfo(MallMode.ItemPage, force);
         Mode.ApplyLimitInfo(MallMode.BoundPage, force);
-        updateView(true);
+    }
+
+    /// <summary>It is hidden until the server has told the prices of the day.</summary>
+    private void Appear()
+    {
+        if (gameObject!.ActiveSelf || ConversionView.Existing is { IsOpened: true }) return;
+        gameObject.SetActive(true);
+        updateView(isreset: true);
+    }
+
+    private void ShowBought()
+    {
+        updateView(isreset: false);
+        if (listed.Find(entry => entry.id == guideGoodsId) is { } bought) buyView.OpenView(bought, Page);
     }
 
     private void UpdateLeftItem()
@@ -125,10 +132,10 @@ public sealed partial class MallView : BaseView<MallView>
 
     private void MarkChoice() => grid.Selected = listed.FindIndex(entry => entry.id == guideGoodsId);
 
-    /// <summary>The tutorial has one chance: when the list is drawn for the second time.</summary>
+    /// <summary>The tutorial has one chance: when the list is on show, and not drawn for the first time.</summary>
     private void OfferTutorial()
     {
-        if (!hasBeenDrawn || GuideScriptManager.Instance.GetGuideFlag(Tutorial)) return;
+        if (!hasBeenDrawn || !gameObject!.ActiveSelf || GuideScriptManager.Instance.GetGuideFlag(Tutorial)) return;
         if (guideButton != null) GuideScriptManager.Instance.BeginScript(Tutorial);
         GuideScriptManager.Instance.SetGuideFlag(Tutorial, true);
     }
