@@ -70,7 +70,7 @@ public sealed class FirstEveningRoads : TaskRoad
     private void Look(uint taskId)
     {
         if (Screen.OpenPanels.Where(_met.Add).ToList() is [var top, ..]) Station($"{taskId}-{top}");
-        var asking = Screen.Panels.Where(static panel => Screen.NameOf(panel) is not ("MainView" or "MoneyView" or "GetItemView" or "GuideView" or "CommonNewItemsAlertView")
+        var asking = Screen.Panels.Where(static panel => Screen.NameOf(panel) is not ("MainView" or "MoneyView" or "GetItemView" or "GuideView")
             && Touchable.LiveIn(panel).Count > 0).ToList();
         if (asking.Count > MostAtOnce) Fail($"at {taskId} the player is buried under {string.Join(", ", asking.Select(Screen.NameOf))}");
     }

@@ -246,6 +246,8 @@ public sealed class TeamRoads : FightingRoad
         Toast("TeamCopyControl_300");
     }
 
+    private static void Opens(TeamView view) => view.OpenView(0);
+
     private void Opens(TeamInfoView view)
     {
         if (Lead() is { Members.Count: 1 } team) team.Add(Cast["Corin"]);

@@ -116,4 +116,6 @@ public sealed class ZoneRoads : LoveRoad
     }
 
     private static void Opens(ShakePersonView view) => LoveControl.Instance.Shake();
+
+    private static void Opens(PersonalZoneView _) => LoveView.Instance.OpenView(LoveViewType.PersonalZone, null);
 }

@@ -54,6 +54,18 @@ public sealed class RanksRoads : Road
         Reads("left/name", RankRules.Ranking(Hero.World, RankMode.CHARM)[0].role[0].name);
     }
 
+    public void A_refused_ranking_is_empty()
+    {
+        AsVeteran();
+        Server.Faults.IsSilent = true;
+        Click("btn_paihang");
+        Sent("20_1");
+        Server.Faults.IsSilent = false;
+        Push(new RankInfoMsg_20_1 { code = No.SuchThing.Code });
+        Refused(No.SuchThing);
+        See("TopListView/none");
+    }
+
     public void The_goal_of_a_contest_is_met_and_claimed()
     {
         AsVeteran(level: 59);

@@ -27,6 +27,11 @@ public sealed class SevenDaysRoads : Road
         Click("btn_get", beside: "Reach level 20");
         Reads("progress", "3/3", beside: "gear 3 times"); // the next category with something to claim
         Station("anvil");
+        var anvil = GiftSevenDayMode.Instance.Info!.list.Find(static record => record.n == 3)!;
+        Push(new GiftSevenDayUpdateMsg_29_65 { type = anvil.type, subtype = anvil.subtype, n = 4, doList = anvil.doList });
+        Reads("progress", "4/10", beside: "gear 10 times");
+        Push(new GiftSevenDayDailyRewardUpdateMsg_29_67 { day = 2, rewardState = ActivityConstant.Claimed });
+        See("reachs/2/taken");
         Click("btn_go", beside: "gear 10 times");
         Closed<GiftSevenDayView>();
     }

@@ -120,6 +120,9 @@ public sealed class WelfareRoads : Road
 
         OpenWelfare("giftReturn_17");
         Dead("right_giftReturn/item0/btn_get");
+        var spent = ActivityMode.Instance.ListGiftReturn!.Find(static one => one.id == 17)!.list[0];
+        Push(new GiftCostReturnGiftUpdateMsg_29_58 { list = [new() { id = 17, pos = spent.pos, rewardNum = 1 }] });
+        Expect(() => Find<Button>("right_giftReturn/item0/btn_get").isEnabled);
     }
 
     public void The_festivals_activity_and_those_that_are_over_get_no_tab()

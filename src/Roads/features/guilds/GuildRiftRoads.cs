@@ -1,6 +1,5 @@
 namespace Lanternvale.Roads;
 
-[Excused("GuildRiftResultView/AutoGoCity/countdown (Label) stands still", Because = "the panel leaves by itself while the sweep looks at it")]
 public sealed class GuildRiftRoads : FightingRoad
 {
     private static GuildRiftMode Mode => GuildRiftMode.Instance;

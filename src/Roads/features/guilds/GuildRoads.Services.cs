@@ -89,7 +89,7 @@ public sealed partial class GuildRoads
         Click("item3/btn_get");
         Falls(() => Me.diamond, () => Confirm("30 bound"));
         Hero.Pay(Item(DevotionRules.Devotion, Hero.Count(DevotionRules.Devotion)));
-        Until(() => Mode.Devotion == 0, seconds: 1);
+        Expect(() => Text("devotion/value"), "0");
         Click("item1/btn_get");
         Toast("GuildShopView_300");
 

@@ -56,6 +56,8 @@ public sealed class TreasureBagRoads : Road
         Click("btn_ok");
         Confirm();
         Reads("labReset/times", "2");
+        Push(new TreasureBagTimesUpdateMsg_120_7 { type = 2, remain = 1 });
+        Reads("labReset/times", "1");
         Push(new TreasureBagInfoMsg_120_1());
         Closed<TreasureBagView>();
         Gone("btn_treasureBag");

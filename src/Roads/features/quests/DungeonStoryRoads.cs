@@ -93,6 +93,6 @@ public sealed class DungeonStoryRoads : DungeonRoad
         See("btn_bigjineng");
         var before = Here;
         Hold(Key.D, 0.5f);
-        Expect(() => Here != before); // perhaps along a wall
+        Expect(() => Apart(before, Here) > 1); // perhaps along a wall
     }
 }

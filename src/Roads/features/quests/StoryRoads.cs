@@ -2,7 +2,6 @@ using Lanternvale.PracticeServer.Map;
 
 namespace Lanternvale.Roads;
 
-[Excused("StoryView does not read", Because = "a story goes on by itself")]
 public sealed class StoryRoads : TaskRoad
 {
     private const string FirstStory = "a_moth_at_the_lamp";
@@ -74,7 +73,7 @@ public sealed class StoryRoads : TaskRoad
         Ends();
     }
 
-    public void The_mayor_speaks() => WatchHandIn(100012, level: 10, seconds: 22);
+    public void The_mayor_speaks() => WatchHandIn(100012, level: 10, seconds: 18);
 
     public void The_river_arrives() => WatchHandIn(100036, level: 24, seconds: 14);
 

@@ -78,6 +78,22 @@ public sealed partial class MainScreenRoads : FightingRoad
         }
     }
 
+    public void A_line_outside_its_band_hides_its_text()
+    {
+        AsBeginner();
+        var text = Find<Label>("exp/Label");
+        var line = new SceneObject("line");
+        line.SetParent(text.Object.Parent);
+        line.SetLayer(text.Object.Layer);
+        var hide = line.Add<PanelHide>();
+        (hide.label, hide.minY, hide.maxY) = (text, 0.2f, 0.85f);
+        foreach (var (height, isShown) in new[] { (100, false), (320, true), (600, false), (140, true) })
+        {
+            line.Transform.LocalPosition = new(0, height, 0);
+            Expect(() => text.Object.ActiveSelf, isShown);
+        }
+    }
+
     public void The_chapter_button_shows_the_companion_to_come()
     {
         AsBeginner(level: 45, stage: static hero => TaskRules.StartAt(hero, 100001));
