@@ -39,8 +39,9 @@ public sealed partial class RoleCreateView
             var name = slot.Get<Label>("lab_name")!;
             name.Text = role?.name ?? "";
             name.Object.SetActive(false);
-            slot.Find("level")!.SetActive(role != null);
-            if (role != null) RoleRebornControl.setLvView(role.level, slot.Find("level")!, "");
+            slot.Find("reborn")!.SetActive(false);
+            slot.Find("noReborn")!.SetActive(role != null);
+            if (role != null) RoleRebornControl.setLvView(role.level, slot, "");
         }
     }
 

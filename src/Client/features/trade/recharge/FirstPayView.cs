@@ -19,12 +19,8 @@ public sealed partial class FirstPayView : BaseView<FirstPayView>
 
     private uint _showVipGiftLevel;
 
-    /// <summary>The piece of the wardrobe that was shown last; until then, the one that the first payment brings.</summary>
-    public static uint wingId
-    {
-        get => field != 0 ? field : Showpieces.Of(BaseDataMgr.instance.GetDataListByType<SysVipGiftVo>()[0]).Id;
-        set;
-    }
+    /// <summary>The piece of the wardrobe that was shown last; 0 for none yet.</summary>
+    [OfPlayer] public static uint wingId { get; set; }
 
     private static MallMode Mode => MallMode.Instance;
 
@@ -75,7 +71,10 @@ public sealed partial class FirstPayView : BaseView<FirstPayView>
         ShowGift();
     }
 
-    public void onPopTipsClicked(SceneObject? go) => GoodsTipsView.Instance.openViewByGoodsId(wingId, PopupRule.B_ManualRule, 0, 0);
+    public void onPopTipsClicked(SceneObject? go)
+    {
+        if (BaseDataMgr.instance.Find<SysWardrobeVo>(wingId) is { } shown) GoodsTipsView.Instance.openViewByGoodsId(shown.piece, PopupRule.B_ManualRule, 0, 0);
+    }
 
     protected override void Init()
     {

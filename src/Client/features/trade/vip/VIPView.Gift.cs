@@ -4,6 +4,7 @@ namespace com.game.module.Vip;
 public sealed partial class VIPView
 {
     private const int Slots = 8;
+    private const float FacingThePlayer = 180;
 
     [Child("model/weapon")] private ModelStage stage;
     [Child("model/name")] private Label showpieceName;
@@ -29,8 +30,8 @@ public sealed partial class VIPView
         }
         var (kind, id) = Showpieces.Of(gift);
         showpieceName.Text = Showpieces.NameOf(kind, id);
-        var (aside, height) = (gift.height_show.ElementAtOrDefault(0), gift.height_show.ElementAtOrDefault(1));
-        stage.Exhibit(kind, id, Showpieces.PoseOf(kind, id) with { Scale = gift.model_size, Aside = aside, Height = height });
+        var pose = Showpieces.PoseOf(kind, id) with { Scale = gift.model_size, Aside = gift.height_show.ElementAtOrDefault(0), Height = gift.height_show.ElementAtOrDefault(1) };
+        stage.Exhibit(kind, id, kind == ExhibitKind.Wing ? pose with { Angle = FacingThePlayer } : pose);
     }
 
     public void ClearModel()

@@ -30,15 +30,17 @@ public sealed partial class ExchangeItem : ListRow
         var isTwo = vo.costList.Count > 1;
         UpdateItem(item1, isTwo ? vo.costList[0] : null);
         UpdateItem(item2, vo.costList.ElementAtOrDefault(isTwo ? 1 : 0));
-        targetItem.Show(vo.goodsId, vo.num, vo.bind);
+        UpdateItem(targetItem, vo.goodsId, vo.num, vo.bind);
         name.Text = GoodsNames.Coloured(vo.goodsId);
     }
 
     public void OnExchange(SceneObject go) => ExchangeControl.Instance.request2(vo!.id, 1);
 
-    private static void UpdateItem(ItemContainer slot, PGoodsSimple? cost)
+    public static void UpdateItem(ItemContainer slot, PGoodsSimple? cost)
     {
         slot.SetActive(cost != null);
-        if (cost != null) slot.Show(cost.id, cost.count);
+        if (cost != null) UpdateItem(slot, cost.id, cost.count, 0);
     }
+
+    public static void UpdateItem(ItemContainer slot, uint goodsId, uint num, byte bind) => slot.Show(goodsId, num, bind);
 }

@@ -36,6 +36,8 @@ public sealed partial class ConversionView : BaseView<ConversionView>
         base.Clear();
     }
 
+    public override void Destroy() => StoreShopView.Existing?.Clear();
+
     protected override void Init() =>
         tabs = new(WhileOpen, null, [.. Stores.Select(tab => new Tab(ToggleOf(tab.Toggle), TabPage.Of<StoreShopView>(StoreView, view => Show(view, tab.Store))))]);
 

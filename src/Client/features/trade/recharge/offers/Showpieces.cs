@@ -61,9 +61,9 @@ public static class Showpieces
         pose ??= PoseOf(kind, id);
         switch (kind)
         {
-            case ExhibitKind.Wing: stage.Show(ready => Exhibits.Role(ready, me.job, 0, me.fashionId, id, hands: hands), pose); break;
+            case ExhibitKind.Wing: stage.Show(ready => Exhibits.Role(ready, me.job, 0, me.fashionId, id, hands: hands), pose, Perform); break;
             case ExhibitKind.LoneWing: ShowLoneWing(stage, id, pose); break;
-            case ExhibitKind.Fashion: stage.Show(ready => Exhibits.Role(ready, me.job, 0, id, hands: hands), pose); break;
+            case ExhibitKind.Fashion: stage.Show(ready => Exhibits.Role(ready, me.job, 0, id, hands: hands), pose, Perform); break;
             case ExhibitKind.Weapon: stage.Show(ready => new LoneWeapon(id, ready), pose); break;
             case ExhibitKind.Mount: stage.Show(ready => new LoneMount(id, 1, ready), pose); break;
             case ExhibitKind.Treasure: stage.Show(ready => Exhibits.Pet(id, ready), pose); break;
@@ -74,6 +74,8 @@ public static class Showpieces
             case ExhibitKind.Effect: stage.Show(UrlUtils.GetUIEffectUrl($"{id}"), pose: pose); break;
             default: stage.Clear(); break;
         }
+
+        void Perform(SceneObject hero) => stage.Display!.PlayUIShow(null, true);
     }
 
     /// <summary>Tables name a look of the wardrobe; the server's offers name the model itself, in its first print.</summary>
