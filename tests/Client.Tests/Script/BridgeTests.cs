@@ -22,6 +22,7 @@ public class BridgeTests
         public int Sum(params int[] coins) => coins.Sum();
         public void Burn() => throw new InvalidOperationException("the till burns");
         public bool Owns(ulong id) => id == owner;
+        public static int Twice(int amount) => amount * 2;
     }
 
     [Theory]
@@ -37,6 +38,8 @@ public class BridgeTests
     [InlineData("a:Pay(2.5)", "change")]
     [InlineData("a:Kind(class 'AppNet')", "AppNet")]
     [InlineData("a:Sum(1, 2, 3) + a:Sum()", 6L)]
+    [InlineData("a:Twice(4)", 8L)] // class-wide, and called on the object all the same
+    [InlineData("a:Pay(a.Day)", "5 copper")]
     [InlineData("class 'BaseLuaControl'.Existing", null)]
     [InlineData("(function() local sum = 0 for coin in each(a.Coins) do sum = sum + coin end return sum end)()", 8L)]
     [InlineData("(function() a.Stamp = function(n) return n .. '.' end return a.Stamp(1) end)()", "1.")]
@@ -63,6 +66,22 @@ public class BridgeTests
         Assert.Contains(told, Assert.Throws<LuaError>(() => Scripts.Eval(script, new Till())).Message);
         Assert.Equal(false, Scripts.Eval($"(pcall(function() return {script} end))", new Till()));
     }
+
+    [Fact]
+    public void A_script_s_listener_is_held_once_and_can_be_removed()
+    {
+        using var game = new Game();
+        Scripts.Start();
+        var mode = new Bell();
+        Scripts.Run("rings = 0; function on_ring() rings = rings + 1 end; local bell = ...; bell:AddListener(on_ring); bell:AddListener(on_ring)", mode);
+        mode.DataUpdate(1);
+        Assert.Equal(1L, Scripts.Eval("rings"));
+        Scripts.Run("(...):RemoveListener(on_ring)", mode);
+        mode.DataUpdate(1);
+        Assert.Equal(1L, Scripts.Eval("rings"));
+    }
+
+    private sealed class Bell : BaseMode<Bell>;
 
     [Fact]
     public void Vectors_and_matrices_are_calculated_with()

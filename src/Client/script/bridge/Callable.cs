@@ -14,6 +14,13 @@ internal sealed class Callable(MethodBase method)
     /// <summary>The call, ready to be made, or nothing when the arguments do not fit; the best fit costs least.</summary>
     public BoundCall? Bind(object?[] arguments)
     {
+        if (BindAll(arguments) is { } call) return call;
+        // A class-wide method can be called on an object, too, and has no use for it.
+        return method.IsStatic && arguments is [var on, ..] && method.DeclaringType!.IsInstanceOfType(on) ? BindAll(arguments[1..]) : null;
+    }
+
+    private BoundCall? BindAll(object?[] arguments)
+    {
         var left = new Queue<object?>(arguments);
         object? self = null;
         if (method is MethodInfo { IsStatic: false } && (!left.TryDequeue(out self) || !method.DeclaringType!.IsInstanceOfType(self))) return null;

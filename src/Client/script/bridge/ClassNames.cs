@@ -16,6 +16,7 @@ internal static class ClassNames
     private static Type Search(string name)
     {
         var found = Own.Value[name[(name.LastIndexOfAny(['.', '+']) + 1)..]].Where(type => IsNamed(type, name)).ToArray();
+        if (found.FirstOrDefault(type => type.FullName == name) is { } exact) return exact; // one outside of all namespaces has no longer name
         if (found.Any(type => !type.IsNested)) found = [.. found.Where(type => !type.IsNested)]; // or a new inner class would break old scripts
         return found switch
         {

@@ -25,8 +25,9 @@ internal static class LuaConversion
         {
             long number => Whole(number, type, ref price),
             double number => Fraction(number, type, ref price),
+            Enum one when !type.IsEnum => NumberOf(one, type, ref price),
             string { Length: 1 } text when type == typeof(char) => text[0],
-            LuaFunction function when type.IsSubclassOf(typeof(Delegate)) => ToDelegate(function, type),
+            LuaFunction function when type.IsSubclassOf(typeof(Delegate)) => function.As(type),
             LuaTable table => Items([.. table.Items], type),
             IList list => Items([.. list.Cast<object?>()], type),
             _ => null,
@@ -82,6 +83,13 @@ internal static class LuaConversion
         return whole;
     }
 
+    private static object? NumberOf(Enum one, Type type, ref int price)
+    {
+        var number = Whole(Convert.ToInt64(one), type, ref price);
+        price += 4;
+        return number;
+    }
+
     private static object? Items(object?[] items, Type type)
     {
         var isList = type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>);
@@ -91,7 +99,7 @@ internal static class LuaConversion
         return isList ? Activator.CreateInstance(type, array) : array;
     }
 
-    private static Delegate ToDelegate(LuaFunction function, Type type)
+    internal static Delegate MakeDelegate(LuaFunction function, Type type)
     {
         if (!DelegateMakers.TryGetValue(type, out var make)) DelegateMakers[type] = make = MakerOf(type);
         return make(function);

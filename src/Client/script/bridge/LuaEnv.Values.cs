@@ -30,10 +30,19 @@ public sealed partial class LuaEnv
             case LuaType.Number: return state.IsInteger(index) ? (object)state.ToInteger(index) : state.ToNumber(index);
             case LuaType.String: return state.ToString(index, false);
             case LuaType.Table: return new LuaTable(this, Keep(state, index));
-            case LuaType.Function: return new LuaFunction(this, Keep(state, index));
+            case LuaType.Function: return FunctionAt(state, index);
             case LuaType.UserData: return _objects.Read(state, index);
             default: return null;
         }
+    }
+
+    private LuaFunction FunctionAt(Lua state, int index)
+    {
+        var address = state.ToPointer(index);
+        if (_functions.TryGetValue(address, out var held) && held.TryGetTarget(out var known)) return known;
+        var function = new LuaFunction(this, Keep(state, index));
+        _functions[address] = new(function);
+        return function;
     }
 
     private object?[] ReadFrom(Lua state, int first)

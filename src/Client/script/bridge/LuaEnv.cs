@@ -13,6 +13,10 @@ public sealed partial class LuaEnv
     private readonly Lua _main = new();
     private readonly SharedObjects _objects = new();
     private readonly ConcurrentQueue<int> _dropped = [];
+
+    /// <summary>The functions that the game holds, by their addresses in the runtime.</summary>
+    private readonly Dictionary<nint, WeakReference<LuaFunction>> _functions = [];
+
     private readonly List<KeraLua.LuaFunction> _natives = []; // the runtime holds only their addresses
 
     /// <summary>Calls from the game that are under way, one within the other.</summary>
@@ -88,7 +92,14 @@ public sealed partial class LuaEnv
 
     private void ReleaseDropped()
     {
-        while (_dropped.TryDequeue(out var reference)) _main.Unref(LuaRegistry.Index, reference);
+        while (_dropped.TryDequeue(out var reference))
+        {
+            _main.RawGetInteger(LuaRegistry.Index, reference);
+            var address = _main.ToPointer(-1);
+            _main.Pop(1);
+            if (_functions.TryGetValue(address, out var held) && !held.TryGetTarget(out _)) _functions.Remove(address);
+            _main.Unref(LuaRegistry.Index, reference);
+        }
     }
 
     private object? Pop()

@@ -29,14 +29,19 @@ public sealed class LuaTable(LuaEnv env, int reference) : LuaReference(env, refe
     }
 }
 
-/// <summary>A script's function.</summary>
+/// <summary>A script's function. As long as the game holds it, the same function is the same object.</summary>
 [NoSlots]
 public sealed class LuaFunction(LuaEnv env, int reference) : LuaReference(env, reference)
 {
+    private readonly Dictionary<Type, Delegate> callbacks = [];
+
     public object?[] Call(params ReadOnlySpan<object?> arguments) => Env.Call(Reference, arguments);
 
     /// <summary>The first result alone.</summary>
     public object? CallForOne(object?[] arguments) => Call(arguments) is [var first, ..] ? first : null;
+
+    /// <summary>Always the same callback, or a listener could not be found again to be removed.</summary>
+    internal Delegate As(Type type) => callbacks.TryGetValue(type, out var known) ? known : callbacks[type] = LuaConversion.MakeDelegate(this, type);
 }
 
 /// <summary>A method of the game as scripts see it.</summary>
