@@ -11,17 +11,29 @@ public sealed class Download : IWaitable
 {
     private const int StallSeconds = 3;
 
+    /// <summary>Some servers answer browsers only, and a cache on the way may hold an old package.</summary>
+    private static readonly (string Name, string Value)[] Headers =
+    [
+        ("Accept", "text/html, application/xhtml+xml, */*"),
+        ("Accept-Language", "zh-CN"),
+        ("User-Agent", "Mozilla/5.0 (compatible; MSIE 9.0; Windows NT 6.1; WOW64; Trident/5.0)"),
+        ("Accept-Encoding", "identity"),
+        ("Cache-Control", "no-cache"),
+    ];
+
     private static readonly HttpClient Client = new(new SocketsHttpHandler
     {
+        AllowAutoRedirect = false,
         AutomaticDecompression = DecompressionMethods.None,
         ConnectTimeout = TimeSpan.FromSeconds(StallSeconds),
     }) { Timeout = Timeout.InfiniteTimeSpan };
 
     private readonly CancellationTokenSource _abort = new();
     private readonly long _most;
+    private readonly Action<Download>? _failed;
     private long _done, _total;
 
-    private Download(string address, string file, long most) => (Address, File, _most) = (address, file, most);
+    private Download(string address, string file, long most, Action<Download>? failed) => (Address, File, _most, _failed) = (address, file, most, failed);
 
     public string Address { get; }
     public string File { get; }
@@ -30,8 +42,8 @@ public sealed class Download : IWaitable
     /// <summary>What went wrong, in words; nothing when the file is complete.</summary>
     public string? Error { get; private set; }
 
-    /// <summary>The server has answered, and its answer is no.</summary>
-    public bool IsRefused { get; private set; }
+    /// <summary>The head of the server's answer, if that was no.</summary>
+    public string? Refusal { get; private set; }
 
     /// <summary>Bytes in the file, those of earlier attempts included.</summary>
     public long BytesDone => Interlocked.Read(ref _done);
@@ -40,9 +52,10 @@ public sealed class Download : IWaitable
     public long BytesTotal => Interlocked.Read(ref _total);
 
     /// <param name="most">The size that the file may reach.</param>
-    public static Download Start(string address, string file, long most = long.MaxValue)
+    /// <param name="failed">Called when it has ended with an error, unless it was aborted.</param>
+    public static Download Start(string address, string file, long most = long.MaxValue, Action<Download>? failed = null)
     {
-        var download = new Download(address, file, most);
+        var download = new Download(address, file, most, failed);
         var work = Task.Run(download.Run);
         if (Background.Immediate) work.Wait();
         return download;
@@ -52,12 +65,16 @@ public sealed class Download : IWaitable
 
     private async Task Run()
     {
-        string? error = null;
-        var isRefused = false;
+        string? error = null, refusal = null;
         try { await Fetch(); }
         catch (OperationCanceledException) { error = _abort.IsCancellationRequested ? "aborted" : $"no data for {StallSeconds} s"; }
-        catch (Exception problem) { (error, isRefused) = (problem.GetBaseException().Message, problem is HttpRequestException { StatusCode: not null }); }
-        MainThread.Post(() => (Error, IsRefused, IsDone) = (error, isRefused, true));
+        catch (RefusedException no) { (error, refusal) = (no.Message, no.Head); }
+        catch (Exception problem) { error = problem.GetBaseException().Message; }
+        MainThread.Post(() =>
+        {
+            (Error, Refusal, IsDone) = (error, refusal, true);
+            if (error != null && !_abort.IsCancellationRequested) _failed?.Invoke(this);
+        });
     }
 
     private async Task Fetch()
@@ -66,7 +83,8 @@ public sealed class Download : IWaitable
         using var file = Files.OpenAppend(File);
         var start = file.Length;
         using var request = new HttpRequestMessage(HttpMethod.Get, uri);
-        request.Headers.AcceptEncoding.ParseAdd("identity");
+        foreach (var (name, value) in Headers) request.Headers.Add(name, value);
+        request.Headers.Referrer = uri;
         if (start > 0) request.Headers.Range = new(start, null);
 
         using var response = await WithinTime(token => Client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, token));
@@ -75,7 +93,7 @@ public sealed class Download : IWaitable
             (_done, _total) = (start, start); // it was complete already
             return;
         }
-        if (!response.IsSuccessStatusCode) throw new HttpRequestException($"{(int)response.StatusCode} {response.ReasonPhrase}", null, response.StatusCode);
+        if (response.StatusCode is not (HttpStatusCode.OK or HttpStatusCode.PartialContent)) throw new RefusedException(response);
         if (!GoesOnFrom(start, response)) file.SetLength(start = 0); // the server sends the whole file again
 
         var expected = response.Content.Headers.ContentLength;
@@ -111,5 +129,10 @@ public sealed class Download : IWaitable
         using var limit = CancellationTokenSource.CreateLinkedTokenSource(_abort.Token);
         limit.CancelAfter(TimeSpan.FromSeconds(StallSeconds));
         return await step(limit.Token);
+    }
+
+    private sealed class RefusedException(HttpResponseMessage response) : Exception($"{(int)response.StatusCode} {response.ReasonPhrase}")
+    {
+        public string Head { get; } = $"HTTP/{response.Version} {(int)response.StatusCode} {response.ReasonPhrase}\r\n{response.Headers}{response.Content.Headers}\r\n";
     }
 }

@@ -106,7 +106,15 @@ public sealed class NetTests : IDisposable
         Assert.Equal((null, 5000, 5000), (next.Error, next.BytesDone, next.BytesTotal));
         Assert.Equal(data, Files.ReadBytes("packs/big.zip"));
         Assert.Equal("GET /big bytes=100-", _server.Requests[1]);
-        Assert.Contains("404", Wait(Download.Start(_server.Address + "none", "x")).Error);
+
+        _server.On("moved", (context, _) => context.Response.Redirect(_server.Address + "big"));
+        foreach (var (name, status) in new[] { ("none", "404"), ("moved", "302") })
+        {
+            var refused = Wait(Download.Start(_server.Address + name, "x"));
+            Assert.Contains(status, refused.Error);
+            Assert.StartsWith($"HTTP/1.1 {status}", refused.Refusal);
+            Assert.Equal(0, Files.Length("x"));
+        }
     }
 
     [Fact]

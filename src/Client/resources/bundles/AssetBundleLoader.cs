@@ -51,7 +51,8 @@ public sealed class AssetBundleLoader(
 
     public void RedirectPath(string path) => this.path = path;
 
-    public IEnumerator LoadAssetBundle()
+    /// <summary>What scripts may say about the way to load counts for nothing.</summary>
+    public IEnumerator LoadAssetBundle(bool unload = false, bool useCacheLoad = false, bool forceAssetBundleLoader = false)
     {
         state = DownLoadState.Init;
         replaceUrl = null;
@@ -105,7 +106,9 @@ public sealed class AssetBundleLoader(
         if (!delayUnload) UnloadAssetBundle(false);
     }
 
-    public static bool CreateAssetBundleFile(string fileName, byte[] bytes) => ClientUpdate.CreateFile(Files.PersistentFolder, fileName, bytes);
+    public static bool CreateFile(string path, string fileName, byte[] bytes) => ClientUpdate.CreateFile(path, fileName, bytes);
+
+    public static bool CreateAssetBundleFile(string fileName, byte[] bytes) => CreateFile(Files.PersistentFolder, fileName, bytes);
 
     private IEnumerator Read(string file)
     {

@@ -78,7 +78,7 @@ public static class ApkUpdateManager
             Files.Delete(LocalApkFilePath);
             return;
         }
-        DownloadHelp1.SaveLogFile($"CheckUpdate:{ServerApkVersion},{LocalApkVersion}\n");
+        DownloadHelp.SaveLogFile($"CheckUpdate:{ServerApkVersion},{LocalApkVersion}\n");
         CheckChannelApk();
         if (package.HasSize && Files.Length(LocalApkFilePath) == package.Size && TryInstall()) return;
         progress = Progress.Downloading;
@@ -102,9 +102,9 @@ public static class ApkUpdateManager
     private static void CheckChannelApk()
     {
         if (!SDKType.Is("000028")) return;
-        DownloadHelp1.SaveLogFile($"channelId:{SubChannelId}\n");
+        DownloadHelp.SaveLogFile($"channelId:{SubChannelId}\n");
         if (channelApks.Find(static apk => apk.Id == SubChannelId).Package is not { } own) return;
-        DownloadHelp1.SaveLogFile("Find SubchannelId:" + own.Url);
+        DownloadHelp.SaveLogFile("Find SubchannelId:" + own.Url);
         package = own;
     }
 

@@ -97,7 +97,7 @@ public sealed class UpdateDataManager : Component
             yield break;
         }
         Log.Error($"{strUrl}: {dl.Error}");
-        DownloadHelp1.SaveFailure(dl);
+        DownloadHelp.SaveFailure(dl);
         if (dl.BytesDone > before) Start(); else HasFailed = true; // as long as some of it comes, nobody need be asked
     }
 
