@@ -24,7 +24,7 @@ public static partial class ClickEventHandler
     public static void Update()
     {
         if (MapMode.IsChangingScene || AppMap.Instance.me is not { Controller: { IsDestroyed: false } me }) return;
-        if (!ViewManager.IsReading) CheckGates(AppMap.Instance.CheckTransformPos(me.Transform.Position)); // a gate waits until the player has read
+        if (!ViewManager.TakesKeys && Questions.Current == null) CheckGates(AppMap.Instance.CheckTransformPos(me.Transform.Position)); // a gate waits until the player has written
         CheckBlessing();
     }
 
