@@ -47,7 +47,7 @@ public sealed class TrackTests : IDisposable
 
     [Fact]
     public void The_skill_of_the_next_stage_raises_only_its_own_attribute() =>
-        Assert.Equal([280 + 500, 40 + 5], TrackSum.ByPlace(Second with { Brings = new() { key = 1, val = 7 } }, First, TrackState.First, [Piece(1, 43301, pos: 4)], isAhead: true));
+        Assert.Equal([280 + 500, 40 + 5], TrackSum.ByPlace(Second with { Skills = [1, 7] }, First, TrackState.First, [Piece(1, 43301, pos: 4)], isAhead: true));
 
     [Fact]
     public void Every_piece_of_a_message_is_worn_or_taken_off()

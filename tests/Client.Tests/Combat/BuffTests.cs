@@ -147,7 +147,7 @@ public sealed class BuffTests
         using var ring = new Ring(false, Row(Thirst, 3, [1011, 1, 1000]), new SysSkillBaseVo { unikey = 45, spcID = 45, spcArg = [3000], buff_id = [(int)Thirst, 1], cd = 4 });
         var me = MeVo.instance;
         me.equipSkillList = [45];
-        ring.Hero.Controller!.PassiveSkillController!.Init();
+        ring.Hero.Controller!.passiveSkillController!.Init();
         bool HasItAt(ulong health, float seconds)
         {
             me.CurHp = health;

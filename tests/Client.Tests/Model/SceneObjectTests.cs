@@ -1,4 +1,5 @@
 using System.Numerics;
+using com.game.Public.UICommon;
 using com.game.utils;
 using Lanternvale.Engine;
 
@@ -37,6 +38,8 @@ public class SceneObjectTests
 
         TweenUtils.AddClickTween(thing, out var click);
         Assert.Equal((0.3f, false), (click.Duration, click.Enabled));
-        Assert.Equal(0, thing.Get<AlphaTween>()!.From);
+        var clicked = thing.Get<TweenAlphas>()!;
+        TweenUtils.AddTweenAlphaComponent(thing, 0, 1, 1, false);
+        Assert.Equal((0, clicked), (clicked.From, thing.Get<TweenAlphas>()));
     }
 }

@@ -21,7 +21,7 @@ public static class TweenOpenView
 
     public static void AlphaTween(SceneObject gameObject)
     {
-        if (gameObject.Get<AlphaTween>() != null) return;
+        if (TweenUtils.FadeOf(gameObject) != null) return;
         var tween = gameObject.Add<AlphaTween>();
         (tween.Duration, tween.Easing, tween.From, tween.To) = (0.8f, Easing.BackEaseOut, 0, 1);
     }

@@ -26,11 +26,14 @@ public static class TweenUtils
     /// <summary>A new fade in the place of an old one.</summary>
     public static AlphaTween AddTweenAlphaComponent(SceneObject go, float from, float to, float duration, bool run)
     {
-        go.Get<AlphaTween>()?.Destroy();
+        FadeOf(go)?.Destroy();
         var tween = go.Add<AlphaTween>();
         (tween.From, tween.To) = (from, to);
         return Once(tween, duration, run);
     }
+
+    /// <summary>The object's own fade; <see cref="TweenAlphas"/> is another, which is not to be taken for it.</summary>
+    internal static AlphaTween? FadeOf(SceneObject go) => go.Components.OfType<AlphaTween>().FirstOrDefault(static tween => tween is not TweenAlphas);
 
     public static PositionTween AddTweenPositionComponent(SceneObject go, Vector3 from, Vector3 to, float duration, bool run)
     {

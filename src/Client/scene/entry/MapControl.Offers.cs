@@ -9,7 +9,11 @@ public sealed partial class MapControl
     public bool showPay { get; set; }
 
     /// <summary>It is due, or on the screen.</summary>
-    public bool showingPay => showPay || InitalChargeView.Existing is { IsOpened: true } || RechangeAddView.Existing is { IsOpened: true };
+    public bool showingPay
+    {
+        get => showPay || InitalChargeView.Existing is { IsOpened: true } || RechangeAddView.Existing is { IsOpened: true };
+        set => showPay &= value; // scripts that close an offer say so
+    }
 
     /// <summary>Somebody has lost a fight: an offer may help. Each reason counts once for a player, and never in a team of two worlds.</summary>
     public void ShowPay(string key)

@@ -63,7 +63,7 @@ public sealed partial class MapControl
                 break;
             case ROLE_ELFN_SKILL:
                 vo.m_ElfNSkillList = [.. values.Select(static value => (uint)value)];
-                seen?.Controller?.PassiveSkillController?.Init();
+                seen?.Controller?.passiveSkillController?.Init();
                 break;
             case ROLE_MASK: seen?.ChangeMask(id); break;
         }

@@ -15,7 +15,7 @@ public static class Questions
     public static Question? Current => waiting is [.., var (last, _)] ? last : null;
 
     /// <summary>The dialog of the question on the screen, or else of the last one.</summary>
-    internal static ConfirmView? LastDialog { get; set; }
+    [OfPlayer] internal static ConfirmView? LastDialog { get; set; }
 
     /// <summary>It offers to stop asking if <paramref name="tick"/> gives it a name.</summary>
     public static Question Ask(this Lifetime place, string? text, ClickCallback? yes, string? yesWord = "", ClickCallback? no = null, string? noWord = "", string? tick = null) =>

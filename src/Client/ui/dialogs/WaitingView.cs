@@ -123,7 +123,8 @@ public sealed partial class WaitingView : BaseView<WaitingView>, IOpensWhileScen
         nei.SetActive(latest.Kind != Kind.Mask);
         wai.SetActive(latest.Kind != Kind.Mask);
         tips.Object.SetActive(latest.Kind == Kind.Tip);
-        (latest.Kind == Kind.Tip ? tips : content).Text = latest.Text ?? "";
+        content.Text = latest is { Kind: Kind.Spinner, Text: { } text } ? text : "";
+        if (latest.Kind == Kind.Tip) tips.Text = latest.Text!;
     }
 
     private void MaskClick(SceneObject go)

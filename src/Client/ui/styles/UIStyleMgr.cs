@@ -38,8 +38,15 @@ public static class UIStyleMgr
 
     private static void PlayClick(SceneObject go)
     {
+        if (go.Get<Button>() != null) onUIButtonClick(go);
+        else if (go.Get<Toggle>() != null) onUIToggleClick(go);
+    }
+
+    public static void onUIButtonClick(SceneObject go)
+    {
         if (go.Get<Button>() is { } button)
             SoundMgr.Instance.PlayUIAudio(button.background?.SpriteName is "btn_Close_1" or "btn_return_1" ? SoundId.Sound_ConfirmClose : SoundId.Sound_ConfirmSel);
-        else if (go.Get<Toggle>() != null) SoundMgr.Instance.PlayUIAudio(SoundId.Sound_ConfirmSel);
     }
+
+    public static void onUIToggleClick(SceneObject go) => SoundMgr.Instance.PlayUIAudio(SoundId.Sound_ConfirmSel);
 }

@@ -86,7 +86,7 @@ public sealed partial class ElvesRoads
         Click("ElfUpgradeView/btn_close");
 
         Enlist(Emberkin, Rimepuff, Sunpetal);
-        Expect(() => Me.m_ElfNSkillList is [KitchenCrew] && AppMap.Instance.me!.Controller!.PassiveSkillController!.GetDefRe() == 30);
+        Expect(() => Me.m_ElfNSkillList is [KitchenCrew] && AppMap.Instance.me!.Controller!.passiveSkillController!.GetDefRe() == 30);
         Click("btn_change");
         Click("Second Helping");
         Station("skills to wear");

@@ -6,10 +6,13 @@ public static class ReviveParts
     private static readonly (string Button, int Guide)[] Ways = [("btn_lianbaolu", 124), ("btn_jineng", 162), ("btn_fabao", 4), ("btn_mount", 125)];
 
     /// <summary>Wires the buttons of the piece "growth-ways".</summary>
-    public static void OfferGrowth(Grid grid, Action<int> follow)
+    public static void OfferGrowth(Grid grid, VoidDelegate follow)
     {
-        foreach (var (name, guide) in Ways) grid.Object.Get<Button>(name)!.onClick = _ => follow(guide);
+        foreach (var (name, _) in Ways) grid.Object.Get<Button>(name)!.onClick = follow;
     }
+
+    /// <summary>The feature to which one of these buttons leads.</summary>
+    public static int GuideOf(SceneObject button) => Array.Find(Ways, way => way.Button == button.Name).Guide;
 
     /// <summary>Shows those of them whose features are open.</summary>
     public static void ShowGrowth(Grid grid)

@@ -37,9 +37,8 @@ public sealed partial class ReviveView : WindowView<ReviveView>
 
     protected override void Init()
     {
-        btnRevive.onClick = btnReviveFree.onClick = _ => ReviveNow();
-        btnSafeRevive.onClick = _ => SafeRevive();
-        ReviveParts.OfferGrowth(grid, static guide => UIGuideConst.openByUIGuideID(guide));
+        btnRevive.onClick = btnReviveFree.onClick = btnSafeRevive.onClick = OnReviveNowClick;
+        ReviveParts.OfferGrowth(grid, OnPrompt);
     }
 
     protected override void HandleAfterOpenView()
@@ -72,16 +71,22 @@ public sealed partial class ReviveView : WindowView<ReviveView>
         if (Existing is { IsOpened: true } view) view.CloseView();
     }
 
-    private void ReviveNow()
+    public void OnReviveNowClick(SceneObject go)
     {
-        if (reviveCost == 0 || itemCount > 0) Pay();
-        else ReviveParts.AskToPay(WhileOpen, reviveCost, Pay);
+        if (go == btnSafeRevive.Object) SafeRevive();
+        else if (reviveCost == 0 || itemCount > 0) Pay();
+        else ReviveParts.AskToPay(WhileOpen, reviveCost, OnRevive);
     }
+
+    public void OnPrompt(SceneObject go) => UIGuideConst.openByUIGuideID(ReviveParts.GuideOf(go));
+
+    /// <summary>Without a scroll.</summary>
+    public void OnRevive() => RoleMode.Instance.ReLife(1);
 
     /// <summary>With a scroll if there is one and it is needed.</summary>
     private void Pay() => RoleMode.Instance.ReLife((byte)(reviveCost != 0 && itemCount > 0 ? 2 : 1));
 
-    private static void SafeRevive()
+    public static void SafeRevive()
     {
         if (MapParser.Instance is { IsWildBoss: true } or { IsCrystal: true } or { IsCrossBoss: true }) RoleMode.Instance.ReLife(4);
         else CopyMode.Instance.ApplyQuitCopy();

@@ -100,7 +100,7 @@ public sealed partial class RoleMode
         skills.Clear();
         skills.AddRange(GetCurEquipSetList(0).Select(static goods => (uint)VoUtils.GetEquiptSkillID(goods)).Where(static id => id != 0));
         DataUpdate(UPDATE_EQUIP);
-        AppMap.Instance.me?.Controller?.PassiveSkillController?.Init();
+        AppMap.Instance.me?.Controller?.passiveSkillController?.Init();
     }
 
     public void ReplaceEquiptFun() => ReplaceEquipt |= !MapMode.IsChangingScene;

@@ -16,7 +16,7 @@ public partial class BaseControler : Component
     public BeAttackedControllerBase? BeAttackedController { get; set; }
     public DeathController? DeathController { get; set; }
     public MoveControllerBase? MoveController { get; set; }
-    public PassiveSkillController? PassiveSkillController { get; set; }
+    public PassiveSkillController? passiveSkillController { get; set; }
     public SkillController? SkillController { get; set; }
     public TrumpTalentSkillController? trumpSkillController { get; set; }
 
@@ -94,7 +94,7 @@ public partial class BaseControler : Component
             if (floating.Exists) floating.Destroy();
         DisposeBuffEffect();
         foreach (var helper in (Component?[])[
-            AiController, AttackController, BeAttackedController, MoveController, SkillController, PassiveSkillController, trumpSkillController,
+            AiController, AttackController, BeAttackedController, MoveController, SkillController, passiveSkillController, trumpSkillController,
             ACTControler, DeathController])
             if (helper.Exists) helper.Destroy();
         (ActionEventController, killer) = (null, null);

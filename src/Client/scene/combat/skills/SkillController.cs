@@ -92,7 +92,7 @@ public partial class SkillController : Component
     public void InitPassiveSkill()
     {
         if (MeController == null) return;
-        var passives = MeController.PassiveSkillController = Object.GetOrAdd<PassiveSkillController>();
+        var passives = MeController.passiveSkillController = Object.GetOrAdd<PassiveSkillController>();
         (passives.baseControler, passives.Me) = (MeController, Caster);
         passives.Init();
     }

@@ -43,5 +43,5 @@ public sealed partial class ElfMode
         RestartPassives();
     }
 
-    private static void RestartPassives() => AppMap.Instance.me?.Controller?.PassiveSkillController?.Init();
+    private static void RestartPassives() => AppMap.Instance.me?.Controller?.passiveSkillController?.Init();
 }

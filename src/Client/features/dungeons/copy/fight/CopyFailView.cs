@@ -54,7 +54,7 @@ public sealed partial class CopyFailView : BaseView<CopyFailView>
         {
             if (reason == Lost) TimeOver(); else ReviveReturnCity();
         };
-        ReviveParts.OfferGrowth(grid, LeaveFor);
+        ReviveParts.OfferGrowth(grid, button => LeaveFor(ReviveParts.GuideOf(button)));
     }
 
     protected override void HandleAfterOpenView()

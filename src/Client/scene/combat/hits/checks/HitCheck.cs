@@ -41,7 +41,7 @@ internal abstract class HitCheck
     protected SysSkillBaseVo Skill => Damage.skillVo!;
     protected bool NeedSyn => blow.NeedSyn;
     protected bool IsBullet => blow.IsBullet;
-    protected PassiveSkillController? Passives => Attacker.Controller?.PassiveSkillController;
+    protected PassiveSkillController? Passives => Attacker.Controller?.passiveSkillController;
 
     /// <summary>Players fight while they live, and not in town.</summary>
     protected bool PlayerMayFight => Role.CurHp > 0 && MapParser.Instance.MapVo is { type: not MapTypeConst.CITY_MAP };
@@ -188,7 +188,7 @@ internal abstract class HitCheck
     private void Reflect(Hit hit)
     {
         var back = Check.CheckBuffReflect(hit.Hurt, hit.Role, Role, Attacker)
-            + (hit.Target.Controller?.PassiveSkillController?.CheckReflect(hit.Hurt, Role, Attacker) ?? 0);
+            + (hit.Target.Controller?.passiveSkillController?.CheckReflect(hit.Hurt, Role, Attacker) ?? 0);
         if (back != 0 && NeedSyn) Check.damageList.Add(Check.GetSkillPDamage(Role, hit.Target, back, ReflectionReport, (uint)Skill.id));
     }
 

@@ -51,7 +51,7 @@ public static partial class GameFormula
     {
         var isChained = SkillConst.normalSkillGroupConvertDic.TryGetValue(skillVO.skill_group, out var group);
         var refined = (int)(act.refineDic.GetValueOrDefault(isChained ? group : skillVO.skill_group)?.data_per ?? 0);
-        var bonus = refined + (act.Controller?.PassiveSkillController?.GetHurtRatio() ?? 0);
+        var bonus = refined + (act.Controller?.passiveSkillController?.GetHurtRatio() ?? 0);
         return isChained && SkillConst.GetSkillByGroup(group) is { data_per: > 0 and var first } && act.skillNormalVO is { } learned
             ? (int)((float)(bonus + learned.data_per) / first * skillVO.data_per)
             : skillVO.data_per + bonus;
