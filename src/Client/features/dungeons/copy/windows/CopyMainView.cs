@@ -145,7 +145,9 @@ public sealed partial class CopyMainView : WindowView<CopyMainView>
     [Guide(UI_GUIDE_NORMAL_COPY), Guide(UI_GUIDE_ELITE_COPY), Guide(UI_GUIDE_DIFFICULT_COPY), Guide(UI_JUQINGFUBEN)]
     private static void LeadToMaterials(int id, object? point)
     {
-        if (!LeadToChapter(point)) Instance.OpenNavView(UI_JUQINGFUBEN, id switch { UI_GUIDE_ELITE_COPY => CopyType.Elite, UI_GUIDE_DIFFICULT_COPY => CopyType.Hard, _ => CopyType.Common });
+        if (LeadToChapter(point)) return;
+        if (id == UI_GUIDE_NORMAL_COPY) CopyControl.Instance.RunAndOpenCopy(CopyType.Common); // to the chapters, as its two harder sisters do
+        else Instance.OpenNavView(UI_JUQINGFUBEN, id switch { UI_GUIDE_ELITE_COPY => CopyType.Elite, UI_GUIDE_DIFFICULT_COPY => CopyType.Hard, _ => CopyType.Common });
     }
 
     [Guide(UI_MATERIAL_MOUNT), Guide(UI_MATERIAL_TRUMP), Guide(UI_MATERIAL_WING), Guide(UI_MATERIAL_DANCER), Guide(UI_MATERIAL_SHENBING), Guide(UI_MATERIAL_SPELLBOOK)]
