@@ -82,10 +82,11 @@ public sealed partial class NetSocket : ISocket
         setNetStatus(NetParams.LINK_FAIL);
     }
 
-    /// <summary>Closes without a report: the player has left the queue, nothing was lost.</summary>
+    /// <summary>Closes without a report: the player has left, nothing was lost. The server hears a goodbye, and waits for nobody.</summary>
     public void QueueClose()
     {
         isQueueClose = true;
+        tcpClient?.SayGoodbye();
         close();
     }
 

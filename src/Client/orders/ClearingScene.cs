@@ -4,6 +4,7 @@ namespace com.game;
 [Order]
 public enum ClearingScene
 {
+    PanelsOfMap,
     MapEnds,
     Jump,
     Players,
@@ -26,7 +27,5 @@ public enum ClearingScene
 [Order]
 public enum LoadingMap
 {
-    CloseLuckDraw,
-    CloseRevive,
     PreloadWelcome,
 }

@@ -14,11 +14,7 @@ public enum EnterCity
 public enum EnterWild
 {
     TransferPoints,
-    CloseFightViews,
-    CloseWedding,
-    CloseParty,
-    CloseCameraChange,
-    CloseTeamDuel,
+    CloseFightView,
     Roots,
     AfterExitPanel,
     ComeIn,

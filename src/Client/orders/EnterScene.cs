@@ -6,7 +6,6 @@ public enum MapLoaded
 {
     HideOtherHead,
     CloseTips,
-    CloseDungeonWindow,
     StopStory,
     TaskDungeon,
     Music,
@@ -65,7 +64,6 @@ public enum EnterScene
     Defence,
     Statistics,
     Camera,
-    CloseChat,
     OpenMainView,
     DamageCache,
     DamageList,

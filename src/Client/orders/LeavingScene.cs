@@ -22,6 +22,5 @@ public enum FirstScene
 [Order]
 public enum MapChanged
 {
-    CloseLuckDraw,
     TeamDungeon,
 }

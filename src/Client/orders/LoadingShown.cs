@@ -7,6 +7,5 @@ public enum LoadingShown
     CloseNpcDialog,
     CloseGuide,
     CloseFlowerDrop,
-    CloseDefeat,
     StopAttributeTips,
 }

@@ -59,6 +59,17 @@ public sealed class TcpConnection : IDisposable
         while (data.Length > 0) data = data[Open.Send(data)..];
     }
 
+    /// <summary>Closes for good. Without it the other side hears that the link has broken, whatever ends it, also a sudden end of the program.</summary>
+    public void SayGoodbye()
+    {
+        if (IsConnected)
+        {
+            _socket!.LingerState = new(false, 0);
+            _socket.Shutdown(SocketShutdown.Send); // what has been sent still arrives
+        }
+        Dispose();
+    }
+
     public void Dispose()
     {
         _closed = true;

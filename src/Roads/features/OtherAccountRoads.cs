@@ -90,9 +90,10 @@ public sealed class OtherAccountRoads : Road
 
     private void SignInAs(string name, Action<Hero>? stage = null)
     {
+        var last = Hero;
         Open(() => AppNet.main.ShowSDKLoginView(true));
         Opened<LoginView>(20);
-        Advance(TimeSpan.FromMinutes(2)); // the last hero has waited for its player and gone
+        Expect(() => !last.IsOnline); // nobody invites who has said goodbye
         var hero = Server.World.Create(name, name, job: 1, sex: 1, server: 1);
         stage?.Invoke(hero);
         Trip.SignIn(name, world: 1, new(IsVeteran: false));

@@ -48,6 +48,15 @@ public sealed class SceneRoads : DungeonRoad
         Falls(() => Dungeon.SecondsLeft, () => Wait(3));
     }
 
+    public void Whoever_is_called_away_between_two_maps_sets_out_on_arriving()
+    {
+        AsVeteran(map: Town);
+        MapMode.Instance.changeScene(10001);
+        Until(() => Hero.Place?.Map == 10001, 20);
+        Hero.SendTo(new PracticeServer.Map.Spot(10002));
+        Arrive(10002);
+    }
+
     public void The_map_is_in_the_way_of_nothing()
     {
         AsBeginner(level: 12);

@@ -12,8 +12,12 @@ internal sealed class Album(Trip trip, Window? window, string? folder)
 
     public HashSet<string> Remarks { get; } = [];
 
+    /// <summary>Told at each station, before the picture.</summary>
+    public Action? Reached { get; set; }
+
     public void Station(string name)
     {
+        Reached?.Invoke();
         trip.Wait(LookAround);
         trip.Settle();
         if (Screen.Panels.FirstOrDefault(static panel => Touchable.LiveIn(panel).Count > 0) is { } top) Remarks.UnionWith(Legibility.FlawsIn(top));

@@ -52,6 +52,36 @@ public sealed class SavingTests : IDisposable
         Assert.Empty(after.Complaints);
     }
 
+    /// <summary>The game that hosts the world closes, and a friend's takes over.</summary>
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(60, false)]
+    public void A_team_whose_dungeon_ends_with_the_server_comes_back_into_it_for_nothing(int minutesAway, bool isBackInside)
+    {
+        const uint dungeon = 42999;
+        int entries;
+        using (var before = new World(forVeterans: true, Saved))
+        using (Caller ada = new(before), bo = new(before, "Bo"))
+        {
+            Team.Found(ada.Hero, dungeon).Add(bo.Hero);
+            ada.Go();
+            ada.Go(dungeon);
+            bo.Go();
+            bo.Hero.SendTo(ada.Hero.Place!);
+            bo.Go(dungeon);
+            entries = TeamDungeonRules.Entries(ada.Hero, dungeon).Left;
+        }
+
+        using var after = new World(forVeterans: true, Saved);
+        after.Advance(TimeSpan.FromMinutes(minutesAway));
+        using Caller again = new(after), friend = new(after, "Bo");
+        Assert.Equal(isBackInside ? dungeon : Hero.Town, again.Go().mapId);
+        friend.Go();
+
+        Assert.Equal((entries, again.Hero.Place), (TeamDungeonRules.Entries(again.Hero, dungeon).Left, friend.Hero.Place));
+        Assert.Equal(isBackInside ? [again.Hero, friend.Hero] : [], again.Hero.Team()?.Members ?? []);
+    }
+
     [Fact]
     public void A_guild_comes_back_with_its_posts_notice_log_and_depot()
     {

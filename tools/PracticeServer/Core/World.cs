@@ -66,6 +66,9 @@ public sealed partial class World : IDisposable
 
     internal List<GameServer> Servers { get; } = [];
 
+    /// <summary>Nobody leaves of his own accord any more.</summary>
+    internal bool IsEnding { get; private set; }
+
     /// <summary>What a feature keeps for all heroes together. It is saved.</summary>
     public T Record<T>() where T : class, new() => _state.Records.Get<T>();
 
@@ -109,6 +112,7 @@ public sealed partial class World : IDisposable
 
     public void Dispose()
     {
+        IsEnding = true;
         Engine.App.Stepped -= Step;
         foreach (var server in Servers.ToArray()) server.Close();
         foreach (var hero in Online) hero.Leave();

@@ -8,9 +8,15 @@ public sealed partial class Hero
     /// <summary>How long a hero waits for its player, in seconds.</summary>
     private const double Patience = 60;
 
+    /// <summary>Within so many seconds another server takes over, and those who were here come back.</summary>
+    private const double TakingOver = 180;
+
     private const byte Replaced = 1;
 
     [JsonInclude] private int _day;
+
+    /// <summary>The last visit had an end of its own.</summary>
+    [JsonInclude] private bool _hasLeft;
 
     /// <summary>Something may have changed since the client was last told.</summary>
     private bool _isStirred;
@@ -21,6 +27,9 @@ public sealed partial class Hero
     private Told? _told;
 
     internal Known Known => field ??= new(this);
+
+    /// <summary>The server ended in the middle of the last visit, and the player has come back at once.</summary>
+    [JsonIgnore] public bool WasCutOff { get; internal set; }
 
     private readonly List<Alarm> _ofVisit = [], _ofLink = [];
     private bool _isOfLink;
@@ -57,9 +66,11 @@ public sealed partial class Hero
         Session?.Drop();
         _farewell?.Cancel();
         CatchUp();
+        var isNew = !World.Online.Contains(this);
+        if (isNew) (WasCutOff, _hasLeft) = (!_hasLeft && (LastSeen < LastLogin || Clock.Now < LastSeen + TakingOver), false);
         (Session, session.Hero, LastLogin) = (session, this, Clock.Now);
         _told = new(this, session);
-        if (World.Online.Contains(this)) return;
+        if (!isNew) return;
         World.Online = [.. World.Online, this];
         World.Guard(() => Raise(new Came()));
     }
@@ -86,6 +97,7 @@ public sealed partial class Hero
     internal void Leave()
     {
         _farewell?.Cancel();
+        _hasLeft = !World.IsEnding || Place is Instance { Result: not null };
         World.Guard(() => Place?.Leave(this));
         World.Guard(() => Raise(new Left()));
         End(_ofLink);

@@ -12,4 +12,13 @@ public sealed class Journey(SysMapVo row)
     public uint Map => row.unikey;
     public SysMapVo Row => row;
     public Place? To { get; set; }
+
+    /// <summary>Back to what ended with the server that it ran on: the way in has been paid for.</summary>
+    public bool IsReturn { get; init; }
+
+    /// <summary>Takes an entry and whatever else the way in costs.</summary>
+    public void Charge(Action fee)
+    {
+        if (!IsReturn) fee();
+    }
 }

@@ -65,6 +65,13 @@ public sealed class Session
         Hero?.LoseLink();
     }
 
+    /// <summary>The client has said goodbye.</summary>
+    private void Part()
+    {
+        Hero?.Leave();
+        Drop();
+    }
+
     /// <summary>Answers the whole requests that have arrived. Whoever sends without a pause is read once a step, as everybody is.</summary>
     internal void Serve()
     {
@@ -72,7 +79,8 @@ public sealed class Session
         if (!IsOpen || !Socket.Poll(0, SelectMode.SelectRead)) return;
         var count = Socket.Receive(_inbox.AsSpan(_filled), SocketFlags.None, out var error);
         if (error == SocketError.WouldBlock) return;
-        if (count <= 0) Drop();
+        if (error != SocketError.Success) Drop();
+        else if (count == 0) Part();
         else _filled += count;
         while (IsOpen && NextFrame() is { } frame) Take(frame);
     }

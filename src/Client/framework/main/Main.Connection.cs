@@ -132,7 +132,7 @@ public sealed partial class Main
         whileLost.Tell(text, ReConnectClick, LanguageManager.GetWord("ConnetAlertView.Reconnect"));
     }
 
-    /// <summary>The player leaves the login queue: nothing was lost.</summary>
+    /// <summary>The player leaves the login queue, or the program: nothing was lost.</summary>
     public void QueueStop()
     {
         connected = false;

@@ -40,7 +40,7 @@ public sealed partial class Main
         if (isInit) Moments.Run(paused ? Moment.Paused : Moment.Resumed);
     }
 
-    protected override void OnDestroy() => AppNet.gameNet?.close();
+    protected override void OnDestroy() => QueueStop();
 
     /// <summary>In the first frame after the first connection every feature's control is made; nothing is read meanwhile.</summary>
     private void initApp()

@@ -106,6 +106,12 @@ public static partial class ViewManager
         CheckOpenStateTask();
     }
 
+    [At(ClearingScene.PanelsOfMap)]
+    private static void CloseWithMap()
+    {
+        foreach (var view in loadingViewList.Concat(openViewList).Where(static view => view is IEndsWithMap).ToArray()) Close(view);
+    }
+
     /// <summary>One that fails to close keeps none of the others open.</summary>
     private static void Close(IView view)
     {
@@ -185,3 +191,6 @@ public static partial class ViewManager
 
 /// <summary>Marks the panels that show a change of scene, and so may open during it.</summary>
 public interface IOpensWhileSceneChanges;
+
+/// <summary>Marks the panels of what the hero does on a map: they close when he leaves it, whatever takes him away.</summary>
+public interface IEndsWithMap;

@@ -33,7 +33,6 @@ public sealed partial class MapControl
     {
         ViewManager.CloseAllView(force: false);
         BattleView.Instance.OpenView();
-        LoveMainView.Existing?.CloseView();
         RefreshMonster();
         if (CurMapVo?.subtype == ADVENTURE_COPY) CreateAdventurer();
         if (curMapId == MAP_ID_SHEN_MO_DIAN) OpenAfterExit(ShenMoDianPanel);
@@ -52,7 +51,6 @@ public sealed partial class MapControl
         NpcDialogView.Existing?.CloseView();
         ViewManager.CloseAllView(force: false);
         GuideView.Existing?.CloseView();
-        LoveMainView.Existing?.CloseView();
         BattleView.Existing?.CloseView();
     }
 
@@ -78,7 +76,6 @@ public sealed partial class MapControl
 
     private void EnterWedding()
     {
-        QuizFightView.Existing?.CloseView();
         MakePeace();
         HideTopBar();
         if (StoryControl.Instance.PlayEnterSceneStory(curMapId, AfterStory)) CloseMainView();
@@ -113,12 +110,10 @@ public sealed partial class MapControl
     [At(EnterWild.TransferPoints)]
     private void ShowWaysOut() => CreateMapPoint(curMapId);
 
-    [At(EnterWild.CloseFightViews)]
-    private static void CloseFightViews()
+    [At(EnterWild.CloseFightView)]
+    private static void CloseFightView()
     {
         if (!WildBossBattleView.IsAtBoss) BattleView.Existing?.CloseView();
-        LoveMainView.Existing?.CloseView();
-        QuizFightView.Existing?.CloseView();
     }
 
     [At(EnterWild.Roots)]
@@ -142,7 +137,6 @@ public sealed partial class MapControl
     {
         if (!MapMode.Instance.lastMapIsCopy) ViewManager.CloseAllView(force: false);
         ViewTree.battle.SetActive(true);
-        LoveMainView.Existing?.CloseView();
         (CanPlayHeroHpChangeStory, CanPlayMonsterHpChangeStory) = (true, true);
         HideTopBar();
     }

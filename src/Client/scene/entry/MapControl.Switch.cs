@@ -1,3 +1,4 @@
+using System.Collections;
 using static com.game.consts.MapTypeConst;
 
 namespace com.world.bases;
@@ -29,11 +30,22 @@ public sealed partial class MapControl
         else ErrorCodeManager.ShowError(message.code);
     }
 
-    /// <summary>The server asks the client to go somewhere.</summary>
+    /// <summary>The server asks the client to go somewhere. Who is between two maps sets out on arriving.</summary>
     private void Fun_4_17(INetData data)
     {
-        var message = data.Read<MapEnterReqMsg_4_17>();
-        MapMode.Instance.changeScene(message.mapid, toX: message.x, toY: message.y, func: MapMode.Instance.changeMapFunc); // what waited for the way out of an instance
+        var call = data.Read<MapEnterReqMsg_4_17>();
+        if (MapMode.IsChangingScene) Lifetimes.Link.Run(typeof(MapEnterReqMsg_4_17), FollowLater(call));
+        else Follow(call);
+    }
+
+    private static void Follow(MapEnterReqMsg_4_17 call) =>
+        MapMode.Instance.changeScene(call.mapid, toX: call.x, toY: call.y, func: MapMode.Instance.changeMapFunc); // what waited for the way out of an instance
+
+    private static IEnumerator FollowLater(MapEnterReqMsg_4_17 call)
+    {
+        var isLoading = Lifetimes.Map.Ticket();
+        while (MapMode.IsChangingScene) yield return null;
+        if (isLoading() || MeVo.instance.mapId != call.mapid) Follow(call); // or the server has put him there at once
     }
 
     /// <summary>The player is on a map now. A map that this client does not have is refused before anything changes.</summary>

@@ -30,6 +30,14 @@ public sealed partial class MapControl
         if (FightsHere) BattleView.Instance.OpenView();
     }
 
+    /// <summary>The fights on a peaceful map have begun or ended. Where the main screen is still to come, the other comes with it.</summary>
+    public static void FollowFights()
+    {
+        if (!IsPeaceful || MainView.Existing is not { IsOpened: true }) return;
+        if (FightsHere) BattleView.Instance.OpenView();
+        else BattleView.Existing?.CloseView();
+    }
+
     public static void CloseMainView() => MainView.Existing?.CloseView();
 
     /// <summary>Runs several times in a dungeon, so it only adds. An open panel counts even while a full-screen one covers it.</summary>
@@ -57,7 +65,4 @@ public sealed partial class MapControl
 
     [At(LoadingShown.CloseGuide)]
     private static void CloseGuide() => GuideView.Existing?.CloseView();
-
-    [At(LoadingShown.CloseDefeat)]
-    private static void CloseDefeat() => CopyFailView.Existing?.CloseView();
 }

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace com.game.module.Confirm;
 
 /// <summary>
@@ -67,6 +69,19 @@ public sealed class Question(string? text)
         else if (Buttons == ConfirmView.AlertTypeEnum.SelectOne && No == null) TakeOther();
         else Refuse();
         return true;
+    }
+
+    /// <summary>Once this no longer holds, the matter is over: the question goes, as if its place had ended.</summary>
+    public Question While(Func<bool> stands)
+    {
+        if (!IsAnswered) WhileAsked.Run(stands, Watch());
+        return this;
+
+        IEnumerator Watch()
+        {
+            while (stands()) yield return null;
+            Refuse();
+        }
     }
 
     internal void TakeOther() => Answer(Other ?? No);

@@ -1,3 +1,4 @@
+using System.Collections;
 using static com.game.module.Confirm.ConfirmView.AlertTypeEnum;
 
 namespace com.game.module.Confirm;
@@ -8,6 +9,8 @@ namespace com.game.module.Confirm;
 /// </summary>
 public static class Questions
 {
+    private const int FramesToSettle = 6;
+
     private static readonly List<(Question Question, Lifetime Place)> waiting = [];
     private static readonly List<ConfirmView> dialogs = [];
 
@@ -30,7 +33,8 @@ public static class Questions
     /// a sign-out leave it unanswered.
     /// </summary>
     /// <param name="open">For what is left unanswered.</param>
-    public static Question PassOn(string text, Action<bool> answer, string yesWord, string noWord, Action? open = null, int seconds = 0) => Lifetimes.Player.Ask(new(text)
+    /// <param name="place">With what the question ends, if it does before the player signs out.</param>
+    public static Question PassOn(string text, Action<bool> answer, string yesWord, string noWord, Action? open = null, int seconds = 0, Lifetime? place = null) => (place ?? Lifetimes.Player).Ask(new(text)
     {
         Buttons = SelectOne, Yes = () => answer(true), YesWord = yesWord, Other = () => answer(false), NoWord = noWord, No = open ?? (static () => { }), Seconds = seconds,
     });
@@ -47,6 +51,7 @@ public static class Questions
         waiting.Add((question, place));
         place.AtEnd(question, question.Refuse);
         question.Begin();
+        if (place != Lifetimes.Player && place != Lifetimes.Map && UIEvents.CurrentTouch?.Pressed is { } button) question.WhileAsked.Run(button, Follow(question, button));
         ShowLast();
         return question;
     }
@@ -74,6 +79,35 @@ public static class Questions
     }
 
     internal static ConfirmView? FindDialog(byte type) => dialogs.Find(dialog => dialog.Type == type);
+
+    /// <summary>
+    /// A panel's question goes with the button that asked it: if that has gone, rests or offers something else, the matter is done, sold or free
+    /// by now.
+    /// </summary>
+    private static IEnumerator Follow(Question question, SceneObject button)
+    {
+        for (var frame = 0; frame < FramesToSettle; frame++) yield return null;
+        var offer = OfferOf(button);
+        if (offer == null) yield break; // a menu that goes with the press
+        while (OfferOf(button) == offer) yield return null;
+        question.Refuse();
+    }
+
+    /// <summary>Its caption, apart from numbers that may run; none while nobody could press it.</summary>
+    private static string? OfferOf(SceneObject pressed)
+    {
+        if (pressed is not { IsDestroyed: false, ActiveInWorld: true }) return null;
+        var button = pressed.Get<Button>();
+        return button is { isEnabled: false } ? null : string.Concat((button?.label?.Text ?? "").Where(static letter => !char.IsDigit(letter)));
+    }
+
+    /// <summary>With the day all counts and prices begin anew. What is only told, or asked by somebody else, stays.</summary>
+    [At(Moment.NewDay)]
+    private static void EndDay()
+    {
+        foreach (var (question, place) in waiting.ToArray())
+            if (place != Lifetimes.Player && question.Buttons != Ok) question.Refuse();
+    }
 
     private static Question? Find(Lifetime place, string words) => waiting.Find(asked => asked.Place == place && asked.Question.Words == words).Question;
 

@@ -40,6 +40,20 @@ public sealed class ConvoyRoads : AdventuringRoad
         Reads("dungeonInfo", "Convoys left: 2");
     }
 
+    public void Whoever_is_called_away_leaves_the_escort_behind()
+    {
+        AsVeteran(map: Town);
+        Open(UIGuideConst.UI_CONVOY);
+        Click("items/2/btnConvoy");
+        Confirm("ConvoyView_300");
+        Opened<BattleView>();
+        Hero.SendTo(new PracticeServer.Map.Spot(Meadow));
+        Arrive(Meadow);
+        Wait(2);
+        Closed<BattleView>();
+        Expect(() => !Mode.IsConvoying && Fairy == null);
+    }
+
     public void Honey_is_wanted_and_the_last_escort_is_given_up()
     {
         AsVeteran(stage: static hero => ConvoyRules.Escorts(hero).Use(2));

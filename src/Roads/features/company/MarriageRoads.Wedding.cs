@@ -66,6 +66,15 @@ public sealed partial class MarriageRoads
         Arrive(MarryMode.WeddingMap);
     }
 
+    public void The_call_to_a_wedding_ends_with_it()
+    {
+        AsVeteran();
+        Push(new MarryWeddingStateMsg_61_29 { state = MarryMode.WeddingState_Start, haveInvited = true });
+        See("MarryMode_400");
+        Push(new MarryWeddingStateMsg_61_29 { state = MarryMode.WeddingState_End });
+        Expect(() => Questions.Current == null);
+    }
+
     public void A_wedding_is_held()
     {
         ComeToOwnWedding(grade: 1);

@@ -45,6 +45,25 @@ public sealed class SurpriseChestRoads : Road
         Refused(ChestRules.NoHelp);
     }
 
+    public void Nobody_pays_for_what_is_ready_or_was_the_offer_of_another_day()
+    {
+        AsVeteran();
+        ClickInWelfare("btn_surpriseChest");
+        Click("bagGrid/0");
+        Click("itemGrid/1/btn");
+        See("SurpriseChestView/itemGrid/1/time/time");
+        Expect(() => Questions.Current != null);
+        Wait(1);
+        Advance(TimeSpan.FromMinutes(3));
+        Expect(() => Questions.Current == null);
+        Reads("itemGrid/1/time/time", "SurpriseChestView_700");
+
+        Click("itemGrid/2/btn");
+        Expect(() => Questions.Current != null);
+        Advance(TimeSpan.FromDays(1));
+        Expect(() => Questions.Current == null);
+    }
+
     public void A_refused_chest_is_asked_for_once_and_taken_back()
     {
         AsVeteran();

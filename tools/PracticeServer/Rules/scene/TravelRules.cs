@@ -66,9 +66,9 @@ public static class TravelRules
         return Route(hero, map);
     }
 
-    private static Place Route(Hero hero, uint map) =>
+    private static Place Route(Hero hero, uint map, bool isReturn = false) =>
         FindRow<SysMapVo>(map) is not { } row ? hero.World.Places[map]
-        : hero.Raise(new Journey(row)).To ?? (row.type == MapTypeConst.COPY_MAP ? new Instance(hero.World, map) : hero.World.Places[map]);
+        : hero.Raise(new Journey(row) { IsReturn = isReturn }).To ?? (row.type == MapTypeConst.COPY_MAP ? new Instance(hero.World, map) : hero.World.Places[map]);
 
     private static void SetOut(Hero hero, Place place, ushort x, ushort y)
     {
@@ -80,9 +80,25 @@ public static class TravelRules
     /// <summary>Out of an instance that did not wait for the player.</summary>
     private static Place Resume(Hero hero)
     {
+        if (hero is { WasCutOff: true, WayBack: not null } && Repeat(hero) is { } again) return again;
         if (hero.WayBack is { } back) (hero.Map, hero.X, hero.Y, hero.WayBack) = (back.Map, back.X, back.Y, null);
         try { return GameContent.Map(hero.Map) != null ? Route(hero, hero.Map) : hero.World.Places[Hero.Town]; }
         catch (Refusal) { return hero.World.Places[Hero.Town]; }
+    }
+
+    /// <summary>A dungeon that ended with its server begins anew, for the whole team. What cannot be repeated, such as a duel, is over.</summary>
+    private static Instance? Repeat(Hero hero)
+    {
+        hero.WasCutOff = false;
+        (hero.X, hero.Y) = (0, 0);
+        try
+        {
+            var mates = hero.Team()?.Members ?? [];
+            if ((mates.Select(static mate => mate.Place).FirstOrDefault(place => place?.Map == hero.Map) ?? Route(hero, hero.Map, isReturn: true)) is Instance dungeon) return dungeon;
+        }
+        catch (Refusal) { }
+        hero.Send(new ChatCustomErrorMsg_10_40 { text = "The world stood still for a moment. What you were in the middle of is over." });
+        return null;
     }
 
     private static bool IsOpenWorld(SysMapVo? row) => row?.type is MapTypeConst.CITY_MAP or MapTypeConst.WILD_BOSS_MAP;

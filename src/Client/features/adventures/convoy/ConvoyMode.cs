@@ -36,8 +36,7 @@ public sealed partial class ConvoyMode : BaseMode<ConvoyMode>
     {
         (IsConvoying, TimeLeft, TimeEnd) = (msg.state == OnTheWay, msg.restTime, (uint)ServerTime.Instance.Timestamp + msg.restTime);
         (FreeTimes, ConvoyTimesLeft, RobTimesLeft, Elf) = (msg.freeTimes, msg.restConvoyTimes, msg.restRobTimes, msg.fairy);
-        if (IsConvoying) BattleView.Instance.OpenView();
-        else if (MapControl.IsPeaceful && !ResourceFightMode.Instance.IsSkyDropItemOpen) BattleView.Existing?.CloseView();
+        MapControl.FollowFights();
         DataUpdate(UPDATE_INFO);
     }
 

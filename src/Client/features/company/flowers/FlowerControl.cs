@@ -16,7 +16,7 @@ public sealed partial class FlowerControl : BaseControl<FlowerControl>
         SendOnce(Module_52.write_52_3(roleId, useGoods, this.type = type, num, words));
 
     /// <summary>Asks for somebody's flowers and charm. The answer opens the window for giving.</summary>
-    public void request4(ulong roleId) => Send(Module_52.write_52_4(roleId));
+    public void request4(ulong roleId) => SendAndWait(Module_52.write_52_4(roleId));
 
     /// <summary>Asks for an unread gift: 1 for flowers, 2 for eggs.</summary>
     public void request6(byte type) => SendAndWait(Module_52.write_52_6(type));

@@ -126,7 +126,8 @@ public sealed partial class MarryMode
     private void CallToWedding(MarryWeddingStateMsg_61_29 wedding)
     {
         var partner = Me.Id == wedding.aId ? wedding.bName : wedding.aName;
-        if (IsOwnWedding) Choose(Word("MarryMode_100", MarryWords.Name(partner)), "MarryMode_200", GoToWedding, "MarryMode_300");
-        else if (wedding.haveInvited) Choose(Word("MarryMode_400"), "MarryMode_500", GoToWedding, "MarryMode_600");
+        var call = IsOwnWedding ? Choose(Word("MarryMode_100", MarryWords.Name(partner)), "MarryMode_200", GoToWedding, "MarryMode_300")
+            : wedding.haveInvited ? Choose(Word("MarryMode_400"), "MarryMode_500", GoToWedding, "MarryMode_600") : null;
+        call?.While(() => AreDoorsOpen && !MapParser.Instance.IsMarryMap);
     }
 }

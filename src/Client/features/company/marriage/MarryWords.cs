@@ -17,5 +17,5 @@ public static class MarryWords
     public static void Ask(string question, ClickCallback? yes) => Lifetimes.Map.Ask(question, yes);
 
     /// <param name="yesKey">With <paramref name="noKey"/>, the keys of the two captions.</param>
-    public static void Choose(string question, string yesKey, ClickCallback yes, string noKey) => Lifetimes.Player.Choose(question, yes, Word(yesKey), null, Word(noKey));
+    public static Question Choose(string question, string yesKey, ClickCallback yes, string noKey) => Lifetimes.Player.Choose(question, yes, Word(yesKey), null, Word(noKey));
 }

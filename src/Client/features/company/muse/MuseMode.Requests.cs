@@ -43,7 +43,7 @@ public sealed partial class MuseMode
 
     public void RefreshFansList(ulong id, ushort page) => Send(Module_117.write_117_15(id, page));
 
-    public void RefreshPassReward() => Send(Module_117.write_117_16());
+    public void RefreshPassReward() => SendAndWait(Module_117.write_117_16());
 
     public void DessolveKnight() => Send(Module_117.write_117_17());
 
@@ -53,7 +53,7 @@ public sealed partial class MuseMode
 
     public void RefreshLastWeekRank(byte type) => Send(Module_117.write_117_20(type));
 
-    public void RefreshRank(byte type, byte page) => Send(Module_117.write_117_21(type, page));
+    public void RefreshRank(byte type, byte page) => SendAndWait(Module_117.write_117_21(type, page));
 
     public void UpdateReturnGift() => Send(Module_117.write_117_23());
 

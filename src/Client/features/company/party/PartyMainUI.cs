@@ -43,9 +43,6 @@ public sealed partial class PartyMainUI : BaseView<PartyMainUI>
 
     protected override void HandleBeforeCloseView() => fireworks.Forget();
 
-    [At(EnterWild.CloseParty)]
-    private static void CloseInTheField() => Existing?.CloseView();
-
     private void Handle(object sender, int code, object? param)
     {
         if (code == PartyMode.UPDATE_STATE && !Mode.IsStart) leaving.Reset(SecondsToLeave);

@@ -22,7 +22,7 @@ public sealed partial class RedPacketControl : BaseControl<RedPacketControl>
     }
 
     /// <summary>Asks for a packet, which then opens.</summary>
-    public void request4(uint packetId) => Send(Module_54.write_54_4(packetId));
+    public void request4(uint packetId) => SendAndWait(Module_54.write_54_4(packetId));
 
     /// <summary>Asks for a packet's words.</summary>
     public void request5(uint packetId) => Send(Module_54.write_54_5(packetId));

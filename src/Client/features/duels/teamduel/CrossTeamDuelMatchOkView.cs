@@ -1,7 +1,7 @@
 namespace com.game.module.TeamDuel;
 
-/// <summary>Both sides, until the change of scene closes it.</summary>
-public sealed partial class CrossTeamDuelMatchOkView : WindowView<CrossTeamDuelMatchOkView>
+/// <summary>Both sides, until the hero is taken to the duel.</summary>
+public sealed partial class CrossTeamDuelMatchOkView : WindowView<CrossTeamDuelMatchOkView>, IEndsWithMap
 {
     [Child] private RowList headMy, headEnemy;
 

@@ -55,11 +55,4 @@ public sealed partial class CrossTeamDuelMode : BaseMode<CrossTeamDuelMode>
             MatchingView.Existing?.CloseView();
         });
     }
-
-    [At(EnterWild.CloseTeamDuel)]
-    private static void CloseFightViews()
-    {
-        CrossTeamDuelResultView.Existing?.CloseView();
-        CrossTeamDuelMatchOkView.Existing?.CloseView();
-    }
 }

@@ -1,7 +1,7 @@
 namespace com.game.module.TeamDuel;
 
 /// <summary>What each of the six has done and earned. Behind it the next duel waits.</summary>
-public sealed partial class CrossTeamDuelResultView : WindowView<CrossTeamDuelResultView>
+public sealed partial class CrossTeamDuelResultView : WindowView<CrossTeamDuelResultView>, IEndsWithMap
 {
     private const byte Won = 1;
 
@@ -14,9 +14,6 @@ public sealed partial class CrossTeamDuelResultView : WindowView<CrossTeamDuelRe
     private MultiDuelBattleResultMsg_93_8 MultiDuelBattleResult = new();
 
     public override string url => "UI/CrossTeamDuel/CrossTeamDuelResultView.assetbundle";
-
-    /// <summary>Its way out is not that of the next map.</summary>
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(MapMode.Instance, CloseView, MapMode.CHANGE_MAP);
 
     public void OpenView(MultiDuelBattleResultMsg_93_8 msg)
     {

@@ -28,13 +28,8 @@ public sealed partial class ResourceFightMode
     public void UpdateSkyDropItem(ResourceRobTreasureActivityMsg_80_12 msg)
     {
         (Timer, IsSkyDropItemOpen) = (Clock.RealTime + msg.state, msg.state != 0);
-        var isInTown = MeVo.instance.mapId == MapTypeConst.FirstCityMap;
-        if (IsSkyDropItemOpen)
-        {
-            if (isInTown && MainView.Existing is { IsOpened: true }) BattleView.Instance.OpenView(); // or it comes with the main screen
-            ResourceFightControl.Instance.GetSkyDropItemTimes();
-        }
-        else if (isInTown && !ConvoyMode.Instance.IsConvoying) BattleView.Existing?.CloseView();
+        MapControl.FollowFights();
+        if (IsSkyDropItemOpen) ResourceFightControl.Instance.GetSkyDropItemTimes();
         UpdateActBtnState(UIGuideConst.UI_SKY_DROP_ITEM, IsSkyDropItemOpen);
     }
 

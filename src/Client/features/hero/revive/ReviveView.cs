@@ -8,7 +8,7 @@ namespace com.game.module.Revive;
 /// <summary>
 /// The hero lies on the ground. Get up here, for a price that rises, or where it is safe; and while we are at it, some ways to grow stronger.
 /// </summary>
-public sealed partial class ReviveView : WindowView<ReviveView>
+public sealed partial class ReviveView : WindowView<ReviveView>, IEndsWithMap
 {
     [Child("btn_queding")] private Button btnRevive;
     [Child("btn_queding2")] private Button btnReviveFree;
@@ -62,13 +62,6 @@ public sealed partial class ReviveView : WindowView<ReviveView>
             reviveTime = null;
             SafeRevive();
         }
-    }
-
-    /// <summary>Nobody gets up on a map that is no longer there.</summary>
-    [At(LoadingMap.CloseRevive)]
-    private static void Withdraw()
-    {
-        if (Existing is { IsOpened: true } view) view.CloseView();
     }
 
     public void OnReviveNowClick(SceneObject go)

@@ -5,7 +5,7 @@ public sealed partial class RoleMode
 {
     private const byte AllPlaces = 0;
 
-    public void RequestOtherRoleInfo(ulong id) => Send(Module_3.write_3_3(id));
+    public void RequestOtherRoleInfo(ulong id) => SendAndWait(Module_3.write_3_3(id));
 
     public void UpdateMoney() => Send(Module_3.write_3_5());
 

@@ -32,18 +32,9 @@ public sealed partial class LuckDrawControl : BaseControl<LuckDrawControl>
         if (LuckDrawTipsView.Existing is not { IsOpened: true } && HunXiaRewardView.Existing is not { IsOpened: true }) return;
         HunXiaRewardView.Existing?.CloseView();
         CommonGetTreasureView.Existing?.CloseView();
-        CloseDrawAndResult();
-    }
-
-    [At(MapChanged.CloseLuckDraw)]
-    private static void CloseDrawAndResult()
-    {
         LuckDrawTipsView.Existing?.CloseView();
-        CloseDraw();
+        LuckDrawView.Existing?.CloseView();
     }
-
-    [At(LoadingMap.CloseLuckDraw)]
-    private static void CloseDraw() => LuckDrawView.Existing?.CloseView();
 }
 
 /// <summary>Counts down to the end of the special price.</summary>

@@ -1,7 +1,7 @@
 namespace com.game.module.LuckDraw;
 
 /// <summary>The prize of a single draw, and the offer to draw again.</summary>
-public sealed partial class LuckDrawTipsView : DrawResultView<LuckDrawTipsView>
+public sealed partial class LuckDrawTipsView : DrawResultView<LuckDrawTipsView>, IEndsWithMap
 {
     /// <summary>Called once, when the buttons appear.</summary>
     public Action? openCallback;

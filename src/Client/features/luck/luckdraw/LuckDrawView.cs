@@ -2,7 +2,7 @@ namespace com.game.module.LuckDraw;
 
 /// <summary>The lucky draw: a tab for each pool, and one for the soul chest of the season.</summary>
 [Guide(UIGuideConst.UI_GUIDE_SHOP)]
-public sealed partial class LuckDrawView : BaseView<LuckDrawView>
+public sealed partial class LuckDrawView : BaseView<LuckDrawView>, IEndsWithMap
 {
     public enum CurrentType { Diam = 1, Equip, Elf, Impress, Down }
 

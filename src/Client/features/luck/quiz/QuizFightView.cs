@@ -3,7 +3,7 @@ using System.Numerics;
 namespace com.game.module.Quiz;
 
 /// <summary>The question over the quiz's map. The other parts of the class hold the two zones and the ranking.</summary>
-public sealed partial class QuizFightView : WindowView<QuizFightView>
+public sealed partial class QuizFightView : WindowView<QuizFightView>, IEndsWithMap
 {
     private const byte A = 1, B = 2;
 

@@ -26,7 +26,7 @@ public sealed partial class AuctionControl : BaseControl<AuctionControl>
 
     public void OffStall(uint id) => SendOnce(Module_71.write_71_10(id));
 
-    public void Search(byte tag, uint goodsId) => Send(Module_71.write_71_11(tag, goodsId));
+    public void Search(byte tag, uint goodsId) => SendAndWait(Module_71.write_71_11(tag, goodsId));
 
     public void OnAgain(uint id, uint price) => WithPassword(passwd => SendOnce(Module_71.write_71_12(id, price, passwd)));
 

@@ -15,7 +15,7 @@ public sealed partial class BlackMarketControl : BaseControl<BlackMarketControl>
     }
 
     /// <summary>Asks for the offer, which opens the panel.</summary>
-    public void request2() => Send(Module_70.write_70_2());
+    public void request2() => SendAndWait(Module_70.write_70_2());
 
     public void request3(byte pos) => SendAndWait(Module_70.write_70_3(pos));
 

@@ -26,7 +26,9 @@ public static class ExplorationRules
 
     public static void On(Hero hero, Journey journey)
     {
-        if (SetOut(hero, journey.Map, [])) journey.To = new Instance(hero.World, journey.Map) { EndsAtDeath = true };
+        if (!IsJourney(journey.Map)) return;
+        journey.Charge(() => SetOut(hero, journey.Map, []));
+        journey.To = new Instance(hero.World, journey.Map) { EndsAtDeath = true };
     }
 
     public static object? On(Hero hero, Request_8_15 request)
@@ -39,16 +41,14 @@ public static class ExplorationRules
 
     private static bool IsJourney(uint map) => map is > ExplorationMode.Maps and <= ExplorationMode.Maps + Journeys;
 
-    private static bool SetOut(Hero hero, uint map, PGoodsSimple[] cost)
+    private static void SetOut(Hero hero, uint map, PGoodsSimple[] cost)
     {
-        if (!IsJourney(map)) return false;
         var explorer = hero.Record<Explorer>();
         Need(explorer.Offer.Contains((byte)(map - ExplorationMode.Maps)), No.SuchThing);
         Need(explorer.RestedAt <= hero.Clock.Now, No.TooSoon);
         Entries(hero).Use(pay: () => hero.Pay(cost));
         explorer.RestedAt = hero.Clock.Now + Rest;
         hero.Send(Describe(hero));
-        return true;
     }
 
     private static Allowance Entries(Hero hero) => hero.Daily("exploration", ExplorationMode.enterCountMax);

@@ -81,8 +81,8 @@ public static class TrialRules
 
     public static void On(Hero hero, Journey journey)
     {
-        if (Admit(hero, journey.Map, EnergyToEnter) is not { } trial) return;
-        trial.energyCost = (ushort)Spend(hero, EnergyToEnter);
+        if (Admit(hero, journey.Map, journey.IsReturn ? 0 : EnergyToEnter) is not { } trial) return;
+        journey.Charge(() => trial.energyCost = (ushort)Spend(hero, EnergyToEnter));
         journey.To = new StoneTrial(hero, trial);
     }
 

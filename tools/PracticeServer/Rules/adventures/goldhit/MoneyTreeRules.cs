@@ -57,9 +57,12 @@ public static class MoneyTreeRules
     public static void On(Hero hero, Journey journey)
     {
         if (journey.Map != MapTypeConst.GoldHit_MAP) return;
-        Need(Wait(hero) == 0, No.TooSoon);
-        Visits(hero).Use();
-        hero.Did(new TookPart(GoldHitMode.Guide));
+        journey.Charge(() =>
+        {
+            Need(Wait(hero) == 0, No.TooSoon);
+            Visits(hero).Use();
+            hero.Did(new TookPart(GoldHitMode.Guide));
+        });
         journey.To = new MoneyGlade(hero) { EndsAtDeath = true };
     }
 

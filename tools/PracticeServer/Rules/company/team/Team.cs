@@ -47,6 +47,14 @@ public sealed class Team(uint id, uint target)
         return team;
     }
 
+    /// <summary>The first to come back leads.</summary>
+    public static void Reunite(Hero hero, uint id, uint target)
+    {
+        var team = In(hero.World).Find(other => other.Id == id);
+        if (team == null) In(hero.World).Add(team = new(id, target));
+        if (!team.IsFull) team.Add(hero);
+    }
+
     public bool Suits(Hero hero) => (Lowest, Highest) == (0, 0) || hero.Level >= Lowest && hero.Level <= Highest;
 
     public void Add(Hero hero)

@@ -99,12 +99,21 @@ public static partial class TeamRules
 
     public static void On(Hero hero, LevelGained _) => hero.Team()?.TellOf(hero, NewLevel, hero.Level);
 
-    public static void On(Hero hero, Left _) => hero.Team()?.Remove(hero, Team.Quit);
+    /// <summary>Should the server end before the visit does, the team finds together again.</summary>
+    public sealed class LastTeam { public uint Id, Target; }
+
+    public static void On(Hero hero, Left _)
+    {
+        var (last, team) = (hero.Record<LastTeam>(), hero.Team());
+        (last.Id, last.Target) = (team?.Id ?? 0, team?.Target ?? 0);
+        team?.Remove(hero, Team.Quit);
+    }
 
     /// <summary>A player who follows hears where the leader is, whenever that is far off and somewhere new.</summary>
     public static void On(Hero hero, Entered _)
     {
-        hero.Team()?.TellAgain(hero);
+        if (hero.WasCutOff && hero.Team() == null && hero.Record<LastTeam>() is { Id: not 0 } last) Team.Reunite(hero, last.Id, last.Target);
+        else hero.Team()?.TellAgain(hero);
         Spot? told = null;
         hero.Every(Beckons, () =>
         {

@@ -82,7 +82,7 @@ public static class HallRules
     {
         if (journey.Map != MapTypeConst.MAP_ID_SHEN_MO_DIAN) return;
         Need(hero.Record<Climb>().Beaten < ShenMoDianMode.TopFloor, No.Over);
-        Attempts(hero).Use();
+        journey.Charge(() => Attempts(hero).Use());
         journey.To = new HallFloor(hero.World);
     }
 

@@ -15,7 +15,7 @@ public static class VipBossRules
     {
         if (Lairs.At(journey.Map) is not { group: BossGroup.Vip } boss) return;
         Need(hero.Vip >= HellBossMode.LeastVip, No.Vip);
-        Visits(hero).Use(pay: () => Lairs.PayTickets(hero, GoodsConst.HellBossTicket, boss.hard, HellBossMode.TicketPrice));
+        journey.Charge(() => Visits(hero).Use(pay: () => Lairs.PayTickets(hero, GoodsConst.HellBossTicket, boss.hard, HellBossMode.TicketPrice)));
         journey.To = new Audience(hero.World, journey.Map) { WaitsToBeAsked = false, Waves = [new(new Pack((uint)boss.monster, At: Lairs.Middle(journey.Map)))] };
     }
 

@@ -51,8 +51,11 @@ public static class WorldBossRules
     {
         if (journey.Map != MapTypeConst.WORLD_BOSS) return;
         Need(Hours.In(hero.World).IsOpen, No.NotBegun);
-        Need(Tonight(hero).Entries < Watches, No.TimesLeft);
-        Tonight(hero).Entries++;
+        journey.Charge(() =>
+        {
+            Need(Tonight(hero).Entries < Watches, No.TimesLeft);
+            Tonight(hero).Entries++;
+        });
         hero.Send(Info(hero));
         journey.To = new NightWatch(hero);
     }

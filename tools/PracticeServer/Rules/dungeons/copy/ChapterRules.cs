@@ -46,7 +46,7 @@ public static class ChapterRules
     {
         if (Point.Of(journey.Map) is not { } point) return;
         Need(StarsAt(hero, point.Id) > 0 || Numbers(point.Row.pre_mapid ?? "").All(before => StarsAt(hero, (uint)before) > 0), Locked);
-        UseEntries(hero, point, 1);
+        journey.Charge(() => UseEntries(hero, point, 1));
         journey.To = new ChapterDungeon(hero.World, point);
     }
 

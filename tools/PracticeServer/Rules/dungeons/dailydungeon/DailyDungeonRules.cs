@@ -71,8 +71,11 @@ public static class DailyDungeonRules
     public static void On(Hero hero, Journey journey)
     {
         if (Array.Find(Kinds, kind => kind.Maps.Contains(journey.Map)) is not { } kind) return;
-        if (kind.Entries(hero).Left == 0 && hero.Has(Item(kind.Pass))) hero.Pay(Item(kind.Pass));
-        else kind.Entries(hero).Use();
+        journey.Charge(() =>
+        {
+            if (kind.Entries(hero).Left == 0 && hero.Has(Item(kind.Pass))) hero.Pay(Item(kind.Pass));
+            else kind.Entries(hero).Use();
+        });
         var difficulty = Array.IndexOf(kind.Maps, journey.Map);
         var dungeon = new DailyDungeon(hero.World, journey.Map, kind.Coin, difficulty);
         if (Seniors.ElementAtOrDefault(difficulty - 1) is { } seniors)

@@ -83,9 +83,12 @@ public static class SummoningRules
     {
         if (journey.Map != Map) return;
         var boss = hero.Record<Day>().Bosses.Find(static one => Is(one, BossStateType.Killing)) ?? throw No.NotBegun;
-        Need(boss.Told.restEnterTimes > 0, No.TimesLeft);
-        boss.Told.restEnterTimes--;
-        Tell(hero, boss);
+        journey.Charge(() =>
+        {
+            Need(boss.Told.restEnterTimes > 0, No.TimesLeft);
+            boss.Told.restEnterTimes--;
+            Tell(hero, boss);
+        });
         journey.To = new SummonedFight(hero, boss);
     }
 

@@ -56,7 +56,7 @@ public static class TeamDungeonRules
     public static void On(Hero hero, Journey journey)
     {
         if (!IsTeamDungeon(journey.Row) || FindRow<SysTeamDungeonVo>(journey.Map) is not { } row) return;
-        UseEntry(hero, journey.Row);
+        journey.Charge(() => UseEntry(hero, journey.Row));
         var goods = Numbers(hero.ForJob(row.reward_show.Split("],["))).Select(id => Item(id, DoubleRewards.In(hero.World).IsOpen ? 2 : 1));
         var dungeon = new TeamDungeon(hero.World, row, hero.Team()?.Members.Count > 1 ? [] : hero.World.Cast.Near(hero, RobotPlaces)) { Reward = [.. goods] };
         var robots = dungeon.Robots.ConvertAll(static mate => mate.Robot());

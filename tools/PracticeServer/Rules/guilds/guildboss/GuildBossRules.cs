@@ -58,7 +58,7 @@ public static class GuildBossRules
         var (cellar, lair) = (hero.NeedGuild().Record<Cellar>(), (byte)(journey.Map - FirstLair + 1));
         Need(cellar.Bosses.ContainsKey(lair), Shut);
         Need(HealthLeft(cellar, lair) > 0, No.Over);
-        Entries(hero).Use();
+        journey.Charge(() => Entries(hero).Use());
         journey.To = new Lair(hero, cellar, lair);
     }
 

@@ -46,8 +46,11 @@ public static class RiftRules
         hero.NeedGuild();
         var visited = hero.World.Record<Ladder>().Visited;
         Need(Hours.In(hero.World).IsOpen, No.NotNow);
-        Need(visited.GetValueOrDefault(hero.Id) < Visits, No.TimesLeft);
-        visited.Add(hero, 1);
+        journey.Charge(() =>
+        {
+            Need(visited.GetValueOrDefault(hero.Id) < Visits, No.TimesLeft);
+            visited.Add(hero, 1);
+        });
         journey.To = new Visit(hero);
     }
 

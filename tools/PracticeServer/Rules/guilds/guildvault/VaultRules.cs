@@ -65,8 +65,11 @@ public static class VaultRules
         Need(IsOn(race, hero.Clock), No.NotNow);
         Need(door.unlock.All(before => HasFallen(race, before)) && (door.id < Keepers || race.IsFirstThrough), DoorShut);
         Need(!HasFallen(race, door.id), No.Over);
-        Need(race.Entered.GetValueOrDefault(hero.Id) < Entries, No.TimesLeft);
-        race.Entered.Add(hero, 1);
+        journey.Charge(() =>
+        {
+            Need(race.Entered.GetValueOrDefault(hero.Id) < Entries, No.TimesLeft);
+            race.Entered.Add(hero, 1);
+        });
         journey.To = new Door(hero, guild, door);
     }
 

@@ -1,7 +1,7 @@
 namespace com.game.module.Chat;
 
 /// <summary>The chat's window: a tab for each channel, its lines, and a line to write in. It opens on the channel on which it was closed.</summary>
-public sealed partial class ChatView : ChatTopPanelView<ChatView>
+public sealed partial class ChatView : ChatTopPanelView<ChatView>, IEndsWithMap
 {
     private const int GuildLevel = 45, BarHeight = 52;
 
@@ -90,9 +90,6 @@ public sealed partial class ChatView : ChatTopPanelView<ChatView>
         SoundPlayer.GetAudioListener()?.Enabled = true;
         (Mode.TeamTip, Mode.openChatType) = (false, (byte)openChatType);
     }
-
-    [At(EnterScene.CloseChat)]
-    private static void CloseOnArrival() => Existing?.CloseView();
 
     private void OpenOn(ChatType channel)
     {

@@ -1,7 +1,7 @@
 namespace com.game.module.Love;
 
 /// <summary>The screen of the lovers' home, in the place of the main screen.</summary>
-public sealed partial class LoveMainView : BaseView<LoveMainView>
+public sealed partial class LoveMainView : BaseView<LoveMainView>, IEndsWithMap
 {
     [Child("topRight/btnReturn")] private Button btnReturn;
     [Child("left/btnSound")] private Button btnSound;

@@ -109,9 +109,6 @@ public sealed partial class MarryMainUI : BaseView<MarryMainUI>
 
     protected override void HandleBeforeCloseView() => Array.ForEach(fireworks, static button => button.Forget());
 
-    [At(EnterWild.CloseWedding)]
-    private static void CloseInTheField() => Existing?.CloseView();
-
     private void ShowUsed(MarryUseFireworksMsg_61_32 used)
     {
         var kind = used.type == 1 ? 0 : 1;

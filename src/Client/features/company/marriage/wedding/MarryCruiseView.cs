@@ -41,7 +41,7 @@ public sealed partial class MarryCruiseView : WindowView<MarryCruiseView>
     }
 
     public void UpdateCruiseRecv() =>
-        Questions.PassOn(Word("MarryCruiseView_300"), static comes => Control.Send61_43(comes), "", "");
+        Questions.PassOn(Word("MarryCruiseView_300"), static comes => Control.Send61_43(comes), "", "", place: WhileOpen);
 
     public override void Update() => (spr_FlowerCD.FillAmount, spr_CandyCD.FillAmount) = (flowerRest.ShareLeft(RestSeconds), candyRest.ShareLeft(RestSeconds));
 

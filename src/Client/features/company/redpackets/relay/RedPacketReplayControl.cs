@@ -36,7 +36,7 @@ public sealed partial class RedPacketReplayControl : BaseControl<RedPacketReplay
         };
     }
 
-    public void join(JoinType type, ushort roomId) => Send(Module_91.write_91_4((byte)type, roomId));
+    public void join(JoinType type, ushort roomId) => SendAndWait(Module_91.write_91_4((byte)type, roomId));
 
     public void Invite(ushort roomId) => Send(Module_91.write_91_5(roomId));
 

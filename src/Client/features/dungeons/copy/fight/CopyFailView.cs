@@ -1,7 +1,7 @@
 namespace com.game.module.Copy;
 
 /// <summary>An instance is lost, or the hero has fallen in one and may get up again. Meanwhile its clock stands still.</summary>
-public sealed partial class CopyFailView : BaseView<CopyFailView>
+public sealed partial class CopyFailView : BaseView<CopyFailView>, IEndsWithMap
 {
     public const int Lost = 1, Fallen = 2;
     private const byte ForDiamonds = 1, ForItem = 2, InTown = 3, ForFree = 4;

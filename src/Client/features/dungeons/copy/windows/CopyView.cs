@@ -1,7 +1,7 @@
 namespace com.game.module.Copy;
 
 /// <summary>The stand-alone dungeon window. It shows the chapter map, the details of one point, or the material dungeons.</summary>
-public sealed partial class CopyView : BaseView<CopyView>
+public sealed partial class CopyView : BaseView<CopyView>, IEndsWithMap
 {
     public const string Template = "UI/Copy/CopyView.assetbundle";
 
@@ -45,10 +45,6 @@ public sealed partial class CopyView : BaseView<CopyView>
         base.OpenView();
         if (IsOpened) CopyMainView.Existing?.CloseView();
     }
-
-    /// <summary>It stays when all panels close, but not when the player leaves the map.</summary>
-    [At(MapLoaded.CloseDungeonWindow)]
-    private static void CloseOnArrival() => Existing?.CloseView();
 
     protected override void Init() => btnClose.onClick = _ => CloseView();
 

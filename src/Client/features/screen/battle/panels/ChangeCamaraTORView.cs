@@ -1,7 +1,7 @@
 namespace com.game.module.Battle;
 
 /// <summary>In the fights of a team: when the one whom the camera follows has fallen, it goes over to somebody who still stands.</summary>
-public sealed partial class ChangeCamaraTORView : WindowView<ChangeCamaraTORView>
+public sealed partial class ChangeCamaraTORView : WindowView<ChangeCamaraTORView>, IEndsWithMap
 {
     private const int SecondsWithOwnBody = 3;
 
@@ -9,9 +9,6 @@ public sealed partial class ChangeCamaraTORView : WindowView<ChangeCamaraTORView
 
     public override string url => "UI/Battle/ChangeCamaraTORView.assetbundle";
     public override bool waiting => false;
-
-    [At(EnterWild.CloseCameraChange)]
-    private static void CloseInTheOpen() => Existing?.CloseView();
 
     protected override void Init() => labChange.Object.SetActive(false);
 
