@@ -68,7 +68,8 @@ internal sealed class BreakingOff(Script road, End how, int station) : Sweep
     {
         var account = Hero.Session!.Account;
         AppNet.main.ShowSDKLoginView(true);
-        Opened<LoginView>(20);
+        Until(static () => LoginView.Existing is { IsOpened: true, Info: not null }, 20);
+        Trip.Settle();
         Trip.SignIn(account, world: 1, new(IsVeteran: false));
         Wait(Soon);
     }
