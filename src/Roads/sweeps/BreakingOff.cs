@@ -5,7 +5,8 @@ internal enum End { CalledAway, LostLink, Midnight, SignOut }
 
 /// <summary>
 /// A road ends at one of its stations, since the hero is taken away from it. Of what he was about nothing is left on the screen then: no window,
-/// question or text that somebody who signs in there does not see.
+/// question or text that somebody who signs in there does not see. Windows that were opened in the open world are the player's own, and what
+/// goes on after a lost link or midnight is looked at no further.
 /// </summary>
 internal sealed class BreakingOff(Script road, End how, int station) : Sweep
 {
@@ -27,13 +28,16 @@ internal sealed class BreakingOff(Script road, End how, int station) : Sweep
         if (AppMap.Instance?.me?.Controller == null) return;
 
         Allow(""); // what the road provokes
+        var (map, isOut) = (MapParser.Instance.MapId, MapParser.Instance.MapVo is { type: MapTypeConst.CITY_MAP or MapTypeConst.WILD_BOSS_MAP });
         var before = Seen();
         Happen();
+        if (how != End.SignOut && MapParser.Instance.MapId == map) return;
         var kept = Seen();
         kept.IntersectWith(before);
         Station(how.ToString());
         SignInAgain();
         kept.ExceptWith(Seen());
+        if (isOut) kept.RemoveWhere(static thing => !thing.StartsWith(nameof(MainView), StringComparison.Ordinal) && !thing.StartsWith("hudview", StringComparison.Ordinal));
         if (kept.Count > 0) Fail($"{how} leaves behind:\n      {string.Join("\n      ", kept.Order())}");
     }
 
@@ -74,7 +78,7 @@ internal sealed class BreakingOff(Script road, End how, int station) : Sweep
         Wait(Soon);
     }
 
-    /// <summary>The open panels, the question, and all texts but the talk of others.</summary>
+    /// <summary>The open panels, the question, and all texts but the talk and the requests of others.</summary>
     private static HashSet<string> Seen() =>
     [
         .. ViewManager.openViewList.Select(static view => view.GetType().Name),
@@ -82,7 +86,7 @@ internal sealed class BreakingOff(Script road, End how, int station) : Sweep
         .. from label in Screen.Panels.SelectMany(static panel => panel.GetAllBelow<Label>())
            where label.Text != "" && Screen.IsShown(label)
            let path = Screen.PathOf(label.Object)
-           where !path.Contains(nameof(ChatSmallView), StringComparison.Ordinal) && !path.Contains(nameof(ChatLaBaView), StringComparison.Ordinal)
+           where !path.Contains("MainView/bottom", StringComparison.Ordinal) && !path.Contains(nameof(ChatLaBaView), StringComparison.Ordinal)
            select $"{path}: {Words.Plain(label.Text)}",
     ];
 

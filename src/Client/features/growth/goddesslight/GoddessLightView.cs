@@ -22,7 +22,7 @@ public abstract partial class BlessingPanel<T> : BaseView<T> where T : BlessingP
 
 /// <summary>The light of the quiz hall, with how the player has answered.</summary>
 [Guide(UIGuideConst.UI_GODNESS_LIGHT)]
-public sealed partial class GoddessLightView : BlessingPanel<GoddessLightView>
+public sealed partial class GoddessLightView : BlessingPanel<GoddessLightView>, IEndsWithMap
 {
     [Child("quiz/right/value")] private Label right;
     [Child("quiz/wrong/value")] private Label wrong;

@@ -1,7 +1,7 @@
 namespace com.game.module.GuildWar;
 
 /// <summary>How the war has ended for the player and the guild. Closing it leaves the field.</summary>
-public sealed partial class GuildBattleResultView : WindowView<GuildBattleResultView>
+public sealed partial class GuildBattleResultView : WindowView<GuildBattleResultView>, IEndsWithMap
 {
     [Child] private Button btn_close;
     [Child] private Label title;
