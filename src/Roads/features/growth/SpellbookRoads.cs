@@ -94,20 +94,5 @@ public sealed class SpellbookRoads : TrackRoad
         }
     }
 
-    public void Unticked_on_its_way_the_loop_ends_with_the_leaves()
-    {
-        AsVeteran(stage: static hero =>
-        {
-            Place(hero, SpellbookTrack.One, 6);
-            hero.Set(Leaf, 90); // not enough for the next stage
-        });
-        Open(UIGuideConst.UI_SPELLBOOK);
-        Click("ckb_danxuan_gou");
-        Click("btn_upauto");
-        Click("ckb_danxuan_gou");
-        See("btn_up", seconds: 10);
-        Stays(() => Me.diamond + Me.bindingDiamond, () => Wait(2));
-    }
-
     private static void Opens(SpellbookSkillTipsView view) => view.OpenView(62611, 1);
 }

@@ -20,6 +20,9 @@ public static class UseRules
     public sealed class Cards
     {
         public byte Name;
+
+        /// <summary>Where heroes who were saved long ago have the decoration of their words.</summary>
+        public byte Bubble;
     }
 
     [Late]
@@ -64,8 +67,12 @@ public static class UseRules
         if (soon.Select(static goods => goods.goodsId).ToList() is { Count: > 0 } kinds) hero.Send(new GoodsExpireUseTipsMsg_5_35 { goodsId = kinds });
     });
 
-    public static void On(Hero hero, PRoleAttr sheet) =>
-        (sheet.nameBeautify, sheet.chatBeautify) = (hero.Record<Cards>().Name, hero.Record<ChatRules.Voice>().Decoration);
+    public static void On(Hero hero, PRoleAttr sheet)
+    {
+        var (cards, voice) = (hero.Record<Cards>(), hero.Record<ChatRules.Voice>());
+        if (cards.Bubble != 0) (voice.Decoration, cards.Bubble) = (cards.Bubble, 0);
+        (sheet.nameBeautify, sheet.chatBeautify) = (cards.Name, voice.Decoration);
+    }
 
     /// <summary>The experience that a monster is worth to a hero who may have drunk a draught for it.</summary>
     public static long WithDraught(Hero hero, long worth) =>
