@@ -19,8 +19,13 @@ public sealed partial class FirstPayView : BaseView<FirstPayView>
 
     private uint _showVipGiftLevel;
 
-    /// <summary>The piece of the wardrobe that was shown last; 0 for none yet.</summary>
-    [OfPlayer] public static uint wingId { get; set; }
+    /// <summary>The piece of the wardrobe that was shown last; until then, the one that the first payment brings.</summary>
+    [OfPlayer]
+    public static uint wingId
+    {
+        get => field != 0 ? field : Showpieces.Of(BaseDataMgr.instance.GetDataListByType<SysVipGiftVo>()[0]).Id;
+        set;
+    }
 
     private static MallMode Mode => MallMode.Instance;
 
