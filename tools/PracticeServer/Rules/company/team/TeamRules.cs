@@ -112,8 +112,10 @@ public static partial class TeamRules
     /// <summary>A player who follows hears where the leader is, whenever that is far off and somewhere new.</summary>
     public static void On(Hero hero, Entered _)
     {
-        if (hero.WasCutOff && hero.Team() == null && hero.Record<LastTeam>() is { Id: not 0 } last) Team.Reunite(hero, last.Id, last.Target);
+        var last = hero.Record<LastTeam>();
+        if (hero.WasCutOff && hero.Team() == null && last.Id != 0) Team.Reunite(hero, last.Id, last.Target);
         else hero.Team()?.TellAgain(hero);
+        last.Id = 0; // who quits it later, and then loses the link, is not put back
         Spot? told = null;
         hero.Every(Beckons, () =>
         {
