@@ -46,6 +46,16 @@ public sealed class DivinationRoads : Road
         See("cards/2/Beimian");
     }
 
+    public void Cards_that_nobody_has_seen_are_not_paid_for_again()
+    {
+        AsVeteran();
+        ConfirmView2.NotTipsList.Add("DIVINATION_FLASH"); // the player has been asked often enough
+        Click("btn_zb");
+        DoubleClick("btn_flash");
+        Wait(1);
+        Reads("btn_flash/count", "1");
+    }
+
     public void The_last_card_wins_the_pot_and_takes_the_button_away()
     {
         AsVeteran();

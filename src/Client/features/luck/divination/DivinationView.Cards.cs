@@ -45,6 +45,7 @@ public sealed partial class DivinationView
     private void onClickBtnStart()
     {
         list_cardItemPos = Array.ConvertAll(cards, static card => card.Transform.LocalPosition);
+        WhileOpen.Stop(btn_flash); // it may still rest, and would wake among the cards
         (isPlayStartAnima, btn_start.isEnabled, btn_flash.isEnabled) = (true, false, false);
         foreach (var card in flips) card.Turn(faceUp: false);
         WhileOpen.After(0, () => WhileOpen.Run(playCardsAnimation(toPile: true)));

@@ -44,7 +44,7 @@ public sealed partial class DivinationView : WindowView<DivinationView>
     {
         pot = new(lbl_bonous_pool, WhileOpen);
         btn_start.onClick = _ => onClickBtnStart();
-        btn_flash.onClick = _ => WhileOpen.Ask(Word("DivinationView_1100", PriceOf(PriceOfFlash)), Control.request_79_3, tick: "DIVINATION_FLASH");
+        btn_flash.onClick = _ => WhileOpen.Ask(Word("DivinationView_1100", PriceOf(PriceOfFlash)), () => WhileOpen.Renew(btn_flash, Control.request_79_3), tick: "DIVINATION_FLASH");
         btn_reset.onClick = _ => WhileOpen.Ask(Word("DivinationView_1200", PriceOf(PriceOfReset)), Control.request_79_4, tick: "DIVINATION_RESET");
         InitCards();
     }
