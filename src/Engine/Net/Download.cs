@@ -21,19 +21,16 @@ public sealed class Download : IWaitable
         ("Cache-Control", "no-cache"),
     ];
 
-    private static readonly HttpClient Client = new(new SocketsHttpHandler
-    {
-        AllowAutoRedirect = false,
-        AutomaticDecompression = DecompressionMethods.None,
-        ConnectTimeout = TimeSpan.FromSeconds(StallSeconds),
-    }) { Timeout = Timeout.InfiniteTimeSpan };
+    private static readonly HttpClient Client = NewClient(follows: false), FollowingClient = NewClient(follows: true);
 
     private readonly CancellationTokenSource _abort = new();
     private readonly long _most;
     private readonly Action<Download>? _failed;
+    private readonly HttpClient _client;
     private long _done, _total;
 
-    private Download(string address, string file, long most, Action<Download>? failed) => (Address, File, _most, _failed) = (address, file, most, failed);
+    private Download(string address, string file, long most, Action<Download>? failed, bool follows) =>
+        (Address, File, _most, _failed, _client) = (address, file, most, failed, follows ? FollowingClient : Client);
 
     public string Address { get; }
     public string File { get; }
@@ -53,15 +50,23 @@ public sealed class Download : IWaitable
 
     /// <param name="most">The size that the file may reach.</param>
     /// <param name="failed">Called when it has ended with an error, unless it was aborted.</param>
-    public static Download Start(string address, string file, long most = long.MaxValue, Action<Download>? failed = null)
+    /// <param name="follows">The file may have moved to another address.</param>
+    public static Download Start(string address, string file, long most = long.MaxValue, Action<Download>? failed = null, bool follows = false)
     {
-        var download = new Download(address, file, most, failed);
+        var download = new Download(address, file, most, failed, follows);
         var work = Task.Run(download.Run);
         if (Background.Immediate) work.Wait();
         return download;
     }
 
     public void Abort() => _abort.Cancel();
+
+    private static HttpClient NewClient(bool follows) => new(new SocketsHttpHandler
+    {
+        AllowAutoRedirect = follows,
+        AutomaticDecompression = DecompressionMethods.None,
+        ConnectTimeout = TimeSpan.FromSeconds(StallSeconds),
+    }) { Timeout = Timeout.InfiniteTimeSpan };
 
     private async Task Run()
     {
@@ -87,7 +92,7 @@ public sealed class Download : IWaitable
         request.Headers.Referrer = uri;
         if (start > 0) request.Headers.Range = new(start, null);
 
-        using var response = await WithinTime(token => Client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, token));
+        using var response = await WithinTime(token => _client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, token));
         if (response.StatusCode == HttpStatusCode.RequestedRangeNotSatisfiable && response.Content.Headers.ContentRange?.Length == start)
         {
             (_done, _total) = (start, start); // it was complete already

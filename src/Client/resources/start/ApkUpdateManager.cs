@@ -116,7 +116,7 @@ public static class ApkUpdateManager
         ShowInfo(LanguageManager.GetWord("ApkUpdateManager_600"));
         if (package.HasSize && Files.Length(LocalApkFilePath) > package.Size) Files.Delete(LocalApkFilePath);
         var before = Files.Length(LocalApkFilePath);
-        var dl = Download.Start(package.Url, LocalApkFilePath);
+        var dl = Download.Start(package.Url, LocalApkFilePath, follows: true);
         while (!dl.IsDone)
         {
             UpdateDownloadProgress(dl.BytesDone);

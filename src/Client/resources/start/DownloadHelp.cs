@@ -8,10 +8,10 @@ public class DownloadHelp
 
     public DownloadHelp(string strUrl, string strFileName) : this(strUrl, strFileName, SaveFailure) { }
 
-    private protected DownloadHelp(string url, string file, Action<Lanternvale.Engine.Download>? failed)
+    private protected DownloadHelp(string url, string file, Action<Lanternvale.Engine.Download>? failed, bool follows = false)
     {
         before = Files.Length(file);
-        download = Lanternvale.Engine.Download.Start(url, file, failed: failed);
+        download = Lanternvale.Engine.Download.Start(url, file, failed: failed, follows: follows);
     }
 
     public bool IsDone => download is { IsDone: true, Error: null };
@@ -38,7 +38,7 @@ public class DownloadHelp
 }
 
 /// <summary>The download of a program's package, whose length is told by whoever starts it, and who tells of its failures too.</summary>
-public sealed class DownloadHelp1(string strUrl, string strFileName) : DownloadHelp(strUrl, strFileName, null)
+public sealed class DownloadHelp1(string strUrl, string strFileName) : DownloadHelp(strUrl, strFileName, null, follows: true)
 {
     public override int Leng { get; set; }
 }

@@ -37,6 +37,9 @@ public sealed partial class WaitingView : BaseView<WaitingView>, IOpensWhileScen
     public override ViewLayer layerType => ViewLayer.TopUILabyer;
     public override ViewTraits traits => ViewTraits.NeverInTheWay;
 
+    /// <summary>Whoever closes all windows leaves it to those who hold it.</summary>
+    public override bool IsCloseCantrol => waits.Keys.All(by => by == nameless);
+
     /// <summary>Takes all touches from now on. A quick answer comes before there is anything to see.</summary>
     public void Hold(object by, string? text = null, float quiet = QuietSeconds, float patience = Patience) => Begin(by, Kind.Spinner, text, patience, quiet);
 

@@ -24,7 +24,8 @@ public static partial class ClickEventHandler
     public static void Update()
     {
         if (MapMode.IsChangingScene || AppMap.Instance.me is not { Controller: { IsDestroyed: false } me }) return;
-        if (!ViewManager.TakesKeys && Questions.Current == null) CheckGates(AppMap.Instance.CheckTransformPos(me.Transform.Position)); // a gate waits until the player has written
+        var isBusy = MapMode.InStory || ViewManager.TakesKeys || Questions.Current != null; // a gate waits until the player has listened, written or answered
+        if (!isBusy) CheckGates(AppMap.Instance.CheckTransformPos(me.Transform.Position));
         CheckBlessing();
     }
 

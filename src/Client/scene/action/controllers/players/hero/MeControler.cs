@@ -72,7 +72,7 @@ public partial class MeControler : PlayerControler
         }
         var place = Place;
         Forward();
-        if (Place == place && IsWalking && !isSteered) GoAround();
+        if (Place == place && Clock.Delta > 0 && IsWalking && !isSteered) GoAround();
     }
 
     /// <summary>Only stories lead the player over closed ground.</summary>
