@@ -77,10 +77,10 @@ public sealed partial class GuildControl : BaseControl<GuildControl>
     private void Fun_31_60(INetData data) => IfGranted(data.Read<GuildBuyFundMsg_31_60>(), bought => Mode.UpdateBuyFund(bought.fund));
     private void Fun_31_66(INetData data) => Refused(data.Read<GuildChangeNameMsg_31_66>().code);
 
-    /// <summary>Who comes or goes may be out of sight. One who is missing may stand on a page that has not been read yet.</summary>
+    /// <summary>Who comes or goes may be out of sight.</summary>
     private static void FollowMembership(ulong roleId, bool isMate)
     {
-        if (Me.guildId == 0 || Mode.OwnMembers is not { } own || isMate && own.page < own.sum) return;
+        if (Me.guildId == 0 || Mode.OwnMembers is not { } own) return;
         if (isMate != (Mode.GetMember(own.list, roleId) != null)) Mode.GetGuildMembersInfo(Me.guildId, true);
     }
 
