@@ -17,7 +17,8 @@ public sealed partial class GoodsControl
     {
         foreach (var repos in locations)
         {
-            awaited.Add(repos);
+            unlisted[repos] = [.. stores.GetValueOrDefault(repos) ?? []];
+            lastAsked = repos;
             RequestGoodsInfo(repos);
         }
     }

@@ -19,8 +19,12 @@ public sealed partial class GoodsControl : BaseControl<GoodsControl>
     /// <summary>What the server has listed of each storage location.</summary>
     private readonly Dictionary<byte, HashSet<uint>> stores = [];
 
-    /// <summary>The locations that have been asked for: the next list is all that lies there.</summary>
-    private readonly HashSet<byte> awaited = [];
+    /// <summary>
+    /// What was held where a location was asked for, and has not been listed since. The server answers in turn, so all of it has left when the
+    /// last location is listed.
+    /// </summary>
+    private readonly Dictionary<byte, HashSet<uint>> unlisted = [];
+    private byte lastAsked;
 
     private static GoodsMode Bag => GoodsMode.Instance;
 
@@ -42,19 +46,21 @@ public sealed partial class GoodsControl : BaseControl<GoodsControl>
         Equip1Control.Instance.AutoEquipDestory();
     }
 
-    /// <summary>What has left while the link was down is missing in the list, and nobody will tell of it any more.</summary>
+    /// <summary>What has left while the link was down is missing in the lists, and nobody will tell of it any more.</summary>
     private void NoteStore(byte repos, HashSet<uint> listed)
     {
-        var held = stores.GetValueOrDefault(repos) ?? (stores[repos] = []);
-        if (awaited.Remove(repos) && held.Except(listed).ToList() is [_, ..] gone)
+        if (!stores.TryAdd(repos, listed)) stores[repos].UnionWith(listed);
+        unlisted.GetValueOrDefault(repos)?.ExceptWith(listed);
+        if (repos != lastAsked) return;
+        var gone = unlisted.Where(static store => store.Value.Count > 0).Select(static store => new GoodsDeleteMsg_5_2 { repos = store.Key, id = [.. store.Value] }).ToList();
+        unlisted.Clear();
+        foreach (var news in gone)
         {
-            var news = new GoodsDeleteMsg_5_2 { repos = repos, id = gone };
             Delete(news);
             RoleControl.Instance.Delete(news);
             ConstellationControl.Instance.Delete(news);
             MarryRingControl.Instance.Delete(news);
         }
-        held.UnionWith(listed);
     }
 
     private static void UpdateBag(byte repos, List<PGoods> list)

@@ -44,6 +44,7 @@ public abstract partial class BetPanel<T> : BaseView<T> where T : BetPanel<T>, n
         if (Mode is not { CureentRandomBossInfo: { } boss, rightInfo: { } details }) return;
         var isGuessing = boss.bossState == (byte)BossStateType.Guessing;
         gameObject!.SetActive(true);
+        WaitingView.Instance.Release(this);
         ShowBlocks(isGuessing);
         announcement.Text = ColorConst.Color1Text(Word("BossRandomView_100")) + ColorConst.Color2Text(Mode.bossTime)
             + ColorConst.Color1Text(Word("BossRandomView_200") + Word("BossRandomView_300"));
@@ -60,6 +61,7 @@ public abstract partial class BetPanel<T> : BaseView<T> where T : BetPanel<T>, n
     protected override void HandleAfterOpenView()
     {
         gameObject!.SetActive(false);
+        if (Mode.List_RandomBossInfo is [_, ..]) WaitingView.Instance.Hold(this);
         SetLeftItemsData();
     }
 

@@ -34,7 +34,7 @@ public sealed partial class BossRandomMode : BaseMode<BossRandomMode>
 
     public void RequestOpenView() => Send(Module_47.write_47_1());
 
-    public void RequestRightInfo(ushort id) => SendAndWait(Module_47.write_47_6(id));
+    public void RequestRightInfo(ushort id) => Send(Module_47.write_47_6(id));
 
     public void RequestBet() => SendOnce(Module_47.write_47_2(id, guessNum, list_betBoss));
 

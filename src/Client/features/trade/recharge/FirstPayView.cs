@@ -23,7 +23,7 @@ public sealed partial class FirstPayView : BaseView<FirstPayView>
     [OfPlayer]
     public static uint wingId
     {
-        get => field != 0 ? field : Showpieces.Of(BaseDataMgr.instance.GetDataListByType<SysVipGiftVo>()[0]).Id;
+        get => field != 0 || BaseDataMgr.instance.GetDataListByType<SysVipGiftVo>() is not [var first, ..] ? field : Showpieces.Of(first).Id;
         set;
     }
 

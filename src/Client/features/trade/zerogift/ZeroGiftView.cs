@@ -42,6 +42,7 @@ public sealed partial class ZeroGiftView : FlyingView<ZeroGiftView>
         Turn(id);
         AskServer();
         Fill();
+        instalments.ScrollToStart();
     }
 
     private void Turn(ushort id)
@@ -70,7 +71,6 @@ public sealed partial class ZeroGiftView : FlyingView<ZeroGiftView>
         var unit = Word(list is [{ goodsId: ZeroGiftMode.Diamonds }, ..] ? "ZeroGiftView_800" : "ZeroGiftView_900");
         topLabel.Text = Word("ZeroGiftView_1100", list.Select(static instalment => instalment.day).DefaultIfEmpty().Max(), unit);
         instalments.Show<ClaimRow, PZeroReturn>(list.OrderBy(static instalment => (ToClaim(instalment.state), instalment.day)), ShowInstalment);
-        instalments.ScrollToStart();
     }
 
     protected override void AskServer()
