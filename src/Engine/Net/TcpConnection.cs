@@ -65,7 +65,8 @@ public sealed class TcpConnection : IDisposable
         if (IsConnected)
         {
             _socket!.LingerState = new(false, 0);
-            _socket.Shutdown(SocketShutdown.Send); // what has been sent still arrives
+            try { _socket.Shutdown(SocketShutdown.Send); } // what has been sent still arrives
+            catch (SocketException) { } // the link broke at this very moment, and nobody is left to say it to
         }
         Dispose();
     }
