@@ -97,7 +97,7 @@ public sealed class BattleSkillRoads : DungeonRoad
         Until(() => Hero.Done<Slain>().Ever > 0);
         Station("hunting");
 
-        Until(() => AppMap.Instance.monsterList.TrueForAll(static monster => !monster.IsAlive || Apart(monster.Place, Here + Up * 3) > 2));
+        Until(() => AppMap.Instance.monsterList.TrueForAll(static monster => Apart(monster.Place, Here + Up * 3) > 2));
         Tap(Here + Up * 3);
         Reads("btn_daguai/txt", "BattleSkillsView_500");
         Click("btn_daguai");

@@ -224,7 +224,13 @@ public sealed partial class TipsRoads : Road
     private static void Opens(EquiptRepairTipsView view) => view.OpenView(new() { goodsId = Boots }, GameContent.Row<SysEquipVo>(Boots)!, GoodsMode.EQUIP_BAG_REPOS);
     private static void Opens(EquiptTipsCompareView view) => view.OpenView(GoodsConst.GetEquipPGoodsInfoByGoodsId(Coat), 0);
     private static void Opens(EquiptTipsView view) => view.OpenViewById(Amulet, EquiptTipsState.BagShow, Kept, null, null, null);
-    private static void Opens(GoodsMindUseView view) => view.OpenView(new PGoods { goodsId = Almanac, count = 1 });
+
+    private void Opens(GoodsMindUseView view)
+    {
+        Rises(() => InBag(Almanac), () => Hero.Give(Item(Almanac)));
+        view.OpenView(GoodsMode.Instance.GetPGoodsByGoodsId(Almanac)!);
+    }
+
     private static void Opens(GoodsTipsView view) => view.openViewByGoodsId(Whetstone, Kept, 0, 0, static _ => { }, "Sell");
     private static void Opens(MedalTips view) => view.openViewByID(GameContent.Rows<SysMedal>().First().unikey, Kept, 0, 0, true, 0);
     private static void Opens(MonsterTipsView view) => view.openViewByMonsterVo(Moth, Kept, 0, 0, ViewLayer.TopUILabyer);

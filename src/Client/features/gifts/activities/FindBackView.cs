@@ -66,7 +66,7 @@ public sealed partial class FindBackView : BaseView<FindBackView>
     {
         (costall_80.Text, costall_100.Text) = ($"{PriceOfAll(FourFifths)}", $"{PriceOfAll(Whole)}");
         takeAll.SetActive(Mode.isshowFindBackTips);
-        grid.Show(Mode.list, static (row, offer) =>
+        grid.Show(Mode.list ?? [], static (row, offer) =>
         {
             row.Text("title", offer.id == UnnamedOffer ? Word("FindBackView_200") : $"[5b3818]{BaseDataMgr.instance.Find<SysFindBackVo>(offer.id)?.name}[-]");
             row.Text("day", $"[9d7354]{Word("FindBackView_100", offer.days)}[-]");

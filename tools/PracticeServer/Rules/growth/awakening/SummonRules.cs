@@ -51,6 +51,7 @@ public static class SummonRules
     private static void Outdo(Hero hero)
     {
         if (hero.Place is { } place and not Instance)
-            hero.World.Everybody.FirstOrDefault(other => other.IsInvented && other.Place == place && SpiritTrack.One.Of(other).Look != 0)?.Try(new Request_108_3());
+            hero.World.Everybody.Where(other => other.IsInvented && other.Place == place && SpiritTrack.One.Of(other).Look != 0)
+                .MinBy(other => Math.Pow(other.X - hero.X, 2) + Math.Pow(other.Y - hero.Y, 2))?.Try(new Request_108_3());
     }
 }
