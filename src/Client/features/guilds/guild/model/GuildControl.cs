@@ -23,7 +23,7 @@ public sealed partial class GuildControl : BaseControl<GuildControl>
     private void Fun_4_34(INetData data)
     {
         var change = data.Read<MapGuildChangeMsg_4_34>();
-        if (change.roleId != Me.Id) FollowMembership(change.roleId, isMate: change.guildId == Me.guildId);
+        if (change.roleId != Me.Id) FollowMembership(change);
         if (AppMap.Instance.GetPlayer(change.roleId) is not { Vo: PlayerVo vo } player) return;
         var isAnother = vo.guildId != change.guildId;
         (vo.guildId, vo.guildName, vo.guildPosition) = (change.guildId, change.guildName, change.guildPosition);
@@ -77,11 +77,12 @@ public sealed partial class GuildControl : BaseControl<GuildControl>
     private void Fun_31_60(INetData data) => IfGranted(data.Read<GuildBuyFundMsg_31_60>(), bought => Mode.UpdateBuyFund(bought.fund));
     private void Fun_31_66(INetData data) => Refused(data.Read<GuildChangeNameMsg_31_66>().code);
 
-    /// <summary>Who comes or goes may be out of sight.</summary>
-    private static void FollowMembership(ulong roleId, bool isMate)
+    /// <summary>Who comes, goes or gets another post may be out of sight.</summary>
+    private static void FollowMembership(MapGuildChangeMsg_4_34 change)
     {
         if (Me.guildId == 0 || Mode.OwnMembers is not { } own) return;
-        if (isMate != (Mode.GetMember(own.list, roleId) != null)) Mode.GetGuildMembersInfo(Me.guildId, true);
+        byte? post = change.guildId == Me.guildId ? change.guildPosition : null;
+        if (Mode.GetMember(own.list, change.roleId)?.position != post) Mode.RenewMembers();
     }
 
     private static void Leave(ushort code, string toastKey)

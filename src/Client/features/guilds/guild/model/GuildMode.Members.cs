@@ -54,10 +54,26 @@ public sealed partial class GuildMode
         if (!Follows(m.page, held?.page)) return;
         held?.list.AddRange(m.list);
         held?.page = m.page;
-        var members = (guildMembersDic[m.guildId] = held ?? m).list;
-        if (m.guildId == Me.guildId && GetMember(members, Me.Id) is { } me && members.Remove(me)) members.Insert(0, me);
+        Take(held ?? m);
+    }
+
+    private void Take(GuildMemberListMsg_31_7 list)
+    {
+        var members = (guildMembersDic[list.guildId] = list).list;
+        if (list.guildId == Me.guildId && GetMember(members, Me.Id) is { } me && members.Remove(me)) members.Insert(0, me);
         DataUpdate(UPDATE_GUILD_MEMBERS);
     }
+
+    /// <summary>Reads the own guild's list anew, as far as it has been read. It stands meanwhile, so whoever reads in it keeps the place.</summary>
+    public void RenewMembers() => RenewMembers([], 1);
+
+    private void RenewMembers(List<PGuildMember> before, byte page) => Lifetimes.Player.Ask<GuildMemberListMsg_31_7>(Module_31.write_31_7(Me.guildId, page), leaf =>
+    {
+        if (OwnMembers is not { } own || leaf.guildId != Me.guildId) return;
+        List<PGuildMember> members = [.. before, .. leaf.list];
+        if (page < Math.Min(own.page, leaf.sum)) RenewMembers(members, (byte)(page + 1));
+        else Take(new() { guildId = leaf.guildId, page = page, sum = leaf.sum, list = [.. members.DistinctBy(static member => member.id)] });
+    });
 
     public void UpdateBoxRoleList(GuildBoxRoleMsg_31_53 m)
     {
