@@ -2,7 +2,6 @@ using Lanternvale.ProtocolMirror;
 
 namespace Lanternvale.Roads;
 
-[Excused("LostLink with CampBackyardView: CampBackyardView does not read", Because = "the tray of supplies comes up whenever goods change, and they are listed anew when the link is back")]
 public sealed partial class CampRoads : Road
 {
     private const uint Beet = GoodsConst.CAMP_GOODS_SUGAR1, Loaf = GoodsConst.CAMP_GOODS_SUGAR2, BeetRow = 40407, SaltRock = 40408, Thief = 991201;

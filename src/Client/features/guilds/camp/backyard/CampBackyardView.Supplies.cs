@@ -10,6 +10,11 @@ public sealed partial class CampBackyardView
     [Child("pgoods/items/itemsScroll/Grid")] private RowList pgoodsItems;
     [Child("ui/bottomleft/btn_add")] private Button btn_add;
 
+    /// <summary>How many of each the player had when the pop-up last came up.</summary>
+    private int[] supplies = [];
+
+    private static int[] CountSupplies() => Array.ConvertAll(pgoodsID, static id => GoodsMode.Instance.getGoodsCountInBag(id));
+
     private static void Use(uint goodsId)
     {
         if (Mode.elfCampHouseListMsg.Count == 0) MessageManager.Show(Word("CampBackyardView_1000"));
@@ -21,6 +26,15 @@ public sealed partial class CampBackyardView
         pgoods.SetActive(false);
         pgoodsMask.onClick = _ => pgoods.SetActive(false);
         btn_add.onClick = _ => OfferSupplies();
+    }
+
+    /// <summary>Goods are also listed when nothing has changed, such as after a lost link.</summary>
+    private void FollowSupplies()
+    {
+        var held = CountSupplies();
+        if (held.SequenceEqual(supplies)) return;
+        supplies = held;
+        OfferSupplies();
     }
 
     private void OfferSupplies()

@@ -31,7 +31,7 @@ public sealed partial class CampBackyardView : WindowView<CampBackyardView>
         WhileOpen.Listen(Mode, PlaceLodgers, CampBackyardMode.UPDATE_CODE_1);
         WhileOpen.Listen(Mode, ShowInfo, CampBackyardMode.UPDATE_CODE_2);
         WhileOpen.Listen(Mode, () => Array.ForEach(elfShowItems, static place => place.ShowOff()), CampBackyardMode.UPDATE_CODE_4);
-        WhileOpen.Listen(GoodsMode.Instance, OfferSupplies, GoodsMode.UPDATE_GOODS);
+        WhileOpen.Listen(GoodsMode.Instance, FollowSupplies, GoodsMode.UPDATE_GOODS);
     }
 
     protected override void Init()
@@ -55,7 +55,11 @@ public sealed partial class CampBackyardView : WindowView<CampBackyardView>
         Control.RequestElfCampHouseInfoMsg();
     }
 
-    protected override void HandleAfterOpenView() => backyardName.Text = Verbatim(MeVo.instance.Name) + Word("CampBackyardView_500");
+    protected override void HandleAfterOpenView()
+    {
+        backyardName.Text = Verbatim(MeVo.instance.Name) + Word("CampBackyardView_500");
+        supplies = CountSupplies();
+    }
 
     private void PlaceLodgers()
     {
