@@ -60,6 +60,23 @@ public sealed class CardFlipRoads : Road
         });
     }
 
+    public void A_long_loss_of_the_link_brings_the_prize_once_and_without_a_refusal()
+    {
+        UseGift();
+        var (hero, prize) = (Hero, Prize);
+        Rises(() => hero.Count(prize.id), () =>
+        {
+            Open(() => hero.Session!.Drop());
+            Until(static () => !AppNet.main.connected, 5);
+            Open(Opened<DrawGiftView>().CloseView);
+            Advance(TimeSpan.FromSeconds(61)); // the hero has gone
+            Until(static () => AppNet.main.connected, 20);
+            Wait(3);
+        });
+        Sent("5_32");
+        Expect(() => !Trip.Toasts.Exists(static toast => Words.Holds(toast, ErrorCodeManager.GetErrorDesc((ushort)No.NotNow.Code))));
+    }
+
     private void Opens(DrawGiftView _)
     {
         Hero.Give(Item(Gift));

@@ -64,7 +64,9 @@ public sealed partial class GoodsControl
 
     private void Fun_5_32(INetData data)
     {
-        DrawGiftVo.Instance.IsOwed = false;
-        IfGranted(data.Read<GoodsGetDrawGiftGoodsMsg_5_32>(), _ => Bag.GetDrawGift());
+        var (reply, draw) = (data.Read<GoodsGetDrawGiftGoodsMsg_5_32>(), DrawGiftVo.Instance);
+        if (reply.code == 0) Bag.GetDrawGift();
+        else if (!draw.IsClaimedAgain) Refused(reply.code);
+        draw.IsOwed = false;
     }
 }

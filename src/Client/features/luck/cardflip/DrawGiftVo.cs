@@ -8,15 +8,20 @@ public sealed partial class DrawGiftVo : Singleton<DrawGiftVo>
     /// <summary>The prize has been claimed, and nothing heard of it. A lost link may have taken the claim with it.</summary>
     public bool IsOwed;
 
+    /// <summary>It was claimed a second time. If that is refused, the server had handed the prize over before.</summary>
+    public bool IsClaimedAgain { get; private set; }
+
     public void Claim()
     {
-        IsOwed = true;
+        (IsOwed, IsClaimedAgain) = (true, false);
         GoodsControl.Instance.GetDrawGift();
     }
 
     [At(AskAgain.DrawnGift)]
     private void ClaimAgain()
     {
-        if (IsOwed) Claim();
+        if (!IsOwed) return;
+        Claim();
+        IsClaimedAgain = true;
     }
 }
