@@ -70,9 +70,10 @@ public sealed partial class FlowerView : WindowView<FlowerView>
             CloseView();
             TopListView.Instance.OpenWeekRank();
         };
-        foreach (var tab in tabs)
+        foreach (var (index, tab) in tabs.Index())
             tab.OnChange.Add(() =>
             {
+                if (tab.Value) Mode.logType = (byte)(LogType.flower9 + (byte)index);
                 showGlobalHistory();
                 history.ScrollToStart();
             });
@@ -108,7 +109,6 @@ public sealed partial class FlowerView : WindowView<FlowerView>
     {
         if (Array.FindIndex(tabs, static tab => tab.Value) is not (>= 0 and var index)) return;
         var chosen = LogType.flower9 + (byte)index;
-        Mode.logType = (byte)chosen;
         updateList(chosen == LogType.eggs ? (int)FlowerType.eggs : (int)chosen, chosen == LogType.giveFlower, Mode.GlobalFlowerHistory?.list ?? []);
     }
 
