@@ -1,16 +1,14 @@
-using System.Collections;
 using static com.game.module.Confirm.ConfirmView.AlertTypeEnum;
 
 namespace com.game.module.Confirm;
 
 /// <summary>
 /// The questions that wait for the player. The last one is on the screen; when it is answered, the one before comes back. Each belongs to a
-/// <see cref="Lifetime"/>, mostly that of a panel or of the map, at whose end it is answered with no.
+/// <see cref="Lifetime"/>, mostly that of a panel or of the map, at whose end it is answered with no. One whose matter may be over before, since
+/// it gets ready, free or sold by itself, says so with <see cref="Question.While"/>.
 /// </summary>
 public static class Questions
 {
-    private const int FramesToSettle = 6;
-
     private static readonly List<(Question Question, Lifetime Place)> waiting = [];
     private static readonly List<ConfirmView> dialogs = [];
 
@@ -51,7 +49,6 @@ public static class Questions
         waiting.Add((question, place));
         place.AtEnd(question, question.Refuse);
         question.Begin();
-        if (place != Lifetimes.Player && place != Lifetimes.Map && UIEvents.CurrentTouch?.Pressed is { } button) question.WhileAsked.Run(button, Follow(question, button));
         ShowLast();
         return question;
     }
@@ -79,27 +76,6 @@ public static class Questions
     }
 
     internal static ConfirmView? FindDialog(byte type) => dialogs.Find(dialog => dialog.Type == type);
-
-    /// <summary>
-    /// A panel's question goes with the button that asked it: if that has gone, rests or offers something else, the matter is done, sold or free
-    /// by now.
-    /// </summary>
-    private static IEnumerator Follow(Question question, SceneObject button)
-    {
-        for (var frame = 0; frame < FramesToSettle; frame++) yield return null;
-        var offer = OfferOf(button);
-        if (offer == null) yield break; // a menu that goes with the press
-        while (OfferOf(button) == offer) yield return null;
-        question.Refuse();
-    }
-
-    /// <summary>Its caption, apart from numbers that may run; none while nobody could press it.</summary>
-    private static string? OfferOf(SceneObject pressed)
-    {
-        if (pressed is not { IsDestroyed: false, ActiveInWorld: true }) return null;
-        var button = pressed.Get<Button>();
-        return button is { isEnabled: false } ? null : string.Concat((button?.label?.Text ?? "").Where(static letter => !char.IsDigit(letter)));
-    }
 
     /// <summary>With the day all counts and prices begin anew. What is only told, or asked by somebody else, stays.</summary>
     [At(Moment.NewDay)]

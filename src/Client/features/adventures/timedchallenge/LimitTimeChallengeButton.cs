@@ -39,7 +39,7 @@ internal sealed class LimitTimeChallengeButton() : FeatureButton(BarButton.btn_L
                 {
                     if (Mode.ShowLimitTimeChallenge) OpenAlone();
                     else MessageManager.Show(Word("LimitTimeChallengeView_600"));
-                }, Word("LimitTimeChallengeView_500"));
+                }, Word("LimitTimeChallengeView_500")).While(static () => Mode.ShowLimitTimeChallenge);
         }
     }
 

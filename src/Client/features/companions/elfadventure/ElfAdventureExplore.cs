@@ -38,7 +38,8 @@ public sealed partial class ElfAdventureExplore : BaseView<ElfAdventureExplore>
     }
 
     protected override void Init() => btn_flash.onClick = _ =>
-        WhileOpen.Ask(Word("ElfAdventureExplore_100", PriceOf(PriceConst.ErrandRenewal)), ElfAdventureControl.Instance.RefreshTask);
+        WhileOpen.Ask(Word("ElfAdventureExplore_100", PriceOf(PriceConst.ErrandRenewal)), ElfAdventureControl.Instance.RefreshTask)
+            .While(() => renewal is not { IsOver: true }); // then others come by themselves
 
     protected override void HandleAfterOpenView()
     {

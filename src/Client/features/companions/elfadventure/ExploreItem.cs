@@ -81,6 +81,7 @@ public sealed partial class ExploreItem : ListRow
     private void AskToFinish(PElfAdventureTask task)
     {
         var price = PriceOfFinishing(ElfAdventureMode.SecondsLeft(task), ElfAdventureExplore.PriceOf(PriceConst.ErrandHour));
-        Lifetime.Around(Object)!.Ask(Word("ElfAdventureExplore_200", price), () => Control.FinishExplore(task.id));
+        Lifetime.Around(Object)!.Ask(Word("ElfAdventureExplore_200", price), () => Control.FinishExplore(task.id))
+            .While(() => data.id == task.id && ElfAdventureMode.IsRunning(data));
     }
 }

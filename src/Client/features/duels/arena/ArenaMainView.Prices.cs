@@ -21,20 +21,18 @@ public sealed partial class ArenaMainView
 
     private static string Offer(uint price, uint row) => $"{price} {VoUtils.GetName(PriceRow(row))} {Word("ArenaMainView.payEnsure")}";
 
-    private void Ask(string question, ClickCallback yes) => WhileOpen.Ask(question, yes);
-
     private void AskToBuy()
     {
         var prices = PriceRow(ADD_ARENA_TIMES).diam;
         if (Mine.buyTimes >= prices.Length) MessageManager.Show(Word("ArenaMainView.SoldOut"));
-        else Ask($"{Offer(prices[Mine.buyTimes], ADD_ARENA_TIMES)} {Word("ArenaMainView.addTimesEnsure")}{Word("ArenaMainView_400")}", Mode.ApplyAddTimes);
+        else WhileOpen.Ask($"{Offer(prices[Mine.buyTimes], ADD_ARENA_TIMES)} {Word("ArenaMainView.addTimesEnsure")}{Word("ArenaMainView_400")}", Mode.ApplyAddTimes);
     }
 
     private void AskToClear()
     {
         var price = ClearPrice(Mode.CooledDown.SecondsLeft);
         if (price == 0) MessageManager.Show(Word("ArenaMainView.CDCleared"));
-        else Ask($"{Offer(price, CLEAR_ARENA_CD)} {Word("ArenaMainView.clearCDEnsure")}", Mode.ApplyClearCD);
+        else WhileOpen.Ask($"{Offer(price, CLEAR_ARENA_CD)} {Word("ArenaMainView.clearCDEnsure")}", Mode.ApplyClearCD).While(static () => !Mode.CooledDown.IsOver);
     }
 
     private void ShowCooldown(int secondsLeft)

@@ -51,7 +51,7 @@ public sealed partial class JobDuelMode
         (MyVsData, MyVsTime) = (msg, Deadline.In(msg?.countdown ?? 0, ClockKind.Real));
         ExperienceMode.Instance.UpdateActBtn(UIGuideConst.UI_JOBDUEL_FINALS, isOpenMyVs);
         if (msg == null) JobDueFinalsView.Existing?.CloseView();
-        else if (msg.state == CalledIn) Lifetimes.Map.Ask(Word("JobDuelMode_100"), JobDuelControl.Instance.IntoMyVs);
+        else if (msg.state == CalledIn) Lifetimes.Map.Ask(Word("JobDuelMode_100"), JobDuelControl.Instance.IntoMyVs).While(() => MyVsData?.state == CalledIn);
     }
 
     /// <summary>A match can be lost by staying away. Then there is no fight to show a panel in, and no map to leave.</summary>

@@ -118,6 +118,7 @@ public sealed partial class JobDuelView : WindowView<JobDuelView>
     private void onBtnMopup()
     {
         var (question, answer) = Mode.IsMopup ? (Word("JobDuelView_100"), PVPDuelMode.MopUpOpr.Cancel) : (Word("JobDuelView_200", Price), PVPDuelMode.MopUpOpr.Confirm);
-        WhileOpen.Ask(question, () => Control.Mopup(answer));
+        var state = Mode.mopUpState;
+        WhileOpen.Ask(question, () => Control.Mopup(answer)).While(() => Mode.mopUpState == state);
     }
 }

@@ -136,7 +136,7 @@ public sealed partial class TeamCopyMode : BaseMode<TeamCopyMode>
         Lifetimes.Map.Ask(new(Word("TeamCopyMode_1200", map.name))
         {
             Yes = isDream || id == MapWithoutTeamEntry ? Go : Request49_29, Seconds = isDream ? SecondsToFollow : 0, Late = Go,
-        });
+        }).While(static () => TeamMode.Instance.HasTeam);
 
         void Go() => MapMode.Instance.changeScene(id);
     }

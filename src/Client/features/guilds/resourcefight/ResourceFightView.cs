@@ -82,7 +82,8 @@ public sealed partial class ResourceFightView : WindowView<ResourceFightView>
         else if (!mayPay && !Mode.HasCount()) MessageManager.Show(Word("ResourceFightView_600"));
         else if (Mode.HasAllItem()) Send(ResourceFightMode.DrawType.Resource);
         else if (!mayPay) Lifetimes.Player.Tell(Word("ResourceFightView_500"));
-        else WhileOpen.Ask(Word("ResourceFightView_400"), static () => Send(ResourceFightMode.DrawType.Money), tick: ConfirmCommands.RESOURCE_FIGHT);
+        else WhileOpen.Ask(Word("ResourceFightView_400"), static () => Send(ResourceFightMode.DrawType.Money), tick: ConfirmCommands.RESOURCE_FIGHT)
+            .While(static () => !Mode.HasAllItem());
 
         static void Send(ResourceFightMode.DrawType type)
         {

@@ -10,7 +10,7 @@ internal sealed class SiegeNotice() : NoticeButton(Notice.siegeTips)
     protected override void Open() => Lifetimes.Map.Ask(new(Word("SiegeMode_100", Word(Mode.gongorshou == 1 ? "SiegeMode_300" : "SiegeMode_200")))
     {
         Yes = Join, YesWord = Word("SiegeMode_400"), Other = Mode.ForgetCall,
-    });
+    }).While(static () => Mode.Tips);
 
     private static void Join()
     {

@@ -18,7 +18,8 @@ public sealed partial class LuckDrawMode
         else if (DrawPool.Of(luckDrawType)?.Paid(luckDrawType) is { Tickets: > 0 } || luckDrawType == EquipTen && Now < specialPriceCd) Send(luckDrawType);
         else if (price == 0) Send(luckDrawType);
         else
-            Lifetimes.Map.Choose(Word("LuckDraw.ThisDraw") + Word("MallPuyView_500"), Pay, tick: "TAOBAOPUY");
+            Lifetimes.Map.Choose(Word("LuckDraw.ThisDraw") + Word("MallPuyView_500"), Pay, tick: "TAOBAOPUY")
+                .While(() => DrawPool.Of(luckDrawType) is not { IsFree: true } pool || pool.Once.Kind != luckDrawType);
 
         void Pay()
         {

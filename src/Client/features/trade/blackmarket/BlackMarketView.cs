@@ -69,7 +69,8 @@ public sealed partial class BlackMarketView : WindowView<BlackMarketView>
     {
         if (!slot.canBuy) return;
         var question = Word(GoodsConst.IsEquip(slot.goodsId) ? "BlackMarketView_400" : "BlackMarketView_500", $"{GoodsNames.Coloured(slot.goodsId)} x{slot.num}");
-        WhileOpen.Ask(question, () => Control.request3(slot.pos));
+        WhileOpen.Ask(question, () => Control.request3(slot.pos))
+            .While(() => Mode.posInfo.Exists(now => now.canBuy && (now.pos, now.goodsId, now.num, now.price) == (slot.pos, slot.goodsId, slot.num, slot.price)));
     }
 
     private void UpdateGrid()

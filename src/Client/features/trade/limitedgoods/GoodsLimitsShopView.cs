@@ -51,7 +51,8 @@ public sealed partial class GoodsLimitsShopView : WindowView<GoodsLimitsShopView
             slot.Get<Button>("btn_get").isEnabled = item.count != 0;
             var cost = item.discount + Word(isDiamonds ? "GoodsLimitsShopView_200" : "GoodsLimitsShopView_300");
             slot.OnClick("btn_get", () =>
-                WhileOpen.Choose(Word("GoodsLimitsShopView_100", cost), () => GoodsLimitsShopControl.Instance.Sen_5_41((byte)(slot.Index + 1)), tick: AskAgain));
+                WhileOpen.Choose(Word("GoodsLimitsShopView_100", cost), () => GoodsLimitsShopControl.Instance.Sen_5_41((byte)(slot.Index + 1)), tick: AskAgain)
+                    .While(() => Mode.list.ElementAtOrDefault(slot.Index) is { count: not 0 } now && (now.goodsId, now.discount) == (item.goodsId, item.discount)));
         });
     }
 }

@@ -75,5 +75,6 @@ public sealed partial class ResourceDomainView : WindowView<ResourceDomainView>
     }
 
     private void AskToHurry(byte site) => WhileOpen.Ask(
-        Word("ResourceDomainView_AskHurry", ResourceDomainControl.PriceOf(PriceConst.DomainHaste)), () => Control.Request6(site));
+        Word("ResourceDomainView_AskHurry", ResourceDomainControl.PriceOf(PriceConst.DomainHaste)), () => Control.Request6(site))
+        .While(() => Mode.GetPResource(site)?.state == (byte)ResourceState.Working);
 }

@@ -19,6 +19,13 @@ public readonly record struct QuickFinish(TaskVo Task)
     public void AskToPayForAll()
     {
         var (finish, question) = (this, Word("TaskView_1000", DiamondsARound * (RoundsLeft - Brooms.Held), LoopName));
-        Lifetimes.Map.Ask(question, () => finish.Send(All), tick: "TaskQuickFinishAllUseDiam");
+        Lifetimes.Map.Ask(question, () => finish.Send(All), tick: "TaskQuickFinishAllUseDiam").While(IsThisRound());
+    }
+
+    /// <summary>For a question about it: who finishes the round by hand meanwhile does not pay for the next one.</summary>
+    public Func<bool> IsThisRound()
+    {
+        var (type, id, left) = (Task.type, Task.TaskId, RoundsLeft);
+        return () => TaskModel.Instance.GetTaskVoByType(type) is { } now && now.TaskId == id && new QuickFinish(now).RoundsLeft == left;
     }
 }

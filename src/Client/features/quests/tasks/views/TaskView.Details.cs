@@ -116,7 +116,7 @@ public sealed partial class TaskView
         {
             finish.Send(QuickFinish.Once);
             TaskUtil.m_CurrTask = finish.Task;
-        }, tick: command);
+        }, tick: command).While(finish.IsThisRound());
     }
 
     private void OnQuickFinishClick(SceneObject? go)
@@ -124,6 +124,6 @@ public sealed partial class TaskView
         var finish = new QuickFinish(selectTask!);
         if (!finish.BroomsSuffice) finish.AskToPayForAll();
         else WhileOpen.Ask(
-            Word("TaskView_1100", finish.RoundsLeft, finish.LoopName), () => finish.Send(QuickFinish.All), tick: "TaskQuickFinishAllUseItem");
+            Word("TaskView_1100", finish.RoundsLeft, finish.LoopName), () => finish.Send(QuickFinish.All), tick: "TaskQuickFinishAllUseItem").While(finish.IsThisRound());
     }
 }
