@@ -36,7 +36,7 @@ public sealed partial class ChatControl : BaseControl<ChatControl>
     {
         var message = Awaited<ChatReqMsg_10_1>(data);
         if (message is { code: not 0, remCd: > 0 }) MessageManager.ShowError(message.remCd + Word("ChatControl_100"));
-        else if (!Refused(message.code)) ChatView.Existing?.msgInput?.Text = "";
+        else if (!Refused(message.code)) ChatView.Existing?.ForgetSent();
     }
 
     private void ReceivePublic(ChatContentPushMsg_10_3 said)

@@ -141,7 +141,7 @@ public sealed partial class MailView : WindowView<MailView>
     private void ShowLetter(bool isNew)
     {
         DrawMails();
-        if (Mode.MailInfoVo.CurrentMailItemInfo is not { } detail || !Mode.getSelectedList().Exists(mail => mail.id == detail.mailId)) return;
+        if (Mode.MailInfoVo.CurrentMailItemInfo is not { } detail || detail.mailId != mailID || !Mode.getSelectedList().Exists(mail => mail.id == mailID)) return;
         if (isNew && !Letter.IsOpened) Letter.OpenView();
         Letter.setItemInfo(detail, resetScrollView: isNew);
     }

@@ -16,7 +16,9 @@ public sealed partial class RedPacketView
         foreach (var tab in (Toggle[])[togReceive, togSend, togSystem])
             tab.OnChange.Add(() =>
             {
-                if (tab.Value) showRedPacketRecord();
+                if (!tab.Value) return;
+                showRedPacketRecord();
+                grid.ScrollToStart();
             });
     }
 
@@ -24,6 +26,7 @@ public sealed partial class RedPacketView
     {
         Control.request7(1);
         showRedPacketRecord();
+        grid.ScrollToStart();
     }
 
     private void showRedPacketRecord()
@@ -33,7 +36,6 @@ public sealed partial class RedPacketView
         else grid.Show(Paid.RedPacketSystemsendlist, ShowSent,
             Paid.RedPacketSystemList.Next(static page => Paid.SendRedPacketMySendInfo(GuildRedPacketMode.RedPacketChannel.WORLD, page)));
         autoget.SetActive(!togSend.Value);
-        grid.ScrollToStart();
         updateTips();
     }
 

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace com.game.module.Workshop;
 
 /// <summary>A craft on a page of another window's template.</summary>
@@ -30,8 +32,21 @@ public abstract class PlaceTab<T> : WorkTab<T> where T : PlaceTab<T>, new()
         OnChosen(WornPlaces.Of(next), next);
     }
 
-    /// <summary>After a step, when no second press of a double click can come any more: it would pay for the next piece.</summary>
-    protected void Later(Action moveOn) => WhileOpen.After(UIEvents.DoubleClickSeconds, moveOn);
+    /// <summary>
+    /// After a step, when no second press of a double click can come any more: it would pay for the next piece. Who has turned to another
+    /// piece meanwhile is left there.
+    /// </summary>
+    protected void Later(Action moveOn)
+    {
+        var place = SimpleEquipList.curSelectPos;
+        WhileOpen.Run(moveOn, MoveOn());
+
+        IEnumerator MoveOn()
+        {
+            yield return Wait.Seconds(UIEvents.DoubleClickSeconds);
+            if (SimpleEquipList.curSelectPos == place) moveOn();
+        }
+    }
 
     /// <summary>Puts the column's frame on a place, as soon as there is a column.</summary>
     protected static void PointAt(byte place)

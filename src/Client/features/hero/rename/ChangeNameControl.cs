@@ -35,8 +35,12 @@ public sealed partial class ChangeNameControl : BaseControl<ChangeNameControl>
     {
         var message = data.Read<RoleChangeNameMsg_3_7>();
         if (Refused(message.code)) return;
-        if (message.id == MeVo.instance.Id) RenameMe(message.newName);
-        else Rename(AppMap.Instance.GetPlayer(message.id), message.newName);
+        if (message.id != MeVo.instance.Id)
+        {
+            Rename(AppMap.Instance.GetPlayer(message.id), message.newName);
+            return;
+        }
+        RenameMe(message.newName);
         ChangeNameView.Instance.CloseView();
     }
 

@@ -9,7 +9,8 @@ public sealed partial class AuctionControl : BaseControl<AuctionControl>
 
     public void GetStallInfo() => Send(Module_71.write_71_2());
 
-    public void GetSellItemInfo(uint goodsId) => Send(Module_71.write_71_3(goodsId));
+    /// <summary>The reply proposes a price, in the place of what the player might have typed by then.</summary>
+    public void GetSellItemInfo(uint goodsId) => SendAndWait(Module_71.write_71_3(goodsId));
 
     /// <param name="id">Of the stack in the bag.</param>
     public void Sell(uint id, uint price) => WithPassword(passwd => SendOnce(Module_71.write_71_4(id, price, passwd)));

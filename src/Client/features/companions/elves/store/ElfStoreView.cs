@@ -71,7 +71,7 @@ public sealed partial class ElfStoreView : ElfPanel<ElfStoreView>
                 break;
             case ElfMode.UPDATE_ELF_STAR:
                 UpdateElfInfo();
-                ShowPage(tog_star);
+                ShowPage(m_toggle);
                 break;
             case ElfMode.UPDATE_ELF_GENERATE or ElfMode.UPDATE_ELF_EARN_COMBINE:
                 UpdateInfo(false);
@@ -83,7 +83,7 @@ public sealed partial class ElfStoreView : ElfPanel<ElfStoreView>
             case ElfMode.UPDATE_ELF_EARN_SOUL:
                 UpdateInfo(false);
                 UpdateElfInfo();
-                ShowPage(tog_fulin);
+                ShowPage(m_toggle);
                 break;
         }
     }

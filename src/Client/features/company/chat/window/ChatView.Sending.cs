@@ -46,8 +46,10 @@ public sealed partial class ChatView
     private void Upload(SendMesVo line)
     {
         uploading = line;
+        var isSamePlayer = Lifetimes.Player.Ticket();
         Mode.PostSound(line.sendChatType, line.sound!, line.privateChatName, key =>
         {
+            if (!isSamePlayer()) return;
             if (!ReferenceEquals(uploading, line)) Log.Error("还没有发送完就再次发送，暂时不包含前一个声音");
             else if (key == null) MessageManager.ShowError(Word("ChatView_300"));
             else DoRealSend(line with { soundKey = key });

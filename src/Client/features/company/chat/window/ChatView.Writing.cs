@@ -25,6 +25,9 @@ public sealed partial class ChatView
 
     private int curHistoryIndex;
 
+    /// <summary>What stood in the input when it was last sent.</summary>
+    private string? sent;
+
     /// <summary>In a relay room, the team is whoever else is there.</summary>
     private ChatType SpeaksTo => openChatType == ChatType.Team && RedPacketReplayMode.Instance.IsInRoom() ? ChatType.RedPacketReplay : openChatType;
 
@@ -33,6 +36,13 @@ public sealed partial class ChatView
 
     /// <summary>Puts the last line back into the input, also that of an earlier run.</summary>
     public void SetLastSendMsg() => msgInput?.Text = LocalVarManager.GetString(LastSent);
+
+    /// <summary>The line has arrived. What has been typed since stays.</summary>
+    internal void ForgetSent()
+    {
+        if (isInited && input.Text == sent) input.Text = "";
+        sent = null;
+    }
 
     public override void OnQuickReply(string reply) => input.Text = reply;
 
@@ -52,6 +62,7 @@ public sealed partial class ChatView
         else if (ChatFilterUtil.isAdvertisement(text) || channel == ChatType.World && IsRepeat(text)) ShowOnlyHere(channel, text);
         else
         {
+            sent = input.Text;
             Send(LineFor(channel) with { content = text });
             Remember(text);
         }

@@ -68,9 +68,8 @@ public sealed partial class SkillNewView : WindowView<SkillNewView>
     protected override void HandleAfterOpenView()
     {
         WhileOpen.Listen(Mode, IsMoneyLittle, SkillMode.UpdateRoleSkill);
-        WhileOpen.Listen(Mode, () => UpdateViewByType(SkillViewType.Normal), SkillMode.UpdateSkillLevel);
-        WhileOpen.Listen(Mode, () => UpdateViewByType(SkillViewType.Refine), SkillMode.RefineSkillUpGrade);
-        WhileOpen.Listen(Mode, ShowPetSkills, SkillMode.PetSkillUpGrade);
+        WhileOpen.Listen(Mode, Fill, SkillMode.UpdateSkillLevel, SkillMode.RefineSkillUpGrade, SkillMode.PetSkillUpGrade);
+        WhileOpen.Listen(Mode, () => SetRedPointActive(tab_petSkill.Object, Mode.CheckPetSkillRedPoint()), SkillMode.PetSkillUpGrade);
         tabs.Show(skillViewType - SkillViewType.Normal);
         transform!.LocalPosition = transform.LocalPosition with { Y = -10 };
     }
@@ -97,11 +96,5 @@ public sealed partial class SkillNewView : WindowView<SkillNewView>
         var waiting = updateCallback;
         updateCallback = null;
         waiting?.Invoke();
-    }
-
-    private void ShowPetSkills()
-    {
-        UpdateViewByType(SkillViewType.Pet);
-        SetRedPointActive(tab_petSkill.Object, Mode.CheckPetSkillRedPoint());
     }
 }
