@@ -30,6 +30,7 @@ public enum LevelGained
     Guild,
     UpgradeTip,
     Activities,
+    RunningActivities,
     DivineWeapon,
     BetterEquipment,
     Composing,

@@ -9,6 +9,19 @@ public sealed class ActivitiesRoads : Road
 
     private static ExperienceMode Mode => ExperienceMode.Instance;
 
+    public void What_is_on_when_a_hero_reaches_its_level_begins_for_him()
+    {
+        int[] events = [UI_GUIDE_QUIZ, UI_STAR_MAZE_CHALLENGE_MMO, UI_CONVOY, UI_REDTOWER];
+        AsVeteran(level: 12);
+        Wait(1);
+        Expect(() => !events.Any(ExperienceMode.CheckIsOpen));
+        Hero.SetLevel(50);
+        Wait(1);
+        Expect(() => string.Join(' ', events.Where(static id => !ExperienceMode.CheckIsOpen(id))), "");
+        Click("btn_act_158");
+        Opened<StarMazeActivityView>();
+    }
+
     public void A_finished_activity_brings_liveness_which_opens_a_chest()
     {
         AsVeteran(level: 30);

@@ -22,7 +22,7 @@ public sealed partial class ConvoyMode : BaseMode<ConvoyMode>
     public byte ConvoyTimesLeft { get; set; }
     public byte RobTimesLeft { get; set; }
     public byte Elf { get; private set; }
-    public bool IsDouble { get; private set; }
+    public bool IsDouble { get => field && OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_CONVOY, false); private set; }
 
     /// <summary>When the doubling ends, by the real clock.</summary>
     public double Timer { get; private set; }
@@ -43,11 +43,9 @@ public sealed partial class ConvoyMode : BaseMode<ConvoyMode>
     /// <param name="state">The seconds for which rewards are still doubled.</param>
     public void UpdateDoubleState(ushort state)
     {
-        var isOpen = OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_CONVOY, false);
-        IsDouble = isOpen && state != 0;
-        if (isOpen) Timer = Clock.RealTime + state;
+        (IsDouble, Timer) = (state != 0, Clock.RealTime + state);
         DataUpdate(UPDATE_DOUBLE_STATE);
-        ExperienceMode.Instance.UpdateActBtn(UIGuideConst.UI_CONVOY, IsDouble);
+        ExperienceMode.Instance.Watch(UIGuideConst.UI_CONVOY, () => IsDouble);
     }
 
     public void UpdateRefreshElf(ConvoyRefreshFairyMsg_85_3 msg)

@@ -13,7 +13,7 @@ public sealed partial class RedTowerControl : BaseControl<RedTowerControl>
         (Mode.TowerState, Mode.time) = ((TowerState)message.state, message.time);
         Mode.DataUpdateWithParam(RedTowerMode.UPDATE_INFO, new[] { message.state, message.time });
         const int tower = UIGuideConst.UI_REDTOWER;
-        ExperienceMode.Instance.UpdateActBtn(tower, Mode.TowerState == TowerState.open && OpenLevelLimitManager.CheckOpenState(tower, false));
+        ExperienceMode.Instance.Watch(tower, static () => Mode.TowerState == TowerState.open && OpenLevelLimitManager.CheckOpenState(tower, false));
     }
 
     private void Fun_88_2(INetData data) => Mode.DataUpdateWithParam(RedTowerMode.UPDATE_MAPPlayerCount, data.Read<CastleRoleNumMsg_88_2>().num);

@@ -72,7 +72,7 @@ public sealed partial class StarMazeControl : BaseControl<StarMazeControl>
     private void Fun_74_7(INetData data)
     {
         var isOpen = data.Read<StarMazeIsInActivityMsg_74_7>().info != 0;
-        Mode.ShowTips = isOpen && OpenLevelLimitManager.CheckOpenState(UI_STAR_MAZE_CHALLENGE_MMO, false);
+        Mode.ShowTips = isOpen;
         if (isOpen) ExperienceMode.Instance.OpenActivityOpenHintView(UI_STAR_MAZE_CHALLENGE_MMO, static () => Mode.ShowTips);
     }
 

@@ -18,11 +18,15 @@ public sealed partial class StarMazeMode : BaseMode<StarMazeMode>
     /// <summary>0 outside the maze.</summary>
     public uint lastStarMazeMapID { get; set; }
 
-    /// <summary>The maze is open.</summary>
+    /// <summary>The maze is open, and the player may enter it.</summary>
     public override bool ShowTips
     {
-        get;
-        set => ExperienceMode.Instance.UpdateActBtn(UIGuideConst.UI_STAR_MAZE_CHALLENGE_MMO, field = value);
+        get => field && OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_STAR_MAZE_CHALLENGE_MMO, false);
+        set
+        {
+            field = value;
+            ExperienceMode.Instance.Watch(UIGuideConst.UI_STAR_MAZE_CHALLENGE_MMO, () => ShowTips);
+        }
     }
 
     public void OnUpdateMazeInfo(StarMazeActivityInfoMsg_74_8 message) => DataUpdateWithParam(MazeInfoListUpdate, message);

@@ -27,10 +27,14 @@ public sealed partial class BraveDuelMode : BaseMode<BraveDuelMode>
     public void UpdateTime(ushort time)
     {
         endTime = Deadline.In(time, ClockKind.Real);
-        ExperienceMode.Instance.DataUpdateWithParam(ExperienceMode.UPDATE_EXPERIENCE_BTN_STATE, new ExperienceActBtnUpdateEvent(Feature, isStart));
+        TellHub();
         DataUpdateWithParam(UPDATE_TIME, endTime);
-        if (isStart) ExperienceMode.Instance.OpenActivityOpenHintView(Feature, () => isStart);
+        if (!endTime.IsOver) ExperienceMode.Instance.OpenActivityOpenHintView(Feature, () => isStart);
     }
+
+    [At(LevelGained.RunningActivities)]
+    private void TellHub() =>
+        ExperienceMode.Instance.DataUpdateWithParam(ExperienceMode.UPDATE_EXPERIENCE_BTN_STATE, new ExperienceActBtnUpdateEvent(Feature, isStart));
 
     public void OnInfo(BraveDuelInfoMsg_111_2 info) => DataUpdateWithParam(UPDATE_INFO, braveDuelInfo = info);
 

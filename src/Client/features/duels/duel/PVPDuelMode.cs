@@ -53,9 +53,13 @@ public sealed partial class PVPDuelMode : BaseMode<PVPDuelMode>
     {
         base.ShowTips = isOpen;
         if (isOpen) ExperienceMode.Instance.OpenActivityOpenHintView(Feature, () => ShowTips);
-        ExperienceMode.Instance.DataUpdateWithParam(ExperienceMode.UPDATE_EXPERIENCE_BTN_STATE, new ExperienceActBtnUpdateEvent(Feature, ShowTips));
+        TellHub();
         DataUpdate(UPDATE_ISOPEN);
     }
+
+    [At(LevelGained.RunningActivities)]
+    private void TellHub() =>
+        ExperienceMode.Instance.DataUpdateWithParam(ExperienceMode.UPDATE_EXPERIENCE_BTN_STATE, new ExperienceActBtnUpdateEvent(Feature, ShowTips));
 
     public void UpdateMatching(bool isMatching)
     {

@@ -31,8 +31,8 @@ public sealed partial class JobDuelMode : BaseMode<JobDuelMode>
     public void OnState(JobDuelState state, uint countdown)
     {
         (this.state, stateEndTime) = (state, Deadline.In(countdown, ClockKind.Real));
-        ExperienceMode.Instance.UpdateActBtn(UIGuideConst.UI_JOBDUEL, IsStartJD);
-        ExperienceMode.Instance.UpdateActBtn(UIGuideConst.UI_JOBDUEL_BET, IsShowBet);
+        ExperienceMode.Instance.Watch(UIGuideConst.UI_JOBDUEL, () => IsStartJD);
+        ExperienceMode.Instance.Watch(UIGuideConst.UI_JOBDUEL_BET, () => IsShowBet);
         DataUpdateWithParam(UPDATE_STATE, (byte)state);
     }
 

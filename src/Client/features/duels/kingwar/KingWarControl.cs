@@ -43,7 +43,7 @@ public sealed partial class KingWarControl : BaseControl<KingWarControl>
     private void Fun_65_1(INetData data)
     {
         Mode.state = (KingWarState)data.Read<KingWarRaceStateMsg_65_1>().state;
-        ExperienceMode.Instance.UpdateActBtn(UIGuideConst.UI_KING_WAR, Mode.ShowTips);
+        ExperienceMode.Instance.Watch(UIGuideConst.UI_KING_WAR, static () => Mode.ShowTips);
     }
 
     private void Fun_65_2(INetData data) => Mode.MyPrimaryInfo = data.Read<KingWarQualifyInfoMsg_65_2>();

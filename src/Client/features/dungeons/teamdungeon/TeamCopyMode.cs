@@ -111,7 +111,7 @@ public sealed partial class TeamCopyMode : BaseMode<TeamCopyMode>
     {
         _state = state;
         DataUpdate(UPDATE_STATE);
-        ExperienceMode.Instance.UpdateActBtn(Feature, ShowTips);
+        ExperienceMode.Instance.Watch(Feature, () => ShowTips);
     }
 
     public void UpdatePraise(uint count, int code)

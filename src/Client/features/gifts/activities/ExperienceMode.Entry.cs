@@ -13,6 +13,9 @@ public sealed partial class ExperienceMode
     /// <summary>The activities whose opening has been announced in this login.</summary>
     public readonly Dictionary<int, SysDailyActivityVo> ActivityDic = [];
 
+    /// <summary>What has begun before the player had the level for it.</summary>
+    private readonly Dictionary<int, Func<bool>> news = [];
+
     /// <summary>The window has opened by itself after the login; other pop-ups wait for it.</summary>
     public bool isOpenLogview { get; set; }
 
@@ -67,9 +70,26 @@ public sealed partial class ExperienceMode
     /// <param name="isOn">The news may have to wait for a quiet moment. What is over by then is told no more.</param>
     public void OpenActivityOpenHintView(int uiguid, Func<bool>? isOn = null)
     {
-        if (ActivityOpenHintView.Existing is { IsOpened: true } || !OpenLevelLimitManager.CheckOpenState(uiguid, false)) return;
+        if (!OpenLevelLimitManager.CheckOpenState(uiguid, false))
+        {
+            if (isOn != null) news[uiguid] = isOn;
+            return;
+        }
+        if (ActivityOpenHintView.Existing is { IsOpened: true }) return;
         if (BaseDataMgr.instance.Find<SysDailyActivityVo>((uint)uiguid) is { } activity && ActivityDic.TryAdd(uiguid, activity))
             ActivityOpenHintView.Instance.OpenTheView(activity, isOn);
+    }
+
+    [At(LevelGained.RunningActivities)]
+    private void BeginForNewLevel()
+    {
+        foreach (var (type, isOn) in timed)
+            if (!experienceState[type] && isOn()) UpdateActBtn(type, true);
+        foreach (var (type, isOn) in news.Where(static one => HasLevelFor(one.Key)).ToList())
+        {
+            news.Remove(type);
+            if (isOn()) OpenActivityOpenHintView(type, isOn);
+        }
     }
 
     public void OpenFindBackView()

@@ -18,6 +18,9 @@ public sealed partial class ExperienceMode : BaseMode<ExperienceMode>
     /// <summary>Whether a timed activity runs, as its feature last said.</summary>
     public readonly Dictionary<int, bool> experienceState = [];
 
+    /// <summary>How to ask the features that run only for those who have the level.</summary>
+    private readonly Dictionary<int, Func<bool>> timed = [];
+
     public ushort CurLivenessValue { get; private set; }
     public Dictionary<uint, PLiveness> Infos { get; private set; } = [];
 
@@ -72,6 +75,13 @@ public sealed partial class ExperienceMode : BaseMode<ExperienceMode>
     {
         experienceState[type] = state;
         DataUpdateWithParam(UPDATE_EXPERIENCE_BTN_STATE, new ExperienceActBtnUpdateEvent(type, state));
+    }
+
+    /// <summary>The same for a feature that wants a level. What is on when the player reaches that begins for him then.</summary>
+    public void Watch(int type, Func<bool> isOn)
+    {
+        timed[type] = isOn;
+        UpdateActBtn(type, isOn());
     }
 
     /// <summary>The order of the window's list: what can be done now stands first, what is finished last.</summary>

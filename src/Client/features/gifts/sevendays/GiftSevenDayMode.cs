@@ -35,7 +35,7 @@ public sealed partial class GiftSevenDayMode : BaseMode<GiftSevenDayMode>
     public void OnInfo(GiftSevenDayAchieveMsg_29_63 msg)
     {
         Info = msg;
-        ExperienceMode.Instance.UpdateActBtn(UIGuideConst.UI_GIFT_SEVENDAY, IsOpen);
+        ExperienceMode.Instance.Watch(UIGuideConst.UI_GIFT_SEVENDAY, () => IsOpen);
         DataUpdateWithParam(UPDATE_IINFO, Info);
         DataUpdateWithParam(UPDATE_DAILY_REWARD, Info);
     }

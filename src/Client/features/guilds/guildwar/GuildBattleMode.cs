@@ -66,7 +66,7 @@ public sealed partial class GuildBattleMode : BaseMode<GuildBattleMode>
     public void OnGuildBattleChange(bool flag)
     {
         isOn = flag;
-        ExperienceMode.Instance.UpdateActBtn(Feature, ShowTips);
+        ExperienceMode.Instance.Watch(Feature, () => ShowTips);
     }
 
     public void UpdateCanJoin(bool canJoin)

@@ -29,8 +29,14 @@ public sealed partial class ResourceFightMode
     {
         (Timer, IsSkyDropItemOpen) = (Clock.RealTime + msg.state, msg.state != 0);
         MapControl.FollowFights();
+        AskForPickups();
+        ExperienceMode.Instance.Watch(UIGuideConst.UI_SKY_DROP_ITEM, () => IsSkyDropItemOpen);
+    }
+
+    [At(LevelGained.RunningActivities)]
+    private void AskForPickups()
+    {
         if (IsSkyDropItemOpen) ResourceFightControl.Instance.GetSkyDropItemTimes();
-        UpdateActBtnState(UIGuideConst.UI_SKY_DROP_ITEM, IsSkyDropItemOpen);
     }
 
     public void UpdateSkyDropItemTimes(ResourceRobTreasureActivityCountMsg_80_13 msg) => Times = msg.count;

@@ -29,6 +29,7 @@ public sealed partial class ResourceFightMode : BaseMode<ResourceFightMode>
     public PResourceRob? InfoVo { get; private set; }
     public byte TreasureRobID { get; private set; }
 
+    /// <summary>For scripts.</summary>
     public static void UpdateActBtnState(int type, bool isShow) => ExperienceMode.Instance.UpdateActBtn(type, isShow);
 
     /// <summary>The player may gather another crystal.</summary>
@@ -70,7 +71,7 @@ public sealed partial class ResourceFightMode : BaseMode<ResourceFightMode>
     public void OnCrystalOpen(ResourceRobCrystalDoubleMsg_80_7 msg)
     {
         IsCrystalOpen = msg.state == Running;
-        UpdateActBtnState(UIGuideConst.UI_CRYSTAL, IsCrystalOpen);
+        ExperienceMode.Instance.Watch(UIGuideConst.UI_CRYSTAL, () => IsCrystalOpen);
     }
 
     public void OnResourceRobStart(ResourceRobStartMsg_80_10 msg)
@@ -88,12 +89,12 @@ public sealed partial class ResourceFightMode : BaseMode<ResourceFightMode>
         if (type == ForResources)
         {
             IsResoureRobOpen = isRunning;
-            UpdateActBtnState(UIGuideConst.UI_RESOURCE_FIGHT, IsResoureRobOpen);
+            ExperienceMode.Instance.Watch(UIGuideConst.UI_RESOURCE_FIGHT, () => IsResoureRobOpen);
         }
         else
         {
             IsTreasureRobOpen = isRunning;
-            UpdateActBtnState(UIGuideConst.UI_TREASURE_ROB, IsTreasureRobOpen);
+            ExperienceMode.Instance.Watch(UIGuideConst.UI_TREASURE_ROB, () => IsTreasureRobOpen);
         }
     }
 }

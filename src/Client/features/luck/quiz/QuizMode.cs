@@ -130,5 +130,5 @@ public sealed partial class QuizMode : BaseMode<QuizMode>
 
     private void ResetScore() => (totalGold, curQuizIndex, bingoNum, wrongNum) = (0, 0, 0, 0);
 
-    private void RefreshButton() => ExperienceMode.Instance.UpdateActBtn(UIGuideConst.UI_GUIDE_QUIZ, ShowTips);
+    private void RefreshButton() => ExperienceMode.Instance.Watch(UIGuideConst.UI_GUIDE_QUIZ, () => ShowTips);
 }

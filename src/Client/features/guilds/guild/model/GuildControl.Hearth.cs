@@ -32,9 +32,8 @@ public sealed partial class GuildControl
     {
         Mode.RobberIsOpen = data.Read<GuildRobberStateMsg_31_57>().state != 0;
         Mode.DataUpdate(GuildMode.UPDATE_GUILD_ROBBER_ISPOEN);
-        var isCalled = Mode.RobberIsOpen && OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_GUILD_ROBBER, false);
-        ExperienceMode.Instance.dailyXianshiLimitHhhds[UIGuideConst.UI_GUILD_ROBBER] = isCalled;
-        if (isCalled) ExperienceMode.Instance.OpenActivityOpenHintView(UIGuideConst.UI_GUILD_ROBBER, static () => Mode.RobberIsOpen);
+        ExperienceMode.Instance.dailyXianshiLimitHhhds[UIGuideConst.UI_GUILD_ROBBER] = Mode.RobberIsOpen;
+        if (Mode.RobberIsOpen) ExperienceMode.Instance.OpenActivityOpenHintView(UIGuideConst.UI_GUILD_ROBBER, static () => Mode.RobberIsOpen);
     }
 
     private void Fun_31_58(INetData data)

@@ -34,7 +34,7 @@ public sealed partial class GuildMode
     {
         (IsMTaskOpened, MTaskTime) = (state == 1, (int)restTime + ServerTime.Instance.Timestamp);
         DataUpdate(UPDATE_MTASK_INFO);
-        ExperienceMode.Instance.UpdateActBtn(MineTask, IsMTaskMatch);
+        ExperienceMode.Instance.Watch(MineTask, () => IsMTaskMatch);
     }
 
     public void UpdateMTaskScore(uint score)
