@@ -56,7 +56,8 @@ public sealed class TrumpRoads : TrackRoad
         var pet = AppMap.Instance.me!.GetPetDisplay(5)!;
         var beast = AppMap.Instance.monsterList.MinBy(monster => System.Numerics.Vector3.Distance(monster.GoBase.Transform.Position, pet.GoBase.Transform.Position))!;
         WalkTo(beast.GoBase.Transform.Position);
-        Until(() => (pet.masterAttackDisplay ??= beast).Vo is not BaseRoleVo { CurHp: > 0 } record || record.CurHp < record.Hp, 10);
+        pet.masterAttackDisplay = beast;
+        Until(() => beast.Vo is not BaseRoleVo { CurHp: > 0 } record || record.CurHp < record.Hp, 10);
         ClickInMenu("btn_fabao");
         Click("btn_equip");
         Expect(() => !Me.HasLingBao);

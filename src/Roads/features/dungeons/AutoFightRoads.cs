@@ -123,7 +123,7 @@ public sealed class AutoFightRoads : FightingRoad
 
     public void Idle_veterans_go_hunting()
     {
-        AsVeteran(map: Mothwood, level: 151, stage: static hero => (hero.X, hero.Y) = (20, 20)); // nothing grows there that holds him
+        AsVeteran(map: Mothwood, level: 151);
         Wait(290);
         Expect(() => !BattleMode.Instance.IsHalfAutoSystem);
         Until(() => BattleMode.Instance.IsHalfAutoSystem, 420); // the card of an event that begins starts the five minutes anew

@@ -44,7 +44,7 @@ public sealed class GoddessLightRoads : Road
         Arrive(QuizMode.Map);
         Expect(() => Mode.IsBlessBegin() && Statue != null);
         Falls(() => Mode.blessLeftTime, () => Rises(() => Me.exp, () => Wait(2)));
-        WalkTo(Here + new Vector3(-1, 0, 1.5f)); // from where the question does not hide her
+        WalkTo(Here + new Vector3(-5, 0, 2)); // from where the question does not hide her
         Station("hall");
         Click("addition");
         var plain = Text("adds/0/value");

@@ -62,7 +62,7 @@ public sealed class MeditationRoads : Road
         var landing = AppMap.Instance.GetMapPointByMapid(map)!;
         WalkTo(new(landing.x, 0, landing.z), near: 3);
         Station($"ferry-to-{map}");
-        if (MapParser.Instance.MapId != map) WalkTo(new(landing.x, 0, landing.z), near: 0);
+        if (MapParser.Instance.MapId != map) WalkTo(new(landing.x, 0, landing.z), near: 0); // who has tapped on the ferry walks on
         Arrive(map);
     }
 }

@@ -97,7 +97,8 @@ public sealed class BattleSkillRoads : DungeonRoad
         Until(() => Hero.Done<Slain>().Ever > 0);
         Station("hunting");
 
-        Until(() => AppMap.Instance.monsterList.TrueForAll(static monster => Apart(monster.Place, Here + Up * 3) > 2));
+        Until(() => AppMap.Instance.monsterList.TrueForAll(static monster => !monster.IsAlive || Apart(monster.Place, Here + Up * 3) > 2)
+            && Here + Up * 3 is var ahead && MapParser.Instance.isCanMove(ahead.X, ahead.Z));
         Tap(Here + Up * 3);
         Reads("btn_daguai/txt", "BattleSkillsView_500");
         Click("btn_daguai");

@@ -70,8 +70,10 @@ public static class TravelRules
         FindRow<SysMapVo>(map) is not { } row ? hero.World.Places[map]
         : hero.Raise(new Journey(row) { IsReturn = isReturn }).To ?? (row.type == MapTypeConst.COPY_MAP ? new Instance(hero.World, map) : hero.World.Places[map]);
 
+    /// <summary>Closed ground means anywhere: the client names the same corner for many maps.</summary>
     private static void SetOut(Hero hero, Place place, ushort x, ushort y)
     {
+        if (!place.IsFree(x, y)) (x, y) = (0, 0);
         hero.WayBack = place is not Instance && IsOpenWorld(place.Row) ? null : hero.WayBack ?? new(hero.Map, hero.X, hero.Y);
         if (hero.Place != place) hero.Place?.Leave(hero);
         (hero.Map, hero.X, hero.Y, hero.Destination) = (place.Map, x, y, place);

@@ -36,13 +36,14 @@ public partial class MeControler
     private static (SceneObject?, Vector3)? Below() => ClickEventHandler.monseClickEnable() || Eye is not { IsDestroyed: false } camera ? null
         : (Picking.At(camera, Input.Pointer)?.Object, GroundBelow(camera, Input.Pointer));
 
-    /// <summary>Players and monsters are looked at from here, the people of the place one walks to. False for anything else.</summary>
+    /// <summary>Players and monsters are looked at from here, the people of the place one walks to. False for anything else, and for who has fallen.</summary>
     private bool TapOn(BaseDisplay? tapped)
     {
         switch (tapped)
         {
             case null: return false;
             case MeDisplay: return true;
+            case MonsterDisplay when !tapped.IsAlive: return false;
             case PlayerDisplay or MonsterDisplay: ClickEventHandler.Call(tapped); return true;
             case NpcDisplay: AutoRoad.moveTo(tapped); return true;
             default: return false;
