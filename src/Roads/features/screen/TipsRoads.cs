@@ -86,6 +86,14 @@ public sealed partial class TipsRoads : Road
         Closed<GoodsView>();
     }
 
+    public void Many_small_gains_are_soon_told()
+    {
+        AsVeteran();
+        Open(static () => Enumerable.Range(0, 40).ToList().ForEach(static i => AttributeTipsView.Instance.ShowAttributeTips(11 + i % 2, 10)));
+        See("+200");
+        Until(() => !IsOpen<AttributeTipsView>(), 3);
+    }
+
     public void A_worn_down_piece_is_mended_for_gold_and_a_broken_one_in_time()
     {
         PGoods coat = null!, boots = null!;

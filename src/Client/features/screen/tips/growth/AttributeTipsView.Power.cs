@@ -1,14 +1,20 @@
+using System.Numerics;
+
 namespace com.game.module.Tips;
 
-// The hero's power rolls up to its new value, glows, stays a moment and fades.
+// The hero's power rolls up to its new value, glows, stays a moment and fades. The middle of a window has figures that one wants to read, so
+// there it lies over the title.
 public sealed partial class AttributeTipsView
 {
     private const float Beat = 0.1f, Rest = 1;
     private const string Figures = "z_";
+    private static readonly Vector3 OverTheTitle = new(0, 330, 0);
 
-    [Child] private Label zhanli;
-    [Child("zhanli/gain")] private Label gain;
-    [Child("zhanli/effect")] private SceneObject m_effobj;
+    [Child] private SceneObject power;
+    [Child("power/zhanli")] private Label zhanli;
+    [Child("power/zhanli/ground")] private SceneObject ground;
+    [Child("power/zhanli/gain")] private Label gain;
+    [Child("power/zhanli/effect")] private SceneObject m_effobj;
 
     private PowerRoll? roll;
     private string prefix = "";
@@ -19,7 +25,9 @@ public sealed partial class AttributeTipsView
     {
         if (newZl <= curZl || gameObject == null) return;
         (roll, this.prefix, nextTime_zl) = (new(curZl, newZl), prefix, 0);
-        (zhanli.Alpha, zhanli.Transform.LocalPosition) = (1, new(-20, -90, 0));
+        (zhanli.Transform.LocalPosition, power.Transform.LocalPosition) = (new(-20, -90, 0), ViewManager.hasOpen ? OverTheTitle : Vector3.Zero);
+        ground.SetActive(ViewManager.hasOpen);
+        zhanli.Alpha = 1;
         zhanli.Object.SetActive(true);
         ShowRoll(roll);
         if (!IsOpened) OpenView();
@@ -33,7 +41,7 @@ public sealed partial class AttributeTipsView
         if (roll.IsThere)
         {
             FadeOut(zhanli);
-            gain.Alpha = zhanli.Alpha;
+            FadeAlong();
             if (!zhanli.Object.ActiveSelf) roll = null;
             return roll != null;
         }
@@ -47,7 +55,12 @@ public sealed partial class AttributeTipsView
     {
         zhanli.Text = VoUtils.ConvertToColorStr($"{prefix}{roll.Shown}", Figures).ToString();
         gain.Text = VoUtils.ConvertToColorStr($"{prefix}+{roll.Gain}", Figures).ToString();
-        gain.Alpha = 1;
+        FadeAlong();
+    }
+
+    private void FadeAlong()
+    {
+        foreach (var part in zhanli.Object.GetAllBelow<Widget>(includeInactive: true)) part.Alpha = zhanli.Alpha;
     }
 
     private void SetEffect()

@@ -6,7 +6,7 @@ namespace com.game.module.Tips;
 /// <summary>What the hero has gained floats up from the middle of the screen, a line at a time. It closes when all has been shown.</summary>
 public sealed partial class AttributeTipsView : BaseView<AttributeTipsView>
 {
-    private const float Pause = 0.5f, Rise = 10, Fade = 0.1f;
+    private const float Pause = 0.5f, Patience = 6, Rise = 10, Fade = 0.1f;
     private static readonly Vector2 defPoint = new(0, -100);
 
     /// <summary>In the order in which their gains are shown.</summary>
@@ -23,7 +23,7 @@ public sealed partial class AttributeTipsView : BaseView<AttributeTipsView>
 
     [Child] private Label attLabel;
 
-    private readonly Queue<string> msgQueue = [];
+    private readonly Queue<AttributMsg> msgQueue = [];
     private readonly List<Label> msgObjs = [];
     private readonly long[] snapshot = new long[Watched.Length];
     private bool isStart = true;
@@ -61,7 +61,8 @@ public sealed partial class AttributeTipsView : BaseView<AttributeTipsView>
     public void ShowAttributeTips(int type, long value, Vector2 point)
     {
         if (value < 1 || Array.Find(Watched, watched => (int)watched.Type == type).Name is not { } name) return;
-        msgQueue.Enqueue($"{Word(name)}+{value}");
+        if (msgQueue.FirstOrDefault(line => line.Name == name) is { } waiting) waiting.Add(value);
+        else msgQueue.Enqueue(new(name, value));
         if (!IsOpened) OpenView();
     }
 
@@ -69,7 +70,8 @@ public sealed partial class AttributeTipsView : BaseView<AttributeTipsView>
 
     public override void Update()
     {
-        if (msgQueue.Count > 0 && Clock.Time >= nextTime) StartLine(msgQueue.Dequeue());
+        while (msgQueue.TryPeek(out var oldest) && oldest.IsStale) msgQueue.Dequeue();
+        if (msgQueue.Count > 0 && Clock.Time >= nextTime) StartLine(msgQueue.Dequeue().Text);
         var isBusy = FloatLines() | RollZhanLi();
         if (!isBusy && msgQueue.Count == 0) CloseView();
     }
@@ -120,5 +122,17 @@ public sealed partial class AttributeTipsView : BaseView<AttributeTipsView>
     {
         label.Alpha -= Fade;
         if (label.Alpha < Fade / 2) label.Object.SetActive(false);
+    }
+
+    /// <summary>What one attribute has gained since its last line. Nobody wants to read of it long afterwards.</summary>
+    private sealed class AttributMsg(string name, long gain)
+    {
+        private double since = Clock.Time;
+
+        public string Name => name;
+        public string Text => $"{Word(name)}+{gain}";
+        public bool IsStale => Clock.Time - since > Patience;
+
+        public void Add(long more) => (gain, since) = (gain + more, Clock.Time);
     }
 }
