@@ -66,7 +66,7 @@ public class GuideTests
     [InlineData(126, 0, -190, -90, 70, 90)]
     [InlineData(0, 0, -190, -90, 190, 90)]
     public void Words_step_aside_by_the_shortest_way(float x, float y, float left, float bottom, float right, float top) => Assert.Equal(new(x, y),
-        FreePlace.WayTo(new(new(-50, -20, 0), new(50, 20, 0)), [Bounds.None, new(new(left, bottom, 0), new(right, top, 0))], new(400, 200)));
+        FreePlace.WayTo(new(new(-50, -20, 0), new(50, 20, 0)), [Bounds.None, new(new(left, bottom, 0), new(right, top, 0))], new(400, 200)) ?? default);
 
     [Theory]
     [InlineData(149, 0, false, false)]

@@ -8,12 +8,12 @@ public static class FreePlace
     private const float Gap = 6;
 
     /// <summary>The shortest way that takes a box clear of all others; none if there is no room for it.</summary>
-    public static Vector2 WayTo(Bounds box, IReadOnlyList<Bounds> taken, Vector2 screen)
+    public static Vector2? WayTo(Bounds box, IReadOnlyList<Bounds> taken, Vector2 screen)
     {
         var others = taken.Where(static other => !other.IsEmpty).ToList();
         float[] across = [0, .. others.Select(other => other.Min.X - Gap - box.Max.X), .. others.Select(other => other.Max.X + Gap - box.Min.X)];
         float[] along = [0, .. others.Select(other => other.Min.Y - Gap - box.Max.Y), .. others.Select(other => other.Max.Y + Gap - box.Min.Y)];
-        return across.SelectMany(x => along.Select(y => new Vector2(x, y))).Where(IsFree).OrderBy(static way => way.LengthSquared()).FirstOrDefault();
+        return across.SelectMany(x => along.Select(y => new Vector2(x, y))).Where(IsFree).OrderBy(static way => way.LengthSquared()).Cast<Vector2?>().FirstOrDefault();
 
         bool IsFree(Vector2 way)
         {

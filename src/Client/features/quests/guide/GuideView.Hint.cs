@@ -99,15 +99,26 @@ public sealed partial class GuideView
         arrow.Transform.LocalScale = new(1, up, 1);
     }
 
-    /// <summary>Neither what is pointed at nor a card is covered, as far as the screen has room.</summary>
+    /// <summary>Neither what is pointed at nor a card is covered, nor the tabs of which the words may speak, as far as the screen has room.</summary>
     private void StepAside()
     {
         var (space, elf, half) = (bubble.Transform, elfHolder.Transform.LocalPosition, new Vector3(ElfSize / 2, ElfSize / 2, 0));
         var speakers = WidgetBounds.Of(words.Object, space).With(elf - half).With(elf + half);
         cards = AreaOfCards();
-        var way = new Vector3(FreePlace.WayTo(speakers, [Target is { } target ? WidgetBounds.Of(target, space) : Bounds.None, cards], UIRoot.ViewSize), 0);
+        Bounds[] taken = [Target is { } target ? WidgetBounds.Of(target, space) : Bounds.None, cards];
+        var free = FreePlace.WayTo(speakers, [.. taken, .. TabsBeside(lifted?.Home).Select(tab => WidgetBounds.Of(tab, space))], UIRoot.ViewSize)
+            ?? FreePlace.WayTo(speakers, taken, UIRoot.ViewSize) ?? Vector2.Zero;
+        var way = new Vector3(free, 0);
         elfHolder.Transform.LocalPosition += way;
         words.Transform.LocalPosition += way;
+    }
+
+    /// <summary>Those of the window to which an object belongs; the rows of its lists are none.</summary>
+    private static IEnumerable<SceneObject> TabsBeside(SceneObject? window)
+    {
+        while (window?.Parent is { } above && above != ViewTree.go && above != ViewTree.city && above != ViewTree.battle) window = above;
+        return window?.GetAllBelow<Toggle>(includeInactive: false).Where(static tab => tab.Group != 0 && tab.Object.GetAbove<ScrollView>() == null)
+            .Select(static tab => tab.Object) ?? [];
     }
 
     private Bounds AreaOfCards()

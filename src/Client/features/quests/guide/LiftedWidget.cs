@@ -13,6 +13,9 @@ internal sealed class LiftedWidget
     private readonly int order, layer, panelDepth;
     private readonly Widget? added;
 
+    /// <summary>Where it belongs.</summary>
+    public SceneObject? Home => parent;
+
     public LiftedWidget(SceneObject widget, SceneObject under)
     {
         (this.widget, parent, order, layer) = (widget, widget.Parent, widget.SiblingIndex, widget.Layer);

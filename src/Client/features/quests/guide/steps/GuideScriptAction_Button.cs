@@ -33,6 +33,7 @@ public sealed partial class GuideScriptAction_Button : SpeakingStep
         }
         yield return DelayWithoutInput();
         if (!isCurrent() || !gameObject.Exists || !Hook(gameObject)) yield break;
+        MainLeftView.Existing?.Reveal(gameObject);
         Speak();
         if (tip == Word("GuideScriptAction_300")) yield return Wait.Seconds(LateHint);
         if (isCurrent() && gameObject.Exists) View.OpenGuide(gameObject.Transform, tip);

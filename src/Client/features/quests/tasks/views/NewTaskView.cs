@@ -106,6 +106,7 @@ public sealed partial class NewTaskView : BaseView<NewTaskView>
         task.SetActive(isTask);
         taskGuide.SetActive(isTask && vo is { IsMain: true, TaskId: <= LastTaskWithArrow });
         stage.ShowNpc(currentSysNpcVo);
+        ViewManager.openViewList.FindAll(static view => view is ICard).ForEach(ViewManager.AddView); // a card can be answered meanwhile
         if (isTask)
         {
             taskview();

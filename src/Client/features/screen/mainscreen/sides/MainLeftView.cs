@@ -62,6 +62,14 @@ public sealed partial class MainLeftView : BaseView<MainLeftView>
 
     public void Show() => Offer(true);
 
+    /// <summary>A guide is about to point at something: if it is in the tracker, that is not folded away and takes the team's place.</summary>
+    internal void Reveal(SceneObject target)
+    {
+        if (TaskNavigator.Instance.gameObject is not { } tracker || !target.IsUnder(tracker)) return;
+        if (!isOpen) FunctionMenuSwitch(null);
+        TogTask.Value = true;
+    }
+
     /// <param name="active">The block comes and the buttons go; or the other way round.</param>
     public void SetActive(bool active)
     {
