@@ -1,11 +1,19 @@
 namespace com.game.module.Love;
 
-/// <summary>Tells, once a visit, that the player's lover has signed in.</summary>
+/// <summary>Tells for a few seconds, once a visit, that the player's lover has signed in.</summary>
 internal sealed class LoverOnlineBox() : NoticeBox("loveOnline")
 {
+    private const int Seconds = 10;
+
     private bool hadRemaindLoveOnline;
+    private int autoClose;
 
     protected internal override void Opened(Lifetime whileOpen) => whileOpen.Listen(MarryMode.Instance, Announce, MarryMode.UPDATE_LOVE_ONLINE);
+
+    protected internal override void Tick()
+    {
+        if (autoClose > 0) autoClose--; else Hide();
+    }
 
     protected override void Go()
     {
@@ -18,7 +26,7 @@ internal sealed class LoverOnlineBox() : NoticeBox("loveOnline")
         var me = MeVo.instance;
         if (!me.loveOnline) Hide();
         if (!me.loveOnline || hadRemaindLoveOnline) return;
-        hadRemaindLoveOnline = true;
+        (hadRemaindLoveOnline, autoClose) = (true, Seconds);
         Show(Word("MainBottomView_100", LoveMode.Instance.GetLoveCallName(me.loveState), $"[009CED]{Verbatim(me.loveName)}[-]"));
     }
 }
