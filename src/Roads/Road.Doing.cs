@@ -66,6 +66,9 @@ public abstract partial class Road
         Hand.Type(text);
     });
 
+    /// <summary>Types into whatever was pressed last.</summary>
+    protected void Type(string text) => Act(() => Hand.Type(text));
+
     /// <summary>Presses keys together and lets go.</summary>
     protected void Press(params Key[] keys) => Act(() => Hand.Press(keys));
 

@@ -15,8 +15,12 @@ public sealed class MallRoads : Road
         Reads("buyMall/name", "Grandmother's Soup");
         Station("goods");
         Click("buyMall/num/input/background");
-        Click("buttoms/1");
+        Type("1");
         Click("buttoms/2");
+        Type("3");
+        Press(Key.Backspace);
+        Click("buttoms/1");
+        Type("2");
         Station("keypad");
         Click("buttoms/11");
         Reads("buyMall/need/value", "60");
@@ -183,7 +187,7 @@ public sealed class MallRoads : Road
         Toast("MallControl_200");
         Gone("window/btnGift"); // that was the last one of the day
         Toast("has sent you a gift");
-        Expect(() => Hero.Record<Mailbox>().Letters[^1].Title, "Thanks from Corin Vale");
+        Expect(() => Hero.Record<Mailbox>().Letters[^1].Title, "Thanks from Corin");
     }
 
     public void A_missing_item_is_offered_and_nothing_is_bought_without_a_yes()

@@ -1,6 +1,6 @@
 namespace com.game.module.Mall;
 
-/// <summary>A <see cref="CountStepper"/> for purchases. It tells the limit, and where the template has them, there are ten more and a keypad.</summary>
+/// <summary>A <see cref="CountStepper"/> for purchases. It tells the limit, and where the template has them, there are ten more and a keypad, which hears the keyboard too.</summary>
 public sealed class QuantityPicker
 {
     private const int MostDigits = 5;
@@ -8,6 +8,7 @@ public sealed class QuantityPicker
 
     private readonly CountStepper stepper;
     private readonly SceneObject? keypad;
+    private readonly UIWidgetContainer? field;
     private bool isLimited;
     private string typed = "";
 
@@ -27,9 +28,15 @@ public sealed class QuantityPicker
         root.Get<Button>("num/btn_m")?.onClick = _ => Value = TenMore(Value);
         if (keypad == null) return;
         keypad.SetActive(false);
-        root.Get<UIWidgetContainer>("num/input/background")!.onClick = _ => ShowKeypad(true);
+        field = root.Get<UIWidgetContainer>("num/input/background")!;
+        (field.onClick, field.onSubmit) = (_ => ShowKeypad(true), _ => ShowKeypad(false));
+        field.onInput = (_, text) => text.Where(char.IsAsciiDigit).ToList().ForEach(digit => Press($"{digit}"));
+        field.onKey = (_, key) =>
+        {
+            if (key == Key.Backspace) Press(ClearKey);
+        };
         keypad.Get<UIWidgetContainer>("mask")!.onClick = _ => ShowKeypad(false);
-        foreach (var key in keypad.Find("buttoms")!.Children) key.Get<Button>()!.onClick = OnButton;
+        foreach (var key in keypad.Find("buttoms")!.Children) key.Get<Button>()!.onClick = pressed => Press(pressed.Name);
     }
 
     /// <summary>At least one, unless none is left.</summary>
@@ -52,17 +59,19 @@ public sealed class QuantityPicker
         stepper.Set(1, most, Math.Min(1, most));
     }
 
-    private void OnButton(SceneObject key)
+    private void Press(string key)
     {
-        if (key.Name == DoneKey) ShowKeypad(false);
-        else if (key.Name == ClearKey) (typed, Value) = ("", 1);
-        else if (typed.Length < MostDigits) Value = int.Parse(typed += key.Name);
+        UIEvents.Selected = field!.Object; // for the keyboard, also after a click on the keypad
+        if (key == DoneKey) ShowKeypad(false);
+        else if (key == ClearKey) (typed, Value) = ("", 1);
+        else if (typed.Length < MostDigits) Value = int.Parse(typed += key);
     }
 
     private void ShowKeypad(bool isShown)
     {
         typed = "";
         keypad!.SetActive(isShown);
+        UIEvents.Selected = isShown ? field!.Object : null;
         KeypadShown?.Invoke(isShown);
     }
 }
