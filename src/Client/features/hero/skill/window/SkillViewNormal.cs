@@ -43,7 +43,7 @@ public sealed partial class SkillViewNormal : SkillBaseView
         else if (SkillViewLogic.CheckSkillCanUpgrade(skill)) SkillControl.Instance.OneKeyLearnSkill((uint)skill.id);
     }
 
-    /// <summary>A skill that brings a buff tells of that, and not of its damage.</summary>
+    /// <summary>A skill that brings a buff tells of that first. What an upgrade gains is mostly damage.</summary>
     private static IEnumerable<string> Lines(SysSkillBaseVo skill, string[] captions)
     {
         yield return Line(captions[0], skill.skill_lvl);
@@ -51,10 +51,7 @@ public sealed partial class SkillViewNormal : SkillBaseView
         yield return Line(captions[2], skill.need_value);
         if (skill.buff_id is [var id, var level, ..]
             && BaseDataMgr.instance.GetSysBuffVo((uint)id, (uint)level) is { valueArray: [_, var isShare, var value, ..] } buff)
-        {
             yield return Captioned(buff.name, isShare != 0 ? Percent(value) : value);
-            yield break;
-        }
         yield return Line(captions[3], Percent(skill.data_per));
         yield return Line(captions[4], skill.data_fixed);
     }
