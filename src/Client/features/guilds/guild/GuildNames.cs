@@ -7,6 +7,9 @@ public static class GuildNames
 
     private static (int Least, int Most) Letters => GameConst.IsEnglishVer ? (3, Longest) : (2, 7);
 
+    /// <summary>An empty field says how long the name may be.</summary>
+    public static void Describe(TextInput input) => input.Caption = Word("Guild.NameCaption", Letters.Least, Letters.Most);
+
     /// <summary>The name that has been typed, or none after telling why it will not do.</summary>
     public static string? Take(TextInput input)
     {

@@ -7,7 +7,6 @@ public static class PlayerActions
     [
         ("btn_xiangxi", static id => OtherInfoView.Instance.OpenView(id)),
         ("btn_siliao", static id => ChatMode.Instance.TalkTo(id)),
-        ("btn_add", static id => FriendControl.Instance.SendFriendAskInfo(id)),
         ("btn_flower", static id => FlowerView.Instance.OpenView(id)),
         ("btn_PersonalZone", static id => CommunityView.Instance.OpenView(id, false)),
     ];
@@ -22,5 +21,24 @@ public static class PlayerActions
                 action(id);
                 done();
             };
+        if (menu.Get<Button>("btn_add") is { } befriend) Bind(befriend, id, done);
+    }
+
+    /// <summary>Nobody is offered a friend whom he has.</summary>
+    private static void Bind(Button befriend, ulong id, Action done)
+    {
+        befriend.label?.Text = Word(IsFriend() ? "PlayerActions.Friend" : "PlayerActions.Befriend");
+        befriend.onClick = _ =>
+        {
+            if (IsFriend())
+            {
+                MessageManager.Show(Word("PlayerMenuView_100"));
+                return;
+            }
+            FriendControl.Instance.SendFriendAskInfo(id);
+            done();
+        };
+
+        bool IsFriend() => FriendMode.Instance.findFriend(id) != null;
     }
 }

@@ -5,7 +5,6 @@ public sealed partial class PlayerMenuView : BaseView<PlayerMenuView>
 {
     [Child("diban")] private Sprite bg;
     [Child("name")] private Label labName;
-    [Child("btn_add")] private Button btnFriend;
 
     private ulong playerId;
     private string playerName = "";
@@ -33,11 +32,5 @@ public sealed partial class PlayerMenuView : BaseView<PlayerMenuView>
     {
         labName.Text = Label.Verbatim(playerName);
         PlayerActions.Bind(gameObject!, playerId, CloseView);
-        var ask = btnFriend.onClick!;
-        btnFriend.onClick = button =>
-        {
-            if (FriendMode.Instance.findFriend(playerId) != null) MessageManager.Show(Word("PlayerMenuView_100"));
-            else ask(button);
-        };
     }
 }

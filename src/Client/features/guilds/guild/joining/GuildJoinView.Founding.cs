@@ -14,6 +14,7 @@ public sealed partial class GuildJoinView
     {
         var cost = DifferentManager.instance.GetCreateGuildLingShi();
         (costIcon.SpriteName, costValue.Text) = (cost[0], cost[1]);
+        GuildNames.Describe(inpGuildName);
         btnOpenCreate.onClick = _ => createObj.SetActive(true);
         btnCancelCreate.onClick = _ => createObj.SetActive(false);
         btnCreateGuild.onClick = _ => CreateGuildClick();

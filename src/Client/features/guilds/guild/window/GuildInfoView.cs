@@ -71,6 +71,7 @@ public sealed partial class GuildInfoView : BaseView<GuildInfoView>
         btnChangeName.onClick = _ => renaming.SetActive(true);
         btnKeepName.onClick = _ => renaming.SetActive(false);
         btnRename.onClick = _ => Rename();
+        GuildNames.Describe(inpName);
         btnBackMap.SetActive(!MapParser.Instance.IsGuildMap);
         btnBackMap.onClick = static _ => MapMode.Instance.changeScene(MapTypeConst.Guild_MAP);
         InitUpkeep();
@@ -107,6 +108,7 @@ public sealed partial class GuildInfoView : BaseView<GuildInfoView>
         notice.Get<BoxCollider>()!.Enabled = manages;
         editMark.SetActive(manages);
         btnHiring.SetActive(manages);
+        btnChangeName.isEnabled = Mode.CheckPresident();
     }
 
     private void Rename()
