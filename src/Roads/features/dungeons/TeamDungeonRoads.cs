@@ -45,7 +45,7 @@ public sealed class TeamDungeonRoads : DungeonRoad
         Until(() => Mode.ListDamages.Count == 3, 10);
         var giant = Dungeon.Spawn(KingAtHome, new(Hero.X, Hero.Y + 4)); // moths fall before everybody has had a turn
         Until(() => Mode.ListDamages.Count(static record => record.Id != Me.Id && record.DamageReal > 0) == 2, 60);
-        Reads("TeamCopyTips/time", "At stake: 2");
+        Reads("TeamCopyTips/time", "Stars at stake: 2");
         Expect(() => Mode.ListDamages.TrueForAll(record => IsShown(record.Name)));
         Station("robots");
         Dungeon.Fell(giant, Hero);
@@ -109,7 +109,7 @@ public sealed class TeamDungeonRoads : DungeonRoad
         Reads("list/1/num", "300  S");
         Reads("list/2/num", "100  B");
         Advance(TimeSpan.FromSeconds(301));
-        Reads("TeamCopyTips/time", "At stake: 1");
+        Reads("TeamCopyTips/time", "Stars at stake: 1");
         Station("team");
     }
 

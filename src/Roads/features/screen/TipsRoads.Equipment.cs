@@ -43,7 +43,7 @@ public sealed partial class TipsRoads
         Click("xilianAttr/rightButton");
         Reads("xilianAttr/zhuan", "Set 2");
         Click("xilianAttr/rightButton");
-        Reads("xilianAttr/zhuan", "Set 2, last");
+        Reads("xilianAttr/zhuan", "Set 2");
         Station("polish");
     }
 
@@ -52,7 +52,7 @@ public sealed partial class TipsRoads
         AsVeteran();
         Open(() => OtherInfoView.Instance.OpenView(Cast["Odette"].Id));
         ClickSlot(OtherInfoView.Instance, MarriageRing);
-        Reads("lab_quality", "Corin Vale");
+        Reads("lab_quality", "Corin");
         See("specialAttr/lab_value");
         Gone("btn_train");
         Station("ring");

@@ -6,6 +6,9 @@ namespace com.game.module.Activities;
 [InTemplate(ExperienceView.Template, "daily/list/grid/0")]
 public sealed partial class ExperienceItem : ListRow
 {
+    /// <summary>The looks of the way into what is on, and to what is shut at this hour.</summary>
+    private const string Bright = "anniu1", Quiet = "anniu6";
+
     [Child("item/0")] private ItemContainer slot;
     [Child] private Label title;
     [Child] private Label liveness;
@@ -14,6 +17,7 @@ public sealed partial class ExperienceItem : ListRow
     [Child] private Label timeLab;
     [Child] private Label lvl;
     [Child] private Button btnUc;
+    [Child("btnUc/background")] private Sprite door;
     [Child] private SceneObject over;
     [Child("ongoing")] private SceneObject m_ongoing;
     [Child("complete")] private SceneObject m_complete;
@@ -42,7 +46,9 @@ public sealed partial class ExperienceItem : ListRow
     public void UpdateLiveness()
     {
         var done = Mode.ProgressOf(vo);
-        m_ongoing.SetActive(vo.is_limit == 1 && ExperienceMode.IsOngoing(vo));
+        var (hasHours, isOngoing) = (vo.is_limit == 1, ExperienceMode.IsOngoing(vo));
+        m_ongoing.SetActive(hasHours && isOngoing);
+        door.SpriteName = hasHours && !isOngoing ? Quiet : Bright;
         m_complete.SetActive(vo.is_limit != 1 && Mode.CheckIsEnd(vo));
         liveness.Text = Word("ExperienceItem_400") + (vo.max < 1 ? Word("ExperienceItem_500") : $"[9d7354]{done?.value ?? 0}/{vo.max}[-]");
         attempts.Object.SetActive(id != UI_LEVELINGPLACE);

@@ -66,7 +66,7 @@ public sealed partial class PVPLuanDouBattleView : BrawlPanel<PVPLuanDouBattleVi
         labelGuildScore.Object.SetActive(IsGuildWar);
         (bg.Width, bg.Height) = IsGuildWar ? (335, 152) : (275, 122);
         lab_time.Transform.LocalPosition = lab_time.Transform.LocalPosition with { Y = IsGuildWar ? BelowTheGuild : labelGuildScore.Transform.LocalPosition.Y };
-        Lab_fubenName.Text = Word(IsGuildWar ? "PVPLuanDouBattleView_1800" : "PVPLuanDouBattleView_1700");
+        Lab_fubenName.Text = Word(IsGuildWar ? "PVPLuanDouBattleView_1800" : MapParser.Instance.IsLuanDouMini ? "Melee.PracticeTitle" : "PVPLuanDouBattleView_1700");
     }
 
     protected override void Init() => btnLeft.onClick = _ => FunctionMenuSwitch(container, ref isOpen, btnLeft.Object);
@@ -79,6 +79,7 @@ public sealed partial class PVPLuanDouBattleView : BrawlPanel<PVPLuanDouBattleVi
         else
         {
             Welcome();
+            if (MapParser.Instance.IsLuanDouMini) NoticeMode.Instance.AddNotice((int)NoticeType.Rumor, Word("Melee.Practice"));
             UpdateBattleInfo();
         }
         ShowTime();
