@@ -24,7 +24,7 @@ public sealed class TextLook() : PageLook("TextView")
     {
         var firstLetters = new Vector3(14, -10, 0) * UIRoot.UnitSize;
         yield return visitor.Click(Find<Label>("notice").WorldCorners.TopLeft + firstLetters);
-        visitor.Expect(Find<Label>("reply").Text == "You followed roleName#Marigold.");
+        visitor.Expect(Find<Label>("reply").Text == "You followed roleName#Goldie.");
 
         yield return visitor.Click(Find<TextInput>("book").Transform.Position);
         yield return visitor.Type("Lovely moths!");

@@ -13,54 +13,54 @@ public sealed record Persona(string Name, byte Job, int Level, uint Home = 0, st
 public sealed class Cast(World world, List<Hero> saved) : IReadOnlyList<Hero>
 {
     public const ulong FirstId = 900_001;
-    public const string NightReaders = "Night Readers", ThirdStep = "The Third Step", Mothcatchers = "Mothcatchers", KettleClub = "Kettle Club";
+    public const string NightReaders = "Readers", ThirdStep = "Stairs", Netters = "Netters", KettleClub = "Kettle";
     private const uint Town = Hero.Town, Meadow = 10001, GullRock = 11111;
 
-    /// <summary>Ids follow the order, so new ones go at the end.</summary>
+    /// <summary>Ids follow the order, so new ones go at the end. A name has no more letters than a player's may have.</summary>
     public static readonly IReadOnlyList<Persona> Personas =
     [
-        new("Odette Quill", 2, 134, Town, NightReaders, Leads: true, Title: 20301, Fashion: 1002, Vip: 6),
-        new("Corin Vale", 1, 127, Town, ThirdStep, Leads: true, Title: 10002, Vip: 2),
-        new("Maeve Tallow", 3, 91, Town, NightReaders, Fashion: 1003, Wing: 3001),
-        new("Pip Underhill", 1, 12, Town, Title: 10001),
-        new("Linnet Marsh", 2, 59, Town, Wing: 3001),
-        new("Tobias Wren", 3, 72, Town, ThirdStep),
-        new("Hesper Lake", 2, 160, Town, KettleClub, Title: 10002, Vip: 9),
+        new("Odette", 2, 134, Town, NightReaders, Leads: true, Title: 20301, Fashion: 1002, Vip: 6),
+        new("Corin", 1, 127, Town, ThirdStep, Leads: true, Title: 10002, Vip: 2),
+        new("Maeve", 3, 91, Town, NightReaders, Fashion: 1003, Wing: 3001),
+        new("Pip", 1, 12, Town, Title: 10001),
+        new("Linnet", 2, 59, Town, Wing: 3001),
+        new("Tobias", 3, 72, Town, ThirdStep),
+        new("Hesper", 2, 160, Town, KettleClub, Title: 10002, Vip: 9),
         new("Rusk", 1, 8, Town),
-        new("Tamsin Rook", 3, 45, Meadow, Mothcatchers, Leads: true),
-        new("Alder Finch", 1, 17, Meadow, Mothcatchers, Fashion: 1001),
-        new("Isolde Fern", 2, 11, Meadow, Title: 10001),
-        new("Barnaby Soot", 1, 155, Guild: ThirdStep, Fashion: 1001, Wing: 3001, Vip: 8),
-        new("Juniper Ash", 3, 148, Guild: NightReaders, Fashion: 1003, Vip: 5),
-        new("Wilmot Crane", 1, 141, GullRock, NightReaders, Vip: 4),
-        new("Sorrel Dunn", 2, 118, Guild: Mothcatchers, Wing: 3001, Vip: 3),
-        new("Edda Flint", 3, 105, Guild: ThirdStep, Vip: 1),
-        new("Fenwick Moss", 1, 84, Guild: Mothcatchers),
-        new("Clemency Bell", 2, 66, GullRock, KettleClub, Fashion: 1002),
-        new("Nan Thistle", 3, 38),
-        new("Osric Pell", 1, 25),
-        new("Marigold Hay", 2, 99, Guild: NightReaders, IsAway: true),
-        new("Dunstan Reed", 1, 52, Guild: ThirdStep, IsAway: true),
-        new("Briar Holt", 3, 30, Guild: KettleClub, IsAway: true),
-        new("Yarrow Finn", 2, 3),
+        new("Tamsin", 3, 45, Meadow, Netters, Leads: true),
+        new("Alder", 1, 17, Meadow, Netters, Fashion: 1001),
+        new("Isolde", 2, 11, Meadow, Title: 10001),
+        new("Barnaby", 1, 155, Guild: ThirdStep, Fashion: 1001, Wing: 3001, Vip: 8),
+        new("Juniper", 3, 148, Guild: NightReaders, Fashion: 1003, Vip: 5),
+        new("Wilmot", 1, 141, GullRock, NightReaders, Vip: 4),
+        new("Sorrel", 2, 118, Guild: Netters, Wing: 3001, Vip: 3),
+        new("Edda", 3, 105, Guild: ThirdStep, Vip: 1),
+        new("Fenwick", 1, 84, Guild: Netters),
+        new("Clem", 2, 66, GullRock, KettleClub, Fashion: 1002),
+        new("Nan", 3, 38),
+        new("Osric", 1, 25),
+        new("Goldie", 2, 99, Guild: NightReaders, IsAway: true),
+        new("Dunstan", 1, 52, Guild: ThirdStep, IsAway: true),
+        new("Briar", 3, 30, Guild: KettleClub, IsAway: true),
+        new("Yarrow", 2, 3),
 
         // Seldom here: they fill the rankings.
-        new("Ambrose Teal", 1, 138, Vip: 4, IsAway: true),
-        new("Philippa Gorse", 2, 131, Fashion: 1002, Vip: 3, IsAway: true),
-        new("Lucan Sedge", 3, 122, IsAway: true),
-        new("Hattie Plover", 2, 112, Vip: 2, IsAway: true),
-        new("Gideon Burr", 1, 102, Fashion: 1001, IsAway: true),
-        new("Verity Sloe", 3, 95, Vip: 1, IsAway: true),
-        new("Jasper Comfrey", 1, 87, IsAway: true),
-        new("Elspeth Yew", 2, 78, IsAway: true),
-        new("Quentin Dock", 3, 69, Vip: 1, IsAway: true),
-        new("Winnie Sallow", 2, 62, IsAway: true),
-        new("Ivo Brack", 1, 55, IsAway: true),
-        new("Lettie Vetch", 3, 48, Fashion: 1003, IsAway: true),
-        new("Kit Hazel", 1, 41, IsAway: true),
-        new("Cressida Pike", 2, 34, IsAway: true),
-        new("Ned Whin", 3, 28, IsAway: true),
-        new("Sukey Larch", 2, 21, IsAway: true),
+        new("Ambrose", 1, 138, Vip: 4, IsAway: true),
+        new("Pippa", 2, 131, Fashion: 1002, Vip: 3, IsAway: true),
+        new("Lucan", 3, 122, IsAway: true),
+        new("Hattie", 2, 112, Vip: 2, IsAway: true),
+        new("Gideon", 1, 102, Fashion: 1001, IsAway: true),
+        new("Verity", 3, 95, Vip: 1, IsAway: true),
+        new("Jasper", 1, 87, IsAway: true),
+        new("Elspeth", 2, 78, IsAway: true),
+        new("Quentin", 3, 69, Vip: 1, IsAway: true),
+        new("Winnie", 2, 62, IsAway: true),
+        new("Ivo", 1, 55, IsAway: true),
+        new("Lettie", 3, 48, Fashion: 1003, IsAway: true),
+        new("Kit", 1, 41, IsAway: true),
+        new("Cress", 2, 34, IsAway: true),
+        new("Ned", 3, 28, IsAway: true),
+        new("Sukey", 2, 21, IsAway: true),
     ];
 
     private bool _isMade;
@@ -74,8 +74,7 @@ public sealed class Cast(World world, List<Hero> saved) : IReadOnlyList<Hero>
     public int Count => Personas.Count;
     public Hero this[int index] => All[index];
 
-    /// <summary>By the first name.</summary>
-    public Hero this[string name] => All.First(hero => hero.Name.StartsWith(name, StringComparison.Ordinal));
+    public Hero this[string name] => All.First(hero => hero.Name == name);
 
     public static bool Has(ulong id) => id - FirstId < (ulong)Personas.Count;
 
@@ -110,6 +109,7 @@ public sealed class Cast(World world, List<Hero> saved) : IReadOnlyList<Hero>
         }));
         foreach (var (hero, persona) in saved.Zip(Personas))
         {
+            hero.Name = persona.Name; // one that was saved may have had another
             (hero.World, hero.LastLogin, hero.LastSeen) = (world, world.Clock.Now - 5 * WorldClock.Hour, world.Clock.Now - 3 * WorldClock.Hour);
             hero.Note<Presence>().IsAway = persona.IsAway;
         }

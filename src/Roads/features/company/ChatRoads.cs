@@ -88,8 +88,8 @@ public sealed partial class ChatRoads : Road
         See("Loudspeaker x2");
         Gone("inp_msg");
         Station("news");
-        ClickLink("Maeve Tallow");
-        Reads("tanchuang/name", "Maeve Tallow");
+        ClickLink("Maeve");
+        Reads("tanchuang/name", "Maeve");
         Gone("btn_jubao");
 
         Click("receive/world");
@@ -202,7 +202,7 @@ public sealed partial class ChatRoads : Road
         Click("ChatSmallView/btn_chat");
         Click("function/btn_friend");
         Click("ckb_friend");
-        Click("Corin Vale");
+        Click("Corin");
         Type("FriendView/inp_msg", "Hello");
         Click("FriendView/btn_send");
         Sent("10_2");

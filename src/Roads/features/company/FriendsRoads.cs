@@ -17,7 +17,7 @@ public sealed class FriendsRoads : Road
         NotSent("7_19");
         Click("btn_back");
         Search("juni");
-        See("Juniper Ash");
+        See("Juniper");
         Click("btn_back");
         Search("rusk");
         Toast("You can search again");
@@ -37,7 +37,7 @@ public sealed class FriendsRoads : Road
         Click("btn_allyes");
         See("Friends.NoRequests");
         Gone("ckb_add/hhhd");
-        Expect(() => (IsFriend("Hesper"), IsFriend("Pip"), IsFriend("Clemency"), (int)Mode.friendNum), (true, false, true, 10));
+        Expect(() => (IsFriend("Hesper"), IsFriend("Pip"), IsFriend("Clem"), (int)Mode.friendNum), (true, false, true, 10));
     }
 
     public void Suggestions_come_three_times_in_five_minutes()
@@ -68,7 +68,7 @@ public sealed class FriendsRoads : Road
         Open(UIGuideConst.UI_FRIEND);
         See("started on the poetry"); // said while the player was away
         Click("ckb_friend");
-        Click("Corin Vale");
+        Click("Corin");
         Type("inp_msg", "   ");
         Click("btn_send");
         NotSent("10_2");
@@ -93,12 +93,12 @@ public sealed class FriendsRoads : Road
         Until(() => Mode.findApplyList(Cast["Juniper"].Id) != null);
         FriendControl.Instance.ReplyFriendAskInfo(Cast["Juniper"].Id, true);
         Toast("FriendMode_100");
-        Reads("right/name", "Corin Vale"); // the line is still for him
+        Reads("right/name", "Corin"); // the line is still for him
         Expect(() => Find<TextInput>("inp_msg").Text, "Half a li");
 
         Say("Maeve", "Have you seen my hat?");
         See("ckb_friend/hhhd");
-        Click("Maeve Tallow");
+        Click("Maeve");
         Expect(() => Find<TextInput>("inp_msg").Text, "");
         See("my hat");
         Gone("ckb_friend/hhhd");
@@ -147,9 +147,9 @@ public sealed class FriendsRoads : Road
         Station("found");
         Click("btn_back");
 
-        Click("Linnet Marsh");
+        Click("Linnet");
         Click("btn_friend_delete");
-        Confirm("Linnet Marsh");
+        Confirm("Linnet");
         Expect(() => !IsFriend("Linnet") && !Cast["Linnet"].IsFriendOf(Hero));
         Gone("btn_send"); // nobody is chosen in her place
         Cast["Tobias"].Ask(new Request_7_6 { roleId = Hero.Id });
@@ -162,12 +162,12 @@ public sealed class FriendsRoads : Road
         Hero.Did(new Fallen(Cast["Osric"]));
         Open(UIGuideConst.UI_FRIEND);
         Click("ckb_revenge");
-        Reads("revenge/item0/name", "Osric Pell");
+        Reads("revenge/item0/name", "Osric");
         See("RevengeView_100");
         Station("enemies");
         Click("btn", beside: "Edda");
-        Confirm("Edda Flint");
-        Gone("Edda Flint");
+        Confirm("Edda");
+        Gone("Edda");
 
         Hero.Record<Circle>().Enemies.RemoveAll(static grudge => grudge.Hate < 7);
         FriendControl.Instance.RequestRevengeInfo();

@@ -25,14 +25,14 @@ public sealed class LoveRoads : LoveRoad
         Wait(2);
         Station("couple");
         Until(() => ViewTree.uiCamera.Enabled, 10);
-        Toast("You and Linnet Marsh are a couple now.");
+        Toast("You and Linnet are a couple now.");
         Closed<LoverNoticeView>();
         Expect(() => Me.loveId == Linnet.Id && Camera.Main!.Enabled && Viewport.go.ActiveSelf);
 
         Click("tips/reqLoveTips");
         Confirm("Tobias");
         Refused(Couples.Taken);
-        Push(new LoveRecommendMsg_77_16 { id = Cast["Corin"].Id, name = "Corin Vale" });
+        Push(new LoveRecommendMsg_77_16 { id = Cast["Corin"].Id, name = "Corin" });
         Click("tips/reqLoveTips");
         Confirm("Corin");
         Opened<CommunityLiuYanView>();
@@ -60,7 +60,7 @@ public sealed class LoveRoads : LoveRoad
         Open(() => Love.SayLove(Cast["Hesper"].Id, "Hesper"));
         Confirm("Hesper");
         Toast("LoveControl_500");
-        Toast("Hesper Lake has said no");
+        Toast("Hesper has said no");
         Open(() => Love.SayLove(Linnet.Id, Linnet.Name));
         Confirm("Linnet");
         See("tips/reqLoveTips");
@@ -84,7 +84,7 @@ public sealed class LoveRoads : LoveRoad
         Cancel();
         Gone("tips/sysLoveBreakTips");
         Push(new LovePushAnwserMsg_77_5 { type = 2, isAgree = true, role = Linnet.Portrait() });
-        Toast("You and Linnet Marsh have parted.");
+        Toast("You and Linnet have parted.");
         Expect(() => Me is { IsSingleDog: true, loveId: 0, loveName: "" });
     }
 

@@ -21,7 +21,7 @@ public sealed partial class MarriageRoads : Road
         Click("btn_propose");
         Gone("nerve");
         Click("btn_list");
-        Expect(() => Find<RowList>("list/grid")[0].Get<Label>("Label").Text.StartsWith("Odette") && Find<RowList>("list/grid")[5].Get<Label>("Label").Text.StartsWith("Marigold"));
+        Expect(() => Find<RowList>("list/grid")[0].Get<Label>("Label").Text.StartsWith("Odette") && Find<RowList>("list/grid")[5].Get<Label>("Label").Text.StartsWith("Goldie"));
         Station("friends");
         Click("Tobias");
         Reads("btn_list", "Tobias");
@@ -97,10 +97,10 @@ public sealed partial class MarriageRoads : Road
         Open(FriendView.Instance.CloseView);
         Gone($"{Maeve.Name}'s");
 
-        Hero.Couple(Cast["Marigold"], LoveState.Married);
+        Hero.Couple(Cast["Goldie"], LoveState.Married);
         Expect(() => Me.IsMarry && !Me.loveOnline);
         Open(() => MarryProposeView.Instance.OpenView(MarryProposeView.Proposing, null, 0, 0, null));
-        Confirm("Marigold");
+        Confirm("Goldie");
         Confirm("away");
         Expect(() => Me.IsSingleDog);
 

@@ -21,17 +21,17 @@ public sealed class TeamRoads : FightingRoad
         Station("alone");
 
         Click("btn_Inv");
-        Gone("Marigold"); // she is away
+        Gone("Goldie"); // she is away
         Station("invite");
         var free = Count("btn_inv");
         Click("btn_inv", beside: "Odette");
-        Toast("Odette Quill has joined");
+        Toast("Odette has joined");
         Expect(() => Count("btn_inv"), free - 1);
         Click("tog_near");
         Click("btn_inv", beside: FriendRules.Loner);
         Toast("TeamControl_400");
         Click("tog_guild");
-        See("btn_inv", beside: "Clemency Bell");
+        See("btn_inv", beside: "Clem");
         Hero.LeaveGuild();
         Click("tog_near");
         Click("tog_guild");
@@ -45,7 +45,7 @@ public sealed class TeamRoads : FightingRoad
         Click("btn_list");
         Station("applicants");
         Click("btn_refuse", beside: "Maeve");
-        Gone("Maeve Tallow");
+        Gone("Maeve");
         Click("btn_agree", beside: "Linnet");
         Expect(() => Mine.list.Count, 3);
         Click("btn_clear");
@@ -114,7 +114,7 @@ public sealed class TeamRoads : FightingRoad
     {
         AsVeteran();
         Open(UIGuideConst.UI_TEAM);
-        See("Yarrow Finn");
+        See("Yarrow");
         Click("Team Dungeons");
         Click("The Moth Ball");
         See("btn_match");
@@ -122,13 +122,13 @@ public sealed class TeamRoads : FightingRoad
         Click("btn_join", beside: "Barnaby");
         Refused(TeamRules.Full);
 
-        Click("Juniper Ash");
+        Click("Juniper");
         Reads("TeamInfoView/exp", "10%");
         Gone("btn_quit");
         Gone("btn_Inv");
         Station("theirs");
         Click("TeamInfoView/btn_join");
-        Toast("the team of Juniper Ash");
+        Toast("the team of Juniper");
         Closed<TeamView>();
         Expect(() => Count("btn_quit"), 1);
         Click("btn_into");
@@ -137,7 +137,7 @@ public sealed class TeamRoads : FightingRoad
         Click("card0/item");
         Station("menu");
         Click("social/btn_siliao"); // the talk begins over the team's window
-        Reads("FriendView/right/name", "Juniper Ash");
+        Reads("FriendView/right/name", "Juniper");
         Click("FriendView/btn_close");
         Click("card0/item");
         Click("social/btn_add");
@@ -167,7 +167,7 @@ public sealed class TeamRoads : FightingRoad
         Click("btn_agree", beside: "Juniper");
         Refused(TeamRules.Gone);
         Click("btn_agree", beside: "Tamsin"); // that one is still open
-        Toast("the team of Tamsin Rook");
+        Toast("the team of Tamsin");
         See("Team.NoInvitations");
         Click("TeamBeInviteView/btn_close");
 
@@ -196,7 +196,7 @@ public sealed class TeamRoads : FightingRoad
         Cast["Maeve"].Ask(new Request_50_30 { opt = TeamMode.Away });
         Click("btnTeam");
         Click("btn_cf");
-        Toast("Maeve Tallow is away");
+        Toast("Maeve is away");
         Expect(() => mate.Place == Hero.Place && Cast["Maeve"].Place != Hero.Place);
 
         WalkTo(Here + Right * 5);

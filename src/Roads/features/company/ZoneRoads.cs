@@ -91,8 +91,8 @@ public sealed class ZoneRoads : LoveRoad
         Toast("PersonalZoneView_2700");
         Click("btnClose");
         Open(() => LoveView.Instance.OpenView(LoveViewType.PersonalZone, Cast["Barnaby"].Id));
-        Click("Juniper Ash");
-        Reads("PersonalZoneView/name", "Juniper Ash");
+        Click("Juniper");
+        Reads("PersonalZoneView/name", "Juniper");
         Station("other");
         Click("Other/btnMessage");
         Toast("PersonalZoneView_700");

@@ -160,7 +160,7 @@ public sealed class JobDuelRoads : MatchRoad
 
     private static void Opens(JobDueFinalsView view)
     {
-        Mode.OnMyVs(new() { state = JobDuelMode.Announced, countdown = 30, name = "Corin Vale", job = 1, lvl = 127, fightPoint = 41200, serverId = 3 });
+        Mode.OnMyVs(new() { state = JobDuelMode.Announced, countdown = 30, name = "Corin", job = 1, lvl = 127, fightPoint = 41200, serverId = 3 });
         view.OpenView();
     }
 

@@ -140,9 +140,9 @@ public sealed partial class GuildRoads
         Dead("btn_open", beside: "Weekly Gift");
 
         Click("btn_see", beside: "Gift Boxes");
-        Click("btn_present", beside: "Hesper Lake");
+        Click("btn_present", beside: "Hesper");
         Reads("GuildGiftBox/count", "4/5");
-        Gone("Hesper Lake");
+        Gone("Hesper");
         Station("boxes");
         Click("GuildGiftBox/btn_close");
 

@@ -3,7 +3,7 @@ using Guild = Lanternvale.PracticeServer.Rules.Guild;
 
 namespace Lanternvale.Roads;
 
-/// <summary>Finding a guild and running it. The veteran leads the Kettle Club.</summary>
+/// <summary>Finding a guild and running it. The veteran leads the Kettle.</summary>
 [Quiet("31_9"), Quiet("31_10"), Quiet("31_14")]
 [Spared("OtherGuildView", "GuildInfoView", "GuildMemberView", "GuildBenefitView", "GuildActivityView", "GuildRuleView", Because = "they are parts of a window, and pressed with that")]
 [Spared("GuildView/item", Because = "a member's row opens a menu over all the rest; the roads press it")]
@@ -40,7 +40,7 @@ public sealed partial class GuildRoads : Road
         Click("ckb_member");
         Click("btn_apply");
         Click("apply/btn_refresh");
-        Click("btn_accept", beside: "Linnet Marsh");
+        Click("btn_accept", beside: "Linnet");
         Expect(() => Cast["Linnet"].Post(), GuildPosition.Trainee);
 
         void Found(string name)
@@ -55,12 +55,12 @@ public sealed partial class GuildRoads : Road
         AsVeteran(level: 50, stage: Guilds.LeaveGuild);
         RaiseMenu();
         Click("btn_zongpai");
-        Reads("presidentname", "Odette Quill");
+        Reads("presidentname", "Odette");
         Station("list");
         Scroll("guildlist/ScrolView/grid/item2", 20);
-        Click("Second Supper");
+        Click("Seconds");
         Reads("menxun/content", "hungry again");
-        Click("btn_join", beside: "Soup Wardens");
+        Click("btn_join", beside: "Ladles");
         Refused(GuildRules.TooLow);
 
         Search("tea");
@@ -155,7 +155,7 @@ public sealed partial class GuildRoads : Road
         AsVeteran(stage: Guilds.LeaveGuild);
         Cast["Odette"].Ask(new Request_31_21());
         Click("ChatSmallView/btn_chat");
-        See("Night Readers has room");
+        See("Readers has room");
         Station("call");
         ClickLink("guild_hiring#1");
         Expect(() => Me.guildName, Cast.NightReaders);
@@ -195,31 +195,31 @@ public sealed partial class GuildRoads : Road
         Refused(GuildRules.HandOverFirst);
 
         Scroll("members/ScrolView/grid/item2", 20);
-        Click("Briar Holt");
+        Click("Briar");
         Station("menu");
         Click("btn_conversion");
-        Reads("office", "GuildMode_Pos4", beside: "Briar Holt");
-        Deal("Clemency Bell", "btn_promote", "GuildMode_Pos3");
-        Deal("Clemency Bell", "btn_reduce", "GuildMode_Pos4");
-        Click("Clemency Bell");
+        Reads("office", "GuildMode_Pos4", beside: "Briar");
+        Deal("Clem", "btn_promote", "GuildMode_Pos3");
+        Deal("Clem", "btn_reduce", "GuildMode_Pos4");
+        Click("Clem");
         Click("btn_kick");
-        Gone("Clemency Bell");
+        Gone("Clem");
         Expect(() => Mode.Own!.info.memberNum, (byte)Own.Members.Count);
 
         Click("btn_batch");
-        Click("del", beside: "Briar Holt");
+        Click("del", beside: "Briar");
         Station("batch");
-        Confirm("Briar Holt");
+        Confirm("Briar");
         Expect(() => Cast["Briar"].Guild() == null);
         Click("ckb_info");
         Click("ckb_member");
         Reads("btn_batch", "GuildMemberView_400");
         Gone("item8/del");
 
-        Click("Hesper Lake");
+        Click("Hesper");
         Click("btn_assign");
-        Confirm("Hesper Lake");
-        Reads("office", "GuildMode_Pos1", beside: "Hesper Lake");
+        Confirm("Hesper");
+        Reads("office", "GuildMode_Pos1", beside: "Hesper");
         Reads("item0/office", "GuildMode_Pos2");
         Click("btn_leave");
         Confirm();
@@ -238,25 +238,25 @@ public sealed partial class GuildRoads : Road
     {
         AsVeteran();
         OpenGuild("ckb_member");
-        See("Hesper Lake");
+        See("Hesper");
         var post = Own.MemberOf(Cast["Hesper"].Id)!.Post;
         Join(Cast["Hesper"], 2, GuildPosition.NormalMember);
-        Gone("Hesper Lake");
+        Gone("Hesper");
         Join(Cast["Hesper"], Own.Id, post);
-        See("Hesper Lake");
+        See("Hesper");
     }
 
     public void The_menu_of_a_member_befriends_shows_and_whispers()
     {
         AsVeteran(stage: hero => hero.Befriend(hero.World.Cast["Hesper"]));
         OpenGuild();
-        Click("Hesper Lake");
+        Click("Hesper");
         Click("btn_friend");
         Toast("GuildRuleView_300");
         Click("btn_look");
         Opened<OtherInfoView>();
         Open(() => OtherInfoView.Instance.CloseView());
-        Click("Hesper Lake");
+        Click("Hesper");
         Click("menu/btn_chat");
         Closed<GuildView>();
         Opened<FriendView>();
@@ -283,8 +283,8 @@ public sealed partial class GuildRoads : Road
         Reads("apply/tip", "49");
         Station("applications");
         var first = Text("apply/item0/rolename");
-        Click("apply/btn_chat", beside: "Linnet Marsh");
-        Reads("FriendView/right/name", "Linnet Marsh");
+        Click("apply/btn_chat", beside: "Linnet");
+        Reads("FriendView/right/name", "Linnet");
         Click("FriendView/btn_close");
         Rises(() => Own.Members.Count, () => Click("item0/btn_accept"));
         Expect(() => Mode.Own!.info.memberNum, (byte)Own.Members.Count);
@@ -334,7 +334,7 @@ public sealed partial class GuildRoads : Road
         Own.Appoint(Own.MemberOf(Hero.Id)!, GuildPosition.NormalMember);
         Gone("btn_batch");
         Click("btn_apply");
-        See("Linnet Marsh");
+        See("Linnet");
         NotSent("31_17");
         Click("btn_accept");
         Toast("GuildApplyItem_200");
@@ -380,8 +380,8 @@ public sealed partial class GuildRoads : Road
         Hero.LeaveGuild();
         Closed<GuildView>();
         Open(() => GuildSeeView.Instance.ShowWindow(1));
-        Reads("post", "GuildMode_100", beside: "Odette Quill");
-        Reads("login", "Guild.OffLine", beside: "Marigold Hay");
+        Reads("post", "GuildMode_100", beside: "Odette");
+        Reads("login", "Guild.OffLine", beside: "Goldie");
         Station("see");
         Click("btn_apply");
         Closed<GuildSeeView>();

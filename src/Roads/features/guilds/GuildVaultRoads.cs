@@ -19,7 +19,7 @@ public sealed class GuildVaultRoads : Road
         Click("btn_sign");
         Toast("GuildTreasureMode_100");
         Advance(TimeSpan.FromSeconds(VaultRules.StartsAfter));
-        Reads("race/our", "Kettle Club : 0/9");
+        Reads("race/our", "Kettle : 0/9");
         Click("qizs_our/btn_4");
         See("GuildVault.KeeperLocked");
         Click("GuildTreasureBossTipsView/btn_close");
@@ -65,7 +65,7 @@ public sealed class GuildVaultRoads : Road
         Click("btn_boss");
         Toast("GuildTreasureView_100");
         (Race.IsFirstThrough, Race.Entered[Hero.Id]) = (true, VaultRules.Entries);
-        Until(() => Text("boss/owner") == "Kettle Club", 8);
+        Until(() => Text("boss/owner") == "Kettle", 8);
         Station("hoard");
         Click("btn_boss");
         Click("btn_go");

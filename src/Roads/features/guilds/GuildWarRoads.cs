@@ -14,7 +14,7 @@ public sealed class GuildWarRoads : Road
         var home = Hero.Map;
         Click("btn_act_guildBattle");
         Reads("lab_time", "The scrum ends in");
-        Reads("MyRankItem/lab_name", "Kettle Club");
+        Reads("MyRankItem/lab_name", "Kettle");
         var firstPage = Mode.ListRankInfo.Count;
         Scroll("rankGrid/item1", 40);
         Expect(() => Mode.ListRankInfo.Count > firstPage);
@@ -84,7 +84,7 @@ public sealed class GuildWarRoads : Road
         Expect(() => Me.Collect, 0u);
         See("GuildBattleControl_900", seconds: TotemField.UmpireComesAfter);
         Fell(TotemField.Umpire);
-        Reads("GuildPromotion/message", "Kettle Club has sent the Umpire off");
+        Reads("GuildPromotion/message", "Kettle has sent the Umpire off");
         Reads("myTitle", "170 points, place 1");
         Station("field");
         Gone("GuildPromotion/message", seconds: 6);
@@ -101,7 +101,7 @@ public sealed class GuildWarRoads : Road
         ToNextStage();
         Gone("btn_act_guildBattle");
         Open(UIGuideConst.UI_GUIDE_GUILD_BATTLE);
-        Reads("tb/item0/name", "Kettle Club");
+        Reads("tb/item0/name", "Kettle");
         Station("ranking");
     }
 
@@ -160,7 +160,7 @@ public sealed class GuildWarRoads : Road
 
     private static void Opens(GuildBattleResultView view) => view.OpenView(new()
     {
-        pos = 2, score = 140, reward = [Item(900013, 300), Item(100003, 3)], list = [new() { pos = 1, guildId = 4, guildName = "Kettle Club", hp = 21_000 }],
+        pos = 2, score = 140, reward = [Item(900013, 300), Item(100003, 3)], list = [new() { pos = 1, guildId = 4, guildName = "Kettle", hp = 21_000 }],
     });
 
     private void ToNextStage() => Advance(TimeSpan.FromSeconds(Hero.Clock.Until(WarRules.StageIn(Hero.World).Ends) + 1));

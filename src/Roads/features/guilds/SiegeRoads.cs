@@ -10,7 +10,7 @@ public sealed class SiegeRoads : Road
     {
         AsVeteran();
         Open(UIGuideConst.UI_GUILD_SIEGEVIEW);
-        Reads("SiegeView/name", "Kettle Club");
+        Reads("SiegeView/name", "Kettle");
         Reads("rewardView/badges", "badges");
         Reads("SiegeView/time", "6.5");
         Station("holder");
@@ -43,7 +43,7 @@ public sealed class SiegeRoads : Road
         Open(Mode.RefreshSiegeGuild);
         Opened<SiegeAttackView>();
         Closed<SiegeRewardView>();
-        See("Kettle Club");
+        See("Kettle");
         Gone("btn_attack");
         Station("challenger");
 
@@ -119,7 +119,7 @@ public sealed class SiegeRoads : Road
         Arrive(Hero.Town);
         Gone("siegeTips");
         Open(UIGuideConst.UI_GUILD_SIEGEVIEW);
-        Reads("SiegeView/name", "Kettle Club");
+        Reads("SiegeView/name", "Kettle");
         Gone("rewardView/gridtitle/1");
     }
 }

@@ -14,8 +14,8 @@ public sealed class RoleInfoRoads : Road
         Click("btn_Otherhead");
         Click("btn_xiangxi");
         Opened<OtherInfoView>();
-        Reads("info/lover", "Corin Vale");
-        Reads("info/fml", "Night Readers");
+        Reads("info/lover", "Corin");
+        Reads("info/fml", "Readers");
         Reads("info/medal", "Brass Candle");
         Until(() => Find<Picture>("RoleAvatarImg") is { Enabled: true, Texture: not null });
         Wait(1);
@@ -50,12 +50,12 @@ public sealed class RoleInfoRoads : Road
         Click("toggleWorld");
         Click("worldMap/3/fly");
         Arrive(GullRock);
-        TapOn(Cast["Clemency"]);
-        Reads("window/name", "Clemency Bell");
+        TapOn(Cast["Clem"]);
+        Reads("window/name", "Clem");
         Station("card");
         Click("window/btn_xiangxi");
         Closed<SeeOtherInfoAlert>();
-        Reads("rname", "Clemency Bell");
+        Reads("rname", "Clem");
         Click("btn_close");
 
         var landing = MapParser.Instance.mapDataVo!.transfers.Single();
@@ -75,7 +75,7 @@ public sealed class RoleInfoRoads : Road
         Click("btn_xiangxi");
         Reads("btn_ly", "OtherPropertyView.Unfriend");
         Click("btn_ly");
-        Confirm("Tobias Wren");
+        Confirm("Tobias");
         Closed<OtherInfoView>();
         Expect(() => FriendMode.Instance.findFriend(tobias.Id) == null);
 
@@ -86,7 +86,7 @@ public sealed class RoleInfoRoads : Road
         Reads("btn_ly", "OtherPropertyView.Unfriend");
         Click("btn_close");
 
-        Open(() => PlayerMenuView.Instance.OpenView(Cast["Juniper"].Id, "Juniper Ash"));
+        Open(() => PlayerMenuView.Instance.OpenView(Cast["Juniper"].Id, "Juniper"));
         Click("btn_add");
         Sent("7_2");
         Closed<PlayerMenuView>();
@@ -104,14 +104,14 @@ public sealed class RoleInfoRoads : Road
         Opened<RoleView>().CloseView();
         NotSent("3_3");
 
-        Open(() => PlayerMenuView.Instance.OpenView(Cast["Hesper"].Id, "Hesper Lake"));
+        Open(() => PlayerMenuView.Instance.OpenView(Cast["Hesper"].Id, "Hesper"));
         Station("menu");
         Click("btn_xiangxi");
         Closed<PlayerMenuView>();
         Reads("name/lvl", "1 × reborn, level 10");
         Click("btn_close");
 
-        Open(() => PlayerMenuView.Instance.OpenView(Cast["Odette"].Id, "Odette Quill"));
+        Open(() => PlayerMenuView.Instance.OpenView(Cast["Odette"].Id, "Odette"));
         Click("btn_add");
         Toast("PlayerMenuView_100");
         NotSent("7_2");
@@ -140,7 +140,7 @@ public sealed class RoleInfoRoads : Road
 
     private void Opens(OtherInfoView view) => view.OpenView(Cast["Odette"].Id);
 
-    private void Opens(PlayerMenuView view) => view.OpenView(Cast["Odette"].Id, "Odette Quill");
+    private void Opens(PlayerMenuView view) => view.OpenView(Cast["Odette"].Id, "Odette");
 
-    private static void Opens(SeeOtherInfoAlert view) => view.OpenView(new PlayerVo { Id = Cast.FirstId, Name = "Odette Quill", job = 2, Level = 162, vip = 6 });
+    private static void Opens(SeeOtherInfoAlert view) => view.OpenView(new PlayerVo { Id = Cast.FirstId, Name = "Odette", job = 2, Level = 162, vip = 6 });
 }

@@ -193,8 +193,8 @@ public sealed partial class LuckDrawRoads : Road
 
     private static void Opens(LuckDrawRankView view)
     {
-        view.LoadedCallBackFunc = static () => Mode.GetRankData(433021, 3725, 2400, "Odette Quill",
-            [new() { pos = 1, name = "Odette Quill", diam = 5200 }, new() { pos = 2, name = MeVo.instance.Name!, diam = 2400 }]);
+        view.LoadedCallBackFunc = static () => Mode.GetRankData(433021, 3725, 2400, "Odette",
+            [new() { pos = 1, name = "Odette", diam = 5200 }, new() { pos = 2, name = MeVo.instance.Name!, diam = 2400 }]);
         view.OpenView();
     }
 

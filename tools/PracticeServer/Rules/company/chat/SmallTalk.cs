@@ -35,7 +35,7 @@ public static class SmallTalk
 
     public static void On(Hero hero, NewInvented _)
     {
-        var (voice, name) = (hero.Record<Voice>(), hero.Name.Split(' ')[0]);
+        var (voice, name) = (hero.Record<Voice>(), hero.Name);
         voice.Decoration = name switch { "Tobias" => 1, "Linnet" => 2, _ => 0 };
         voice.Bubble = name == "Maeve" ? BlushingBubble : default;
     }

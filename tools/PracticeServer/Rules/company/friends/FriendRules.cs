@@ -128,9 +128,9 @@ public static class FriendRules
     public static void On(Hero hero, NewVeteran _)
     {
         var (cast, circle) = (hero.World.Cast, hero.Record<Circle>());
-        foreach (var (name, closeness) in (ReadOnlySpan<(string, uint)>)[("Odette", 320), ("Corin", 145), ("Maeve", 60), ("Linnet", 18), ("Tobias", 7), ("Marigold", 90), ("Dunstan", 2)])
+        foreach (var (name, closeness) in (ReadOnlySpan<(string, uint)>)[("Odette", 320), ("Corin", 145), ("Maeve", 60), ("Linnet", 18), ("Tobias", 7), ("Goldie", 90), ("Dunstan", 2)])
             hero.Befriend(cast[name], closeness);
-        circle.Asking = [cast["Hesper"].Id, cast["Clemency"].Id, cast["Pip"].Id];
+        circle.Asking = [cast["Hesper"].Id, cast["Clem"].Id, cast["Pip"].Id];
         circle.Enemies = [.. ((string[])["Barnaby", "Edda", "Briar"]).Select((name, index) =>
             new Circle.Grudge { Id = cast[name].Id, Hate = (uint)(7 - 3 * index), Since = hero.Clock.Now - (uint)(index + 1) * WorldClock.Day })];
     }

@@ -24,7 +24,7 @@ public static class Couples
     public static readonly Refusal Single = new(6103), Taken = new(6104), TheyAreTaken = new(6105), Away = new(6106), NotMarried = new(6107);
 
     /// <summary>Two and two; the first are the closest.</summary>
-    private static readonly string[] OfTheCast = ["Odette", "Corin", "Barnaby", "Juniper", "Wilmot", "Marigold", "Fenwick", "Edda", "Dunstan", "Sorrel"];
+    private static readonly string[] OfTheCast = ["Odette", "Corin", "Barnaby", "Juniper", "Wilmot", "Goldie", "Fenwick", "Edda", "Dunstan", "Sorrel"];
 
     private const uint Ring = 60008;
 
@@ -103,7 +103,7 @@ public static class Couples
 
     public static void On(Hero hero, NewInvented _)
     {
-        var place = Array.IndexOf(OfTheCast, hero.Name.Split(' ')[0]);
+        var place = Array.IndexOf(OfTheCast, hero.Name);
         if (place < 0) return;
         var (bond, partner, rank) = (hero.Record<Bond>(), hero.World.Cast[OfTheCast[place ^ 1]], (uint)place / 2);
         (bond.State, bond.Partner, bond.Since) = (LoveState.Love, partner.Id, hero.Clock.Now - (90 - 15 * rank) * WorldClock.Day);

@@ -13,7 +13,7 @@ public static class BoardRules
     [
         ("Maeve", "Makes candles. Would like somebody to waste one on."), ("Linnet", "I shall probably ask first. I usually do."),
         ("Tobias", "My aunt wrote this."), ("Hesper", "Has slain everything. Now what?"),
-        ("Tamsin", "Catches moths, lets them go. Same with suitors, so far."), ("Clemency", "Lives on Gull Rock. Must like gulls. Must really like gulls."),
+        ("Tamsin", "Catches moths, lets them go. Same with suitors, so far."), ("Clem", "Lives on Gull Rock. Must like gulls. Must really like gulls."),
         ("Nan", "Three husbands, all very well buried. Good cook."), ("Osric", "Owns a ladder."),
         ("Alder", "Tall for his level."), ("Isolde", "Seeks somebody to read the other half of the map."),
         ("Briar", "Rarely in. Leave a note under the pot."), ("Pip", "Will share sandwiches, if not the egg ones."),
@@ -29,7 +29,7 @@ public static class BoardRules
     private sealed class Browsing { public int Looks; }
 
     public static void On(Hero hero, NewInvented _) =>
-        hero.Record<Notice>().Note = OfTheCast.FirstOrDefault(one => hero.Name.StartsWith(one.Name, StringComparison.Ordinal)).Note ?? "";
+        hero.Record<Notice>().Note = OfTheCast.FirstOrDefault(one => hero.Name == one.Name).Note ?? "";
 
     /// <summary>The player's own notice first; each look shows the next of the others.</summary>
     public static object On(Hero hero, Request_123_1 _)

@@ -105,10 +105,10 @@ public static class MeleeRules
         score = 2 * Brawl.PointsAKill + Brawl.PointsAnAssist, kill = 2, assist = 1, dead = 1, time = 95, seqKill = 2, buffNum = 1,
         log =
         [
-            new() { time = 14, type = 1, name = "Corin Vale", score = Brawl.PointsAKill, titleId1 = 20413 },
-            new() { time = 37, type = 2, name = "Edda Flint", score = Brawl.PointsAnAssist },
-            new() { time = 58, type = 1, name = "Wilmot Crane", score = Brawl.PointsAKill },
-            new() { time = 90, type = 3, name = "Hesper Lake", titleId = 20414 },
+            new() { time = 14, type = 1, name = "Corin", score = Brawl.PointsAKill, titleId1 = 20413 },
+            new() { time = 37, type = 2, name = "Edda", score = Brawl.PointsAnAssist },
+            new() { time = 58, type = 1, name = "Wilmot", score = Brawl.PointsAKill },
+            new() { time = 90, type = 3, name = "Hesper", titleId = 20414 },
         ],
     };
 

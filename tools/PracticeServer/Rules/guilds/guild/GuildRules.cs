@@ -19,7 +19,7 @@ public static partial class GuildRules
         if (hero.Guild() is { } guild) (sheet.guildId, sheet.guildName, sheet.guildPosition) = (guild.Id, guild.Name, (byte)hero.Post()!);
     }
 
-    /// <summary>The first veteran leads the Kettle Club, and the next ones help.</summary>
+    /// <summary>The first veteran leads the Kettle, and the next ones help.</summary>
     public static void On(Hero hero, NewVeteran _)
     {
         if (Guild.Find(hero.World, OldGuilds.KettleClub) is not { } club) return;

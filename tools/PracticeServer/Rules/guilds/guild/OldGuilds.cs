@@ -12,25 +12,25 @@ public static class OldGuilds
     private static readonly (string Name, string Notice)[] Plaques =
     [
         (Cast.NightReaders, "We meet after dark. Bring a book, or at least a bookmark."),
-        (Cast.ThirdStep, "Mind it. That is all we ask."),
-        (Cast.Mothcatchers, "Catch, admire, release. Nets are provided."),
+        (Cast.ThirdStep, "Mind them. That is all we ask."),
+        (Cast.Netters, "Catch, admire, release. Nets are provided."),
         (Cast.KettleClub, "Whoever empties the kettle fills the kettle. Robbers are seen to after supper."),
-        ("Late Risers", "The morning meeting is at four in the afternoon."), ("Soup Wardens", "Stir left. We have had words about this."),
-        ("Damp Socks", ""), ("Turnip League", "Roots first."), ("Wick Trimmers", "A little off the top, every night."),
-        ("The Lost Hats", "Have you seen ours?"), ("Gull Bait", "Do not bring sandwiches to the rock."), ("Owls Anonymous", "Who?"),
-        ("Second Supper", "All are welcome who are hungry again."), ("Mill Rats", ""), ("Quiet Please", "..."), ("Bell Ringers", "On the hour, roughly."),
-        ("Puddle Knights", "No puddle too deep."), ("Odd Buttons", "None of us match."), ("Candle Ends", "Still burning."),
-        ("Hedge Wizards", "Mostly hedges."), ("The Long Way", "We will get there."), ("Crumb Patrol", "Leave no biscuit behind."),
-        ("Warm Bricks", "For cold feet of every kind."), ("Fog Counters", "One, so far."),
+        ("Risers", "The morning meeting is at four in the afternoon."), ("Ladles", "Stir left. We have had words about this."),
+        ("Socks", ""), ("Turnips", "Roots first."), ("Wicks", "A little off the top, every night."),
+        ("Hatless", "Have you seen ours?"), ("Bait", "Do not bring sandwiches to the rock."), ("Owls", "Who?"),
+        ("Seconds", "All are welcome who are hungry again."), ("Rats", ""), ("Hush", "..."), ("Ringers", "On the hour, roughly."),
+        ("Puddles", "No puddle too deep."), ("Buttons", "None of us match."), ("Stubs", "Still burning."),
+        ("Hedges", "Mostly hedges."), ("Detour", "We will get there."), ("Crumbs", "Leave no biscuit behind."),
+        ("Bricks", "For cold feet of every kind."), ("Fog", "One, so far."),
     ];
 
-    private static readonly string[] FirstNames = ["Ada", "Bram", "Cora", "Dell", "Elsie", "Finch", "Greta", "Hob", "Ivy", "Jory", "Kit", "Lark", "Milo", "Nell", "Otto", "Prue", "Quin"];
-    private static readonly string[] LastNames = ["Acorn", "Brook", "Cobb", "Dray", "Ember", "Frost", "Gale", "Heath", "Inch", "Kettle", "Loam", "Mead", "Nook"];
+    private static readonly string[] Heads = ["Ada", "Bo", "Co", "Del", "El", "Fi", "Gre", "Ho", "I", "Jo", "Ki", "La", "Mi", "Ne", "O", "Pru", "Qui"];
+    private static readonly string[] Tails = ["bel", "brin", "dan", "der", "la", "len", "mo", "na", "ric", "sy", "tha", "vin", "wen"];
 
     internal static List<Guild> Make(World world)
     {
         var extras = 0;
-        List<Guild> all = [.. Plaques.Select((plaque, i) => Found((uint)i + 1, plaque.Name, plaque.Notice)), Found(GuildMode.SchoolId, "Lantern School", "All are welcome.")];
+        List<Guild> all = [.. Plaques.Select((plaque, i) => Found((uint)i + 1, plaque.Name, plaque.Notice)), Found(GuildMode.SchoolId, "School", "All are welcome.")];
         all[^1].LetsAllIn = true;
         var kettle = all[(int)KettleClub - 1];
         (kettle.Level, kettle.Fund, kettle.Activity, kettle.LowestLevel) = (2, 36_000, 1_240, GuildConst.MIN_AUTO_CHANGE_LEVEL);
@@ -55,7 +55,7 @@ public static class OldGuilds
 
         Member Extra(GuildPosition post) => new()
         {
-            Id = FirstExtra + (ulong)++extras, Name = $"{FirstNames[extras % FirstNames.Length]} {LastNames[extras % LastNames.Length]}", Post = post,
+            Id = FirstExtra + (ulong)++extras, Name = Heads[extras % Heads.Length] + Tails[extras % Tails.Length], Post = post,
             Job = (byte)(1 + extras % 3), Vip = (byte)(extras * 5 % 7), Level = (ushort)(50 + extras * 37 % 90), Devotion = (uint)(extras * 613 % 4000),
             AwaySince = extras % 3 == 0 ? 0 : world.Clock.Now - (uint)(extras * extras % 97 * 40 * WorldClock.Minute + 600),
         };

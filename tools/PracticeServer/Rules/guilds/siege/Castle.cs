@@ -17,7 +17,7 @@ public sealed class Castle
     public static Castle In(World world) => world.Record<Castle>();
 
     public static Guild? Holder(World world) =>
-        Guild.Find(world, In(world).HolderId ??= Guild.In(world).Find(static guild => guild.Name == Cast.KettleClub)?.Id ?? 0);
+        Guild.Find(world, In(world).HolderId ??= OldGuilds.KettleClub);
 
     /// <summary>The others who have anybody to send, by their bids. The first of them storms.</summary>
     public static List<(int Place, Guild Who, uint Figure)> Bids(World world) => Standings.Of(
