@@ -52,6 +52,11 @@ public sealed class TemplatePool
         Rest(item);
     }
 
+    public void ReturnAll()
+    {
+        while (_out is [.., var last]) Return(last);
+    }
+
     internal static void Reset() => Known.Clear();
 
     private SceneObject Make() => SceneObject.Copy(_template, Group);

@@ -48,6 +48,7 @@ public sealed class FirstRoads : Road
         Press(Key.Back);
         Station("question");
         See("QuitAlertView.Message");
+        Stays(() => Here, () => Hold(Key.D, 0.5f));
         Press(Key.Back);
         Gone("QuitAlertView.Message");
         Expect(() => !App.QuitRequested);

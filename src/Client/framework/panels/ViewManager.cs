@@ -143,6 +143,10 @@ public static partial class ViewManager
     /// <summary>The player has a story, a window, a talk or a question before him. The map counts too, though it holds up nobody; a guide or a card does not.</summary>
     public static bool IsReading => MapMode.InStory || Questions.Current != null || openViewList.Exists(static view => view is MapView ? Stands(view) : view is not (GuideView or ICard) && (IsInTheWay(view) || IsWindow(view)));
 
+    /// <summary>Another window has been opened since, and is being read.</summary>
+    public static bool IsCovered(IView view) =>
+        openViewList.SkipWhile(open => open != view).Skip(1).Any(static later => later is not (GuideView or ICard) && (IsInTheWay(later) || IsWindow(later)));
+
     internal static bool IsLoading => loadingViewList.Count > 0;
 
     /// <summary>Of a feature that outlasts its fights, or with the result of one.</summary>

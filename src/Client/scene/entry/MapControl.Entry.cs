@@ -160,7 +160,7 @@ public sealed partial class MapControl
         if (MapParser.Instance.MapVo is { type: WILD_BOSS_MAP, subtype: 2 or 6 })
         {
             StartLoadingView.Instance.CloseView();
-            if (!BattleMode.Instance.IsHalfAutoSystem) BeginToFight();
+            if (BattleMode.Instance is { IsHalfAutoSystem: false, FightsByHand: false }) BeginToFight();
         }
         else if (AutoRoad.rolePaths.Count > 0)
         {

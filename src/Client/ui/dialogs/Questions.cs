@@ -15,6 +15,9 @@ public static class Questions
     /// <summary>The question on the screen.</summary>
     public static Question? Current => waiting is [.., var (last, _)] ? last : null;
 
+    /// <summary>The player has asked for something himself and decides that first. Nobody else's question stops him in the middle of a fight.</summary>
+    public static bool TakesKeys => Current is { Other: null };
+
     /// <summary>The dialog of the question on the screen, or else of the last one.</summary>
     [OfPlayer] internal static ConfirmView? LastDialog { get; set; }
 

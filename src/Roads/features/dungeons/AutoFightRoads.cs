@@ -1,7 +1,7 @@
 namespace Lanternvale.Roads;
 
 /// <summary>What the hero does by itself.</summary>
-public sealed class AutoFightRoads : FightingRoad
+public sealed class AutoFightRoads : DungeonRoad
 {
     private const uint Mothwood = 10002, Cellars = 20011, Market = 20091, CellarRat = 1008;
 
@@ -54,6 +54,25 @@ public sealed class AutoFightRoads : FightingRoad
         Until(() => !rat.IsAlive, 30);
     }
 
+    public void Auto_stays_off_where_it_was_stopped_and_for_whoever_fights_by_the_keys()
+    {
+        AsBeginner(map: Cellars, level: 8);
+        Summon(CellarRat);
+        Until(() => BattleMode.Instance.IsHalfAutoSystem, 15);
+        Click("btn_daguai");
+        Falls(() => Me.CurHp, () => Wait(6));
+        Expect(() => !BattleMode.Instance.IsHalfAutoSystem);
+
+        EnterEmpty(Millpond);
+        Until(() => BattleMode.Instance.IsHalfAutoSystem, 5);
+        Click("btn_daguai");
+        Press(Key.J);
+        EnterEmpty(Cellars);
+        Summon(CellarRat);
+        Falls(() => Me.CurHp, () => Wait(6));
+        Expect(() => !BattleMode.Instance.IsHalfAutoSystem);
+    }
+
     public void A_charmed_hero_strikes_the_charmer_and_nobody_nearer()
     {
         const uint smitten = 100033, sergeant = 1013;
@@ -86,6 +105,19 @@ public sealed class AutoFightRoads : FightingRoad
         Mind.ResetAutoTaskTime(0);
         Stays(() => Here, () => Wait(4));
         Until(() => MyBody.IsWalking, 2);
+    }
+
+    public void Whoever_steers_by_the_keys_stands_until_he_clicks_a_task()
+    {
+        AsBeginner();
+        TaskModel.Instance.isAutoTask = true;
+        Hold(Key.D, 0.3f);
+        Stays(() => Here, () => Wait(12));
+        See("task/guide");
+        Station("offered");
+        Click("btn_renwu");
+        Until(() => MyBody.IsWalking, 2);
+        Gone("task/guide");
     }
 
     public void Idle_heroes_sit_down_and_get_up_for_a_tap()

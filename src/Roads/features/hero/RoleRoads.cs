@@ -175,6 +175,22 @@ public sealed class RoleRoads : Road
         Expect(() => Me.CurHp == Me.Hp && !Me.isDie && MapMode.Instance.reviveNum == 1);
     }
 
+    public void The_fallen_are_not_carried_off_from_what_they_read()
+    {
+        AsVeteran(map: 10001);
+        Wait(1);
+        Hero.Fall();
+        Opened<ReviveView>(seconds: 15);
+        Click("btn_jineng");
+        Wait(35);
+        Expect(() => IsOpen<ReviveView>() && Me.CurHp == 0);
+        Click("SkillView/btn_close");
+        Reads("btn_safe", "(2");
+        Station("counting");
+        Closed<ReviveView>(seconds: 31);
+        Expect(() => Me.CurHp == Me.Hp);
+    }
+
     public void A_photo_becomes_the_portrait_once_an_hour()
     {
         AsVeteran();

@@ -52,6 +52,24 @@ public sealed class BattleSkillRoads : DungeonRoad
         Falls(() => Me.CurMp, () => Press(Key.K));
     }
 
+    public void Skills_pressed_too_soon_follow_and_a_step_aside_ends_the_blows()
+    {
+        AsVeteran(map: Meadow, stage: At(OnMeadow(23, 9)));
+        foreach (var key in (Key[])[Key.K, Key.U, Key.I, Key.O])
+        {
+            Press(key);
+            Wait(0.1f);
+        }
+        Until(() => Enumerable.Range(SkillController.Skill1, 4).All(static slot => MySkills.LeftCdTimeRadio[slot] == 1 && MySkills._LeftCdTimes[slot] > 1), 8);
+
+        Wait(1);
+        Hold(Key.J);
+        Until(() => ActionState.IsAttack(MyBody.ACTControler!.State));
+        var stood = Here;
+        Hold(Key.D, 1.5f);
+        Expect(() => Apart(stood, Here) > 2);
+    }
+
     public void A_chain_lights_its_marks()
     {
         AsVeteran(job: 2, map: Meadow, stage: At(OnMeadow(23, 9)));

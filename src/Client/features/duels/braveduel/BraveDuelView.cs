@@ -87,7 +87,7 @@ public sealed partial class BraveDuelView : WindowView<BraveDuelView>
         }
     }
 
-    private void ShowDoor() => btn_start.isEnabled = Mode.isStart;
+    private void ShowDoor() => (btn_start.isEnabled, btn_start.label!.Text) = (Mode.isStart, Word(Mode.isStart ? "Duel.Start" : "Duel.Closed"));
 
     private void ShowInfo()
     {

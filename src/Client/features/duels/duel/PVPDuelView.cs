@@ -103,7 +103,7 @@ public sealed partial class PVPDuelView : WindowView<PVPDuelView>
 
     private void ShowOpen()
     {
-        btn_start.isEnabled = Mode.ShowTips;
+        (btn_start.isEnabled, btn_start.label!.Text) = (Mode.ShowTips, Word(Mode.ShowTips ? "Duel.Start" : "Duel.Closed"));
         if (Mode.ShowTips) return;
         matching.SetActive(false);
         matchOk.Hide();

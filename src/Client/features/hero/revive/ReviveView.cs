@@ -21,6 +21,7 @@ public sealed partial class ReviveView : WindowView<ReviveView>, IEndsWithMap
     private uint reviveCost;
     private int itemCount;
     private double? f_sysAutoReviveTime, reviveTime;
+    private double lastStep;
 
     public override string url => "UI/WildBoss/ReviveView.assetbundle";
     public override bool IsCloseCantrol => false;
@@ -31,7 +32,8 @@ public sealed partial class ReviveView : WindowView<ReviveView>, IEndsWithMap
         var map = MapParser.Instance.MapVo;
         reviveCost = ReviveParts.PriceAt(reviveNum);
         f_sysAutoReviveTime = Clock.Time;
-        reviveTime = map is { revive: not 0 } ? Clock.RealTime + map.revive : null;
+        lastStep = Clock.RealTime;
+        reviveTime = map is { revive: not 0 } ? lastStep + map.revive : null;
         OpenView();
     }
 
@@ -47,12 +49,20 @@ public sealed partial class ReviveView : WindowView<ReviveView>, IEndsWithMap
         btnReviveFree.SetActive(reviveCost == 0);
         title.SetActive(!MapParser.Instance.IsWildMap);
         itemCount = ReviveParts.ShowPrice(costIcon, lab_cost, reviveCost);
+        ShowTimeLeft();
+        WhileOpen.Every(1, ShowTimeLeft);
     }
+
+    private void ShowTimeLeft() => btnSafeRevive.label!.Text =
+        reviveTime - Clock.RealTime is { } left and > 0 ? Word("ReviveView.SafeIn", (int)Math.Ceiling(left)) : Word("ReviveView.Safe");
 
     protected override void Fill() => ReviveParts.ShowGrowth(grid);
 
+    /// <summary>Nobody is carried off while he reads what he has opened from here.</summary>
     public override void Update()
     {
+        if (ViewManager.IsCovered(this)) reviveTime += Clock.RealTime - lastStep;
+        lastStep = Clock.RealTime;
         if (SystemSettingMode.Instance.sysAutoRevive && f_sysAutoReviveTime != null)
         {
             if (ReviveParts.IsDue(ref f_sysAutoReviveTime, itemCount, reviveCost)) Pay();

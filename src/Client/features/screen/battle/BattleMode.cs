@@ -14,6 +14,13 @@ public sealed partial class BattleMode : BaseMode<BattleMode>
     /// <summary>The player may walk, the rest goes by itself.</summary>
     public bool IsHalfAutoSystem { get; set => Change(ref field, value, UpdateHalfAutoSystemStatu); }
 
+    /// <summary>
+    /// What the player does by the keys, the hero leaves to him. Who walks by them is not led on by his tasks until he clicks one; who fights by
+    /// them finds automatic fighting off, wherever he comes, until he switches it on or clicks a task.
+    /// </summary>
+    public bool WalksByHand { get; set; }
+    public bool FightsByHand { get; set; }
+
     public string StageInfo { get; set => Change(ref field, value, UpdateStageInfo); } = "";
 
     /// <summary>The keys of the drops that are to fly to the player.</summary>

@@ -122,15 +122,15 @@ public partial class JianShiAiController : AiControllerBase
 
     // ---- being hit ---------------------------------------------------------------------------------------------------
 
-    /// <summary>A hero who is hit wakes up: in an instance it fights back, in the wild it leaves the on-line hook.</summary>
+    /// <summary>A hero who is hit wakes up: in an instance it fights back unless that has been switched off there, in the wild it leaves the on-line hook.</summary>
     public override void AddHudView(bool isDodge, bool isCrit, bool isFatal, bool isParry, long cutHp, long curHp, Color color, bool isMe, bool split)
     {
         BaseRoleVo ??= MeController?.GetMeVo();
         base.AddHudView(isDodge, isCrit, isFatal, isParry, cutHp, curHp, color, isMe, split);
         if (!this.isMe) return;
         var map = MapParser.Instance;
-        if (map.MapVo?.type == MapTypeConst.COPY_MAP && !BattleMode.Instance.IsHalfAutoSystem && this is MeAiController { IsShouDong: false })
-            SetHalfAi(true);
+        if (map.MapVo?.type == MapTypeConst.COPY_MAP && BattleView.Instance.clickedEntrust && !BattleMode.Instance.IsHalfAutoSystem
+            && this is MeAiController { IsShouDong: false }) SetHalfAi(true);
         if (map.IsWildMap) RoleMode.Instance.GetUp();
         MeVo.instance.DataUpdate(MeVo.DataHpMpUpdate);
     }

@@ -8,6 +8,8 @@ public partial class SkillController
     /// <summary>How long after its public cooldown a chain may still go on, and how much of a cooldown each further cast adds.</summary>
     private const float ckTXActionAdd = 0.5f, PerRepeat = 0.5f;
 
+    private const float AboutToBeReady = 0.5f;
+
     /// <summary>Of a chain's casts the button shows the last one in this place.</summary>
     private const int LastTag = 2;
 
@@ -27,6 +29,10 @@ public partial class SkillController
     public float[] TotalCdTimeRadio { get; } = new float[Slots];
 
     public bool IsSkillCdReady(int slot) => SkillAt(slot) != 0 && _LeftCdTimes[slot] <= 0;
+
+    /// <summary>Nothing but the skill before it keeps the slot from being cast: it has no long cooldown of its own, and can be paid for.</summary>
+    public bool IsNext(int slot) => RowAt(slot) is { } skill && (skill.need_type != CostsMana || Record?.CurMp >= skill.need_value)
+        && (LeftCdTimeRadio[slot] != 1 || _LeftCdTimes[slot] <= AboutToBeReady);
 
     /// <summary>Fills the slots from the actor's record, which may have learned more, and reads lengths and costs. The hero's shorter cooldowns count for everybody's skills of the same position.</summary>
     public void InitTotalCdTime()

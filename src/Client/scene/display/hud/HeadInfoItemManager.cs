@@ -88,7 +88,11 @@ public sealed partial class HeadInfoItemManager
     }
 
     [At(ClearingScene.HeadUpWidgets)]
-    public void Clear() => itemQueue.Clear();
+    public void Clear()
+    {
+        itemQueue.Clear();
+        HeadInfoItemPool.Instance.Clear();
+    }
 
     /// <summary>Gold that comes while some is still being shown is added to it.</summary>
     private HeadInfoItemVO WithShownGold(HeadInfoItemVO gold)

@@ -15,5 +15,8 @@ public sealed class HeadInfoItemPool
     /// <summary>Nothing before the template has come.</summary>
     public HeadInfoItem? GetInfoItem() => _pool is { Group.IsDestroyed: false } pool ? pool.Take().GetOrAdd<HeadInfoItem>() : null;
 
+    /// <summary>What rose on the last map does not go on over the next one.</summary>
+    public void Clear() => _pool?.ReturnAll();
+
     public void DeSpawn(SceneObject item) => _pool?.Return(item);
 }

@@ -21,7 +21,7 @@ public sealed partial class TeamDungeonTaskView : TaskSidePanel<TeamDungeonTaskV
     public override bool TryOpen(BattleView battle)
     {
         if (!base.TryOpen(battle)) return false;
-        if (!isDream) AppMap.Instance.me?.Controller?.AiController?.SetHalfAi(true);
+        if (!isDream && battle.clickedEntrust) AppMap.Instance.me?.Controller?.AiController?.SetHalfAi(true);
         return true;
     }
 

@@ -6,6 +6,9 @@ public sealed partial class TaskNavigator
     private const string BranchClock = "showZXTime";
 
     private bool isGuiding;
+
+    /// <summary>What the hero would go on with if the player did not steer him.</summary>
+    private TaskVo? offered;
     private TaskNpcEffect? _lastNPCEffect;
     private Label? txtZhiXian;
     private int remainTime;
@@ -25,8 +28,19 @@ public sealed partial class TaskNavigator
     }
 
     /// <summary>The arrow rests while the hero is on his way, in a talk or at work.</summary>
-    public void UpdateArrow() => nodes?.Guide.SetActive(isGuiding && !AutoRoad.isRoading && !ViewManager.hasOpen
-        && AppMap.HeroAi is not { isHalfAi: true } && !CollectMode.Instance.IsCollecting());
+    public void UpdateArrow()
+    {
+        if (!BattleMode.Instance.WalksByHand || MeControler.IsPressedMoveButton) offered = null;
+        nodes?.Guide.SetActive((isGuiding || offered != null) && !AutoRoad.isRoading && !ViewManager.hasOpen
+            && AppMap.HeroAi is not { isHalfAi: true } && !CollectMode.Instance.IsCollecting());
+    }
+
+    /// <summary>The arrow tells who plays by hand where to click, so that the hero goes on by himself.</summary>
+    public void Offer(TaskVo task)
+    {
+        offered = task;
+        if (nodes is { } shown) PointAtFirstRow(shown);
+    }
 
     /// <summary>Marks the NPC who offers the main task, or waits to take it back.</summary>
     public void UpdateNpcTaskEffect()
@@ -69,7 +83,7 @@ public sealed partial class TaskNavigator
     {
         var isHeldUp = Tasks.CurrentMainTaskVo is { CanTake: false } && MeVo.instance.Level <= LastLevelWithHints;
         foreach (var row in shown.Rows) row.Glows = row.HasReward || row.Index == 0 && (isHeldUp || isGuiding && !IsNewcomer);
-        var y = shown.Main.Transform.LocalPosition.Y - (IsNewcomer ? 0 : RowHeight);
+        var y = shown.Main.Transform.LocalPosition.Y - (offered?.IsMain ?? IsNewcomer ? 0 : RowHeight);
         shown.Guide.Transform.LocalPosition = shown.Guide.Transform.LocalPosition with { Y = y };
     }
 }

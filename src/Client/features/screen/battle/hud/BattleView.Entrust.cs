@@ -11,8 +11,11 @@ public sealed partial class BattleView
     private SceneObject? _autoSystemEffect;
     private bool _hasLoadAutoSystemEffect;
 
-    /// <summary>Half-automatic fighting goes on after a change of map.</summary>
-    public bool clickedEntrust { get; private set; }
+    /// <summary>
+    /// Half-automatic fighting begins by itself: on arrival, and whenever the hero is hit in an instance. Once switched off it stays off until
+    /// the next map.
+    /// </summary>
+    public bool clickedEntrust { get; internal set; } = true;
 
     public bool isGuajiOpened() => HalfAuto.IsOpen;
 

@@ -34,7 +34,7 @@ public sealed partial class BattleSkillsView
     {
         if (!HalfAuto.MaySwitch()) return;
         RoleMode.Instance.GetUp();
-        HalfAuto.Switch(AppMap.HeroAi is { IsShouDong: false } && !HalfAuto.IsOn);
+        HalfAuto.Switch(BattleView.Instance.clickedEntrust = AppMap.HeroAi is { IsShouDong: false } && !HalfAuto.IsOn);
         UpdateAutoSystem();
     }
 

@@ -9,8 +9,12 @@ public sealed partial class BattleSkillsView
     /// <summary>They press the buttons of the skills; in a borrowed shape, the first two.</summary>
     private static readonly Key[] SkillKeys = [Key.K, Key.U, Key.I, Key.O];
 
+    private readonly PressedTooSoon pressedTooSoon = new();
     private bool _isAttack, isAttackKeyDown;
-    private double _lastAttackCommandTime;
+    private double _lastAttackCommandTime, struckAt;
+
+    /// <summary>The later key counts: whoever walks by the keys while he strikes steps aside, and strikes on when he stands.</summary>
+    private bool StepsAside => MeControler.IsPressedMoveButton && MeControler.SteeredAt > struckAt;
 
     private static bool IsHeldBack => MapMode.DisableInput || BattleView.Instance.Stop;
 
@@ -31,12 +35,22 @@ public sealed partial class BattleSkillsView
         var (strike, casts) = skillObjChange.ActiveSelf ? (shapeAttack, shapeSkills) : (attack, skills);
         var isFree = MeControler.HasKeys && !ViewManager.IsReading; // nobody strikes from behind a window
         if (isAttackKeyDown ? !isFree || !Input.IsHeld(Key.J) : isFree && Input.WentDown(Key.J) && strike.IsLive)
+        {
             strike.Button.OnPress(isAttackKeyDown = !isAttackKeyDown);
+            NoteHands();
+        }
         if (!isFree) return;
         for (var i = 0; i < casts.Length; i++)
-            if (Input.WentDown(SkillKeys[i]) && casts[i].IsLive) UIEvents.Tap(casts[i].Object);
+        {
+            if (!Input.WentDown(SkillKeys[i]) || !casts[i].IsLive) continue;
+            UIEvents.Tap(casts[i].Object);
+            NoteHands();
+        }
         if (Input.WentDown(Key.Space)) Cast(SkillController.Roll); // no button has it
     }
+
+    /// <summary>A key has struck where nothing else does. In a city that is only practice.</summary>
+    private static void NoteHands() => BattleMode.Instance.FightsByHand |= !MapControl.isCityMap && !HalfAuto.IsOn && AppMap.HeroAi is { IsShouDong: false };
 
     public void CallSkill(SceneObject go, int slot, int useIndex)
     {
@@ -57,7 +71,7 @@ public sealed partial class BattleSkillsView
     {
         if (IsHeldBack || Me.IsCharm() || RoleMode.Instance.GetUp() || CheckSafe()) return false;
         TakeOver();
-        AppMap.Hero!.SkillController?.RequestUseSkill(slot);
+        if (AppMap.Hero!.SkillController is { } casts && casts.RequestUseSkill(slot) == 0) pressedTooSoon.Keep(casts, slot);
         return true;
     }
 
@@ -65,11 +79,15 @@ public sealed partial class BattleSkillsView
     public void CallAttack(SceneObject go, bool pressed)
     {
         _isAttack = false;
-        if (MapMode.DisableInput || !RoleMode.AllowControlSelf || Me.IsCharm() || CheckSafe() || RoleMode.Instance.GetUp()) return;
+        if (MapMode.DisableInput || !RoleMode.AllowControlSelf || Me.IsCharm() || RoleMode.Instance.GetUp() || CheckSafe()) return;
         _isAttack = pressed;
         CheckGuideSkill(go);
-        if (pressed) EffectMgr.Instance.CreateUIEffect(Ripple, attack.Transform.Position);
-        else UseDefAtt();
+        if (pressed)
+        {
+            struckAt = Clock.RealTime;
+            EffectMgr.Instance.CreateUIEffect(Ripple, attack.Transform.Position);
+        }
+        else if (!StepsAside) UseDefAtt();
     }
 
     public void UseDefAtt()

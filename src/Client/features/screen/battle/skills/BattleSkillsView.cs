@@ -57,6 +57,7 @@ public sealed partial class BattleSkillsView : BaseView<BattleSkillsView>
 
     protected override void HandleAfterOpenView()
     {
+        pressedTooSoon.Clear();
         LoadSkillIcon();
         guaJi.SetActive(!Map.IsMarryMap);
         if (Map.IsMarryMap || Map.IsZiFu)
@@ -90,7 +91,8 @@ public sealed partial class BattleSkillsView : BaseView<BattleSkillsView>
             HidePetSkills();
         }
         ReadKeys();
-        if (_isAttack) UseDefAtt();
+        pressedTooSoon.Step(casts);
+        if (_isAttack && !StepsAside) UseDefAtt();
         UpdateAutoSystem();
         CallSpiritIfAsked();
     }

@@ -20,12 +20,14 @@ public partial class MeAiController : JianShiAiController
     {
         base.SetAi(value);
         BattleMode.Instance.IsAutoSystem = value;
+        BattleMode.Instance.FightsByHand &= !value;
     }
 
     public override void SetHalfAi(bool value)
     {
         base.SetHalfAi(value);
         (IsShouDong, BattleMode.Instance.IsHalfAutoSystem) = (false, value);
+        BattleMode.Instance.FightsByHand &= !value;
     }
 
     /// <summary>The player's own hands move the hero: half-auto rests until they have been still for a while. False if it was off.</summary>

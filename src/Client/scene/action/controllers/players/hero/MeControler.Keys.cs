@@ -15,8 +15,11 @@ public partial class MeControler
     /// <summary>The player has a keyboard; known from the first frame in which it could be used.</summary>
     public static bool IsEditor { get; private set; }
 
-    /// <summary>The keys act on the world: nobody types, no window takes them, and nothing holds the hero back.</summary>
-    public static bool HasKeys => !Input.IsTyping && !ViewManager.TakesKeys && !MapMode.InStory && !MapMode.DisableInput;
+    /// <summary>When the player last chose a direction by the keys.</summary>
+    public static double SteeredAt { get; private set; }
+
+    /// <summary>The keys act on the world: nobody types, no window or question takes them, and nothing holds the hero back.</summary>
+    public static bool HasKeys => !Input.IsTyping && !ViewManager.TakesKeys && !Questions.TakesKeys && !MapMode.InStory && !MapMode.DisableInput;
 
     /// <summary>The player takes the hero in hand: he gets up, follows nobody to the quiz, and stops fighting by himself for a while.</summary>
     /// <param name="begins">Said once, where a direction is held for a while.</param>
@@ -58,9 +61,11 @@ public partial class MeControler
         var way = HasKeys && !MeVo.instance.CheckTeamFollowState(false) ? new Vector2(Input.Horizontal, Input.Vertical) : Vector2.Zero;
         if (way != Vector2.Zero)
         {
-            TakeOver(begins: !IsPressedMoveButton);
+            if (!TakeOver(begins: !IsPressedMoveButton)) BattleMode.Instance.WalksByHand = true;
             (AiController as MeAiController)?.SetAi(false);
-            MoveDirAngle = Vector2.Normalize(way);
+            way = Vector2.Normalize(way);
+            if (!IsPressedMoveButton || way != MoveDirAngle) SteeredAt = Clock.RealTime;
+            MoveDirAngle = way;
             IsPressedMoveButton = true;
             return;
         }
