@@ -2,7 +2,7 @@ namespace Lanternvale.Roads;
 
 public sealed partial class WearRoads : Road
 {
-    private const uint BluePole = 37101, PurplePole = 37111, TwoStarPole = 37121, OrangePole = 37131, BlueCoat = 37103, OrangeCoat = 37133, BlueWand = 37201;
+    private const uint BluePole = 37101, PurplePole = 37111, TwoStarPole = 37121, BlueCoat = 37103, OrangeCoat = 37133, BlueWand = 37201;
     private const uint BlueRing = 22006, BlueHood = 22002, UnknownCoat = 23003, ThreeStarCoat = 23103;
 
     public void A_better_piece_is_put_on_after_three_seconds_and_then_the_next()
@@ -57,8 +57,8 @@ public sealed partial class WearRoads : Road
         Undressed();
         Hero.Give(Item(BluePole));
         Opened<EquipPutOnView>();
-        Hero.Give(Item(OrangePole));
-        Hero.Goods.InBag.Single(static piece => piece.goodsId == OrangePole).durability = 0;
+        Hero.Give(Item(PurplePole));
+        Hero.Goods.InBag.Single(static piece => piece.goodsId == PurplePole).durability = 0;
         Closed<EquipPutOnView>();
         Expect(() => Hero.Goods.WornAt(GoodsConst.POS_WEAPON)?.goodsId == BluePole);
 
@@ -170,7 +170,7 @@ public sealed partial class WearRoads : Road
 
     private void Opens(EquipIdentifyView view) => view.OpenView(Gain(UnknownCoat));
 
-    private void Opens(EquipPutOnView _) => EquipPutOnMode.Instance.AddBetterEquip(Gain(OrangePole));
+    private void Opens(EquipPutOnView _) => EquipPutOnMode.Instance.AddBetterEquip(Gain(PurplePole));
 
     private PGoods Gain(uint kind)
     {

@@ -5,13 +5,13 @@ namespace Lanternvale.Roads;
 [Excused("is cut off by the edge of the screen", Because = "the cards slide in from there")]
 public sealed class AwardsRoads : DungeonRoad
 {
-    private const uint Cloth = 100012;
+    private const uint Cloth = 100012, Turnip = 500121;
 
     public void An_award_is_doubled_for_diamonds()
     {
         AsVeteran(stage: static hero => hero.Set(Currency.Diamonds, 9));
         Win(Paddock);
-        var cloths = InBag(Cloth);
+        var turnips = InBag(Turnip);
         See("btn_double");
         Station("no-cards");
         Click("btn_double");
@@ -21,7 +21,7 @@ public sealed class AwardsRoads : DungeonRoad
         Hero.Set(Currency.Diamonds, 10);
         Expect(() => Me.diamond == 10);
         Click("btn_double");
-        Expect(() => Me.diamond == 0 && InBag(Cloth) == cloths + 2 * 3);
+        Expect(() => Me.diamond == 0 && InBag(Turnip) == turnips + 2 * 5);
         Arrive(Town);
     }
 

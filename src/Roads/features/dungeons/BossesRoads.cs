@@ -334,7 +334,7 @@ public sealed class BossesRoads : Road
         var item = line.GetOrAdd<WildBossItem>();
         Open(() => item.setInfo(BossLair.On(Thicket)!.Boss, 1));
         Reads("lair/lab_name", "Grandmother Thorn");
-        Expect(() => line.Get<RowList>("gr_items")!.Count == 6 && !IsShown("sp_dead"));
+        Expect(() => line.Get<RowList>("gr_items")!.Count == 8 && !IsShown("sp_dead"));
         Open(() => item.SetState(2));
         See("sp_dead");
         Open(() => line.Get<UIWidgetContainer>("lab_map")!.onClick!(line));
