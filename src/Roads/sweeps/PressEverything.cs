@@ -106,10 +106,10 @@ internal sealed partial class PressEverything(Door door, bool isVeteran) : Sweep
     private List<(SceneObject Widget, Seen Seen)> Look(SceneObject root)
     {
         foreach (var button in root.GetAllBelow<Button>())
-            if (button.Name.StartsWith("btn", StringComparison.OrdinalIgnoreCase) && button.isEnabled && !Touchable.Listens(button.Object) && Screen.IsShown(button.Object) && !IsSpared(button.Object))
+            if (button.Name.StartsWith("btn", StringComparison.OrdinalIgnoreCase) && button.isEnabled && !Touchable.Listens(button.Object) && Screen.IsShown(button.Object) && !door.IsSpared(button.Object))
                 Faults.Add($"{Screen.PathOf(button.Object)} is dead: nobody listens to it");
 
-        return [.. Touchable.LiveIn(root).Where(widget => !IsSpared(widget)).GroupBy(static widget => Digits().Replace(Screen.PathOf(widget), ""))
+        return [.. Touchable.LiveIn(root).Where(widget => !door.IsSpared(widget)).GroupBy(static widget => Digits().Replace(Screen.PathOf(widget), ""))
             .SelectMany(static alike => alike.Take(MostAlike)).Select(widget => (widget, Note(widget, root)))];
     }
 
@@ -160,12 +160,9 @@ internal sealed partial class PressEverything(Door door, bool isVeteran) : Sweep
     /// <summary>A page's own widgets come before the tabs that lead away from it, and the way out comes last.</summary>
     private static int Turn(SceneObject widget) => WayOut().IsMatch(widget.Name) ? 2 : widget.Get<Toggle>() is { Group: not 0 } ? 1 : 0;
 
-    /// <summary>A name without its number stands for all rows of a list.</summary>
-    private bool IsSpared(SceneObject widget) => Sweeps.IsSpared($"{door.Name}/{widget.Name}") || Sweeps.IsSpared($"{door.Name}/{Digits().Replace(widget.Name, "")}");
-
     [GeneratedRegex(@"\d+")]
-    private static partial Regex Digits();
+    internal static partial Regex Digits();
 
     [GeneratedRegex("close|mask|guanbi|exit|leave|quit", RegexOptions.IgnoreCase)]
-    private static partial Regex WayOut();
+    internal static partial Regex WayOut();
 }

@@ -25,14 +25,14 @@ internal sealed partial class Reading
         return first;
     }
 
-    /// <summary>What differs in a panel that is opened anew. A list that differs between two such openings is drawn by lot.</summary>
+    /// <summary>What differs in a panel that is opened anew. A list that differs between two such openings, or moves in only one of them, is drawn by lot.</summary>
     public List<string> StaleBeside(Reading anew, Reading again)
     {
-        var byLot = again.DifferencesTo(anew).Except(anew._moving).Except(again._moving).Select(ListOf).ToHashSet();
+        var (always, sometimes) = (anew._moving.Intersect(again._moving).ToHashSet(), anew._moving.Union(again._moving));
+        var byLot = again.DifferencesTo(anew).Union(sometimes).Except(always).Select(ListOf).ToHashSet();
         return [.. from path in DifferencesTo(anew).Except(_moving).Order()
-                   let isStill = anew._moving.Contains(path)
-                   where isStill || !byLot.Contains(ListOf(path))
-                   select isStill ? $"{path} stands still at \"{Value(path)}\"" : $"{path} is \"{Value(path)}\", not \"{anew.Value(path)}\""];
+                   where !byLot.Contains(ListOf(path))
+                   select always.Contains(path) ? $"{path} stands still at \"{Value(path)}\"" : $"{path} is \"{Value(path)}\", not \"{anew.Value(path)}\""];
     }
 
     /// <summary>What the rows of one list have in common.</summary>

@@ -1,7 +1,7 @@
 namespace Lanternvale.Roads;
 
 /// <summary>What may happen while a panel is open.</summary>
-internal enum Event { Midnight, LostLink, NewLevel, NothingLeft }
+internal enum Event { Midnight, LostLink, NewLevel, NothingLeft, LostAnswer }
 
 /// <summary>What the player has done before: looked at it, turned to the last of its tabs, or pressed all that there is.</summary>
 internal enum Before { Looking, Turning, Pressing }
@@ -10,7 +10,7 @@ internal enum Before { Looking, Turning, Pressing }
 /// Each of some panels stays open while something happens. Then it must read like one that is opened anew, apart from what changes by
 /// itself; and what moves in a new one, such as a countdown, must move in it too.
 /// </summary>
-internal sealed class StayingOpen(Door[] doors, Event what, Before before = Before.Looking) : Sweep
+internal sealed partial class StayingOpen(Door[] doors, Event what, Before before = Before.Looking) : Sweep
 {
     public const string Folder = "open";
 
@@ -19,6 +19,9 @@ internal sealed class StayingOpen(Door[] doors, Event what, Before before = Befo
     /// <summary>Most gates lie between these levels.</summary>
     private const int LowLevel = 17, HighLevel = 75;
     private const float LongestShow = 12;
+
+    /// <summary>A reward that nobody takes comes by itself by then.</summary>
+    private const float LateReward = 16;
 
     private string? _tab;
 
@@ -35,35 +38,37 @@ internal sealed class StayingOpen(Door[] doors, Event what, Before before = Befo
             _place = [];
             if (before == Before.Pressing) UseUp(door);
             Faults.During = $"{what} with {door.Name}";
-            Try(door);
+            while (Try(door) && what == Event.LostAnswer) { }
             door.Close(Trip);
             Tidy();
             AwaitRest();
         }
     }
 
-    private void Try(Door door)
+    /// <returns>Whether it has happened.</returns>
+    private bool Try(Door door)
     {
         var clock = Server.World.Clock; // no minute passes between one reading and the next
         Advance(TimeSpan.FromSeconds(what == Event.Midnight ? clock.Until(clock.Midnight + WorldClock.Day - BeforeMidnight) : WorldClock.Minute - clock.Now % WorldClock.Minute));
         AwaitRest();
         Tidy();
-        if (!IsOpenAnew(door) || before == Before.Turning && door.Tabs is [] || !IsOpenAnew(door)) return; // what is new to the player has been seen the first time
+        if (!IsOpenAnew(door) || before == Before.Turning && door.Tabs is [] || !IsOpenAnew(door)) return false; // what is new to the player has been seen the first time
 
-        _place = [.. door.Tabs.Where(static tab => tab.Get<Toggle>()!.Value).Select(Screen.PathOf)];
+        _place = TabsOn(door);
         Trip.ForgetOutcome();
-        Happen();
+        if (!Happen(door)) return false;
         AwaitRest();
         Wait(2);
         Tidy(but: door.Panel);
         Station("after");
-        if (Read(door) is not { } kept) return; // it ended with what it was about
-        if (!IsOpenAnew(door) || Read(door) is not { } anew || !IsOpenAnew(door) || Read(door) is not { } again) return; // its time is over
+        if (Read(door) is not { } kept) return true; // it ended with what it was about
+        if (!IsOpenAnew(door) || Read(door) is not { } anew || !IsOpenAnew(door) || Read(door) is not { } again) return true; // its time is over
         Station("anew");
         var stale = kept.StaleBeside(anew, again);
         for (var end = Clock.RealTime + LongestShow; stale.Count > 0 && Clock.RealTime < end; stale = kept.StaleBeside(again, anew)) // cards may still turn over
-            if (Read(door) is { } later) again = later; else return;
+            if (Read(door) is { } later) again = later; else return true;
         if (stale.Count > 0) Faults.Add($"{door.Name} does not read like one opened anew ({stale.Count}):\n      {string.Join("\n      ", stale.Take(MostTold))}", isOfDeed: true);
+        return true;
     }
 
     private void UseUp(Door door)
@@ -71,6 +76,7 @@ internal sealed class StayingOpen(Door[] doors, Event what, Before before = Befo
         new PressEverything(door, isVeteran: true) { Trip = Trip }.PressAll();
         door.Close(Trip);
         Tidy();
+        Wait(LateReward);
         AwaitRest();
     }
 
@@ -86,6 +92,8 @@ internal sealed class StayingOpen(Door[] doors, Event what, Before before = Befo
         return door.Root != null;
     }
 
+    private static HashSet<string> TabsOn(Door door) => [.. door.Tabs.Where(static tab => tab.Get<Toggle>()!.Value).Select(Screen.PathOf)];
+
     private void Turn(Door door)
     {
         if ((door.Tabs.Find(tab => tab.Name == _tab) ?? door.Tabs.LastOrDefault()) is not { } last) return;
@@ -100,7 +108,7 @@ internal sealed class StayingOpen(Door[] doors, Event what, Before before = Befo
 
     private Reading? Read(Door door) => door.Root is { } root ? Reading.Of(root, Glances, () => Wait(0.6f)) : null;
 
-    private void Happen()
+    private bool Happen(Door door)
     {
         switch (what)
         {
@@ -110,9 +118,7 @@ internal sealed class StayingOpen(Door[] doors, Event what, Before before = Befo
             case Event.LostLink:
                 Hero.Session!.Drop();
                 Until(static () => !AppNet.main.connected, Soon);
-                Until(static () => AppNet.main.connected, 20);
-                Wait(2);
-                Arrive(0);
+                AwaitLink();
                 break;
             case Event.NewLevel:
                 Hero.SetLevel(HighLevel);
@@ -121,6 +127,18 @@ internal sealed class StayingOpen(Door[] doors, Event what, Before before = Befo
                 for (var purse = Currency.Diamonds; Currency.Is(purse); purse++) Hero.Set(purse, 0);
                 foreach (var goods in Hero.Goods.InBag.ToList()) Hero.Goods.Remove(goods);
                 break;
+            case Event.LostAnswer:
+                if (!LoseAnswer(door)) return false;
+                AwaitLink();
+                break;
         }
+        return true;
+    }
+
+    private void AwaitLink()
+    {
+        Until(() => AppNet.main.connected && Server.Sessions.Any(static session => session.Hero != null), 20);
+        Wait(2);
+        Arrive(0);
     }
 }

@@ -32,7 +32,7 @@ public static class Sweeps
         Panels.Select(static panel => Script.Of($"{Gallery.Folder}/{FeatureOf(panel)}/{panel.Name}", () => new Gallery(new(panel))))
             .Concat(HeldKeys.Maps.Select(static map => Script.Of($"{HeldKeys.Folder}/{map}", () => new HeldKeys([map], LongWalk))))
             .Concat(StayingAlone(StayingOpen.Folder, Before.Looking)).Concat(StayingAlone($"{StayingOpen.Folder}/tabs", Before.Turning))
-            .Concat(StayingAlone($"{StayingOpen.Folder}/busy", Before.Pressing)).Concat(TakenAway()).OrderBy(static script => script.Name);
+            .Concat(StayingAlone($"{StayingOpen.Folder}/busy", Before.Pressing)).Concat(Paying()).Concat(TakenAway()).OrderBy(static script => script.Name);
 
     public static bool IsOnDemand(string word) => word.Split('/')[0] is Gallery.Folder or StayingOpen.Folder or HeldKeys.Folder or BreakingOff.Folder;
 
@@ -50,7 +50,13 @@ public static class Sweeps
     private static IEnumerable<Script> StayingAlone(string folder, Before before) =>
         from panel in Panels where !new Door(panel).IsBeforeTheWorld
         from what in Enum.GetValues<Event>()
+        where what != Event.LostAnswer
         select Script.Of($"{folder}/{FeatureOf(panel)}/{what}-{panel.Name}", () => new StayingOpen([new(panel)], what, before));
+
+    private static IEnumerable<Script> Paying() =>
+        from panel in Panels
+        where !new Door(panel).IsBeforeTheWorld
+        select Script.Of($"{StayingOpen.Folder}/paying/{FeatureOf(panel)}/{panel.Name}", () => new StayingOpen([new(panel)], Event.LostAnswer));
 
     private static IEnumerable<Script> TakenAway() =>
         from road in Script.Roads

@@ -81,7 +81,7 @@ public sealed class SignInTests : IDisposable
     [InlineData(typeof(LoginSelectRoleMsg_1_2))]
     public void A_lost_link_leads_into_the_world_all_the_same(Type message)
     {
-        _visit.Server.Faults.CutsBefore = message;
+        _visit.Server.Faults.CutsBefore = sent => sent.GetType() == message;
         _visit.Start().Enter("Wanda").UntilRoles().StartWith("Odette");
         _visit.Until(() => _visit.IsInWorld || _visit.Count("1_1") == 2 && RoleCreateView.Instance.IsOpened, "the heroes or the world");
         if (!_visit.IsInWorld) _visit.UntilRoles().StartWith().Until(() => _visit.IsInWorld, "the way into the world");

@@ -15,8 +15,8 @@ public sealed class Faults
     /// <summary>Holds frames back until so many have gathered, and sends them together.</summary>
     public int Together;
 
-    /// <summary>Cuts the connection instead of sending a message of this type, once.</summary>
-    public Type? CutsBefore;
+    /// <summary>Cuts the connection instead of sending such a message, once.</summary>
+    public Predicate<object>? CutsBefore;
 }
 
 /// <summary>Sends the frames of one client without ever waiting for it, with the faults that are asked for.</summary>

@@ -37,7 +37,7 @@ public sealed class Session
     /// <summary>Sends just this; rules use <see cref="Hero.Send"/>. To a client that has gone it does nothing.</summary>
     public void Send(object message)
     {
-        if (Server.Faults.CutsBefore == message.GetType())
+        if (Server.Faults.CutsBefore?.Invoke(message) == true)
         {
             Server.Faults.CutsBefore = null;
             Drop();

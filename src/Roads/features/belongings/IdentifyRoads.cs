@@ -88,7 +88,7 @@ public sealed class IdentifyRoads : CraftRoad
         OpenHub("chb_menu_gaoji_identify");
         Expect(() => IdentifyView.Instance.curEquip?.id == coat.id);
         var before = IdentifyMode.Instance.CandidatesOf(coat.id);
-        Server.Faults.CutsBefore = typeof(SmeltAppraiseMsg_14_20); // paid, and the answer is lost
+        Server.Faults.CutsBefore = static message => message is SmeltAppraiseMsg_14_20; // paid, and the answer is lost
         Open(() => IdentifyControl.Instance.Identify(coat, false, 5));
         Until(static () => !AppNet.main.connected, Soon);
         Until(() => IdentifyMode.Instance.CandidatesOf(coat.id) is { Count: 5 } now && now != before && !now[0].list.SequenceEqual(before[0].list), 20);

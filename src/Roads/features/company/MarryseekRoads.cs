@@ -49,7 +49,7 @@ public sealed class MarryseekRoads : Road
         foreach (var button in (string[])["btn_focus", "MarrySeek/btn_flower", "Hall/grid/0/btn_ok"]) Dead(button);
         Reads("btn_focus/CDNum", "02:5");
         Station("resting");
-        Mode.CD = Clock.RealTime + 2;
+        Mode.CD = Clock.RealTime + 1;
         Click("MarrySeekView_500"); // sooner than the world's channel allows
         Expect(() => Mode.CD == 0);
         Wait(5);

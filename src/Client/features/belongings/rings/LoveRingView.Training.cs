@@ -9,7 +9,7 @@ public sealed partial class LoveRingView
     private uint StonesNeeded => currentRingVo.cost[1];
     private int StonesHeld => GoodsMode.Instance.getGoodsCountInBag(Stone);
     private bool LacksStones => StonesHeld < StonesNeeded;
-    private bool IsFull => Mode.CheckRingStrengthFull(currentPGoods, currentRingVo);
+    private bool IsFull => Mode.CheckRingStrengthFull(currentPGoods, chosen?.Row);
 
     public void TrainOnClick(SceneObject? obj)
     {

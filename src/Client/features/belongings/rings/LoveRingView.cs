@@ -25,11 +25,9 @@ public sealed partial class LoveRingView : BaseView<LoveRingView>
     [Child("item")] private Sprite spr_item;
 
     private List<Entry> entries = [];
-    private SysEquipVo currentEquipVo = null!;
-    private SysRingVo currentRingVo = null!;
 
-    /// <summary>None while a kind is chosen that the player does not own.</summary>
-    private PGoods? currentPGoods;
+    /// <summary>None until the page has been filled.</summary>
+    private Entry? chosen;
 
     /// <param name="Stripe">Decides the colour of its ground.</param>
     private sealed record Entry(SysRingVo Row, SysEquipVo Equip, PGoods? Ring, int Stripe) : IIdentified
@@ -43,31 +41,18 @@ public sealed partial class LoveRingView : BaseView<LoveRingView>
 
     private static MarryRingMode Mode => MarryRingMode.Instance;
 
-    public override void RegisterUpdateHandler()
-    {
-        foreach (var mode in (ReadOnlySpan<IMode>)[Mode, GoodsMode.Instance, Equip1Mode.Instance]) WhileOpen.Listen(mode, Handle);
-    }
+    private SysRingVo currentRingVo => chosen!.Row;
+    private SysEquipVo currentEquipVo => chosen!.Equip;
+
+    /// <summary>None while a kind is chosen that the player does not own. It is looked up anew, as training replaces it.</summary>
+    private PGoods? currentPGoods => list.Find(ring => ring.id == chosen?.Ring?.id);
+
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, Handle);
 
     public void Handle(object sender, int code)
     {
-        switch (sender, code)
-        {
-            case (Equip1Mode, Equip1Mode.UPDATE_EQUIP_SUCC):
-                UpdateRingInfo();
-                UpdateRightInfo();
-                break;
-            case (MarryRingMode, MarryRingMode.UPDATE_INFO) when Mode.isTrain && currentPGoods != null && Mode.currentTrain?.id == currentPGoods.id:
-                (currentPGoods, Mode.isTrain) = (Mode.currentTrain, false);
-                UpdateRingInfo();
-                UpdateRightInfo();
-                break;
-            case (MarryRingMode, MarryRingMode.STRAIN) when autoTrain:
-                AutoTrainOnClick(null);
-                break;
-            case (GoodsMode, GoodsMode.UPDATE_GOODS):
-                ShowCost();
-                break;
-        }
+        if (code == MarryRingMode.UPDATE_INFO && Mode.currentTrain?.id == currentPGoods?.id) Mode.isTrain = false;
+        if (code == MarryRingMode.STRAIN && autoTrain) AutoTrainOnClick(null);
     }
 
     public void UpdateRingInfo()
@@ -105,11 +90,15 @@ public sealed partial class LoveRingView : BaseView<LoveRingView>
         };
     }
 
-    protected override void HandleAfterOpenView()
+    protected override void HandleAfterOpenView() => chosen = null;
+
+    protected override void Fill()
     {
         UpdateRingInfo();
         grid.ScrollToStart();
-        Select(0);
+        chosen = entries[grid.Selected = PlaceOfChosen()];
+        UpdateRightInfo();
+        UpdateButton();
     }
 
     protected override void HandleBeforeCloseView() => OnStopClick(null);
@@ -117,11 +106,16 @@ public sealed partial class LoveRingView : BaseView<LoveRingView>
     [Guide(UIGuideConst.UI_GUIDE_RING), Guide(UIGuideConst.UI_LOVERING)]
     private static void Lead() => MarryLifeView.Instance.OpenDetailView(NAVIGATION_TYPE.NAV_Ring);
 
-    /// <summary>The ring is looked up anew: a step may have come back while another one was chosen.</summary>
+    /// <summary>Found by its ring, or by its kind where the ring has come or gone meanwhile.</summary>
+    private int PlaceOfChosen()
+    {
+        var place = entries.FindIndex(entry => entry.Ring != null && entry.Ring.id == chosen?.Ring?.id);
+        return place >= 0 ? place : Math.Max(0, entries.FindIndex(entry => entry.Row.id == chosen?.Row.id));
+    }
+
     private void Select(int index)
     {
-        var entry = entries[grid.Selected = index];
-        (currentRingVo, currentEquipVo, currentPGoods) = (entry.Row, entry.Equip, list.Find(ring => ring.id == entry.Ring?.id));
+        chosen = entries[grid.Selected = index];
         UpdateRightInfo();
         OnStopClick(null);
     }

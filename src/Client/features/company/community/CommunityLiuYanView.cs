@@ -20,6 +20,7 @@ public sealed partial class CommunityLiuYanView : CommunityPage<CommunityLiuYanV
     [Child("list/gride")] private RowList grid;
 
     private bool isMy, showRm;
+    private ulong roleId;
 
     /// <summary>The message that is being answered.</summary>
     private PZoneMessage? reZone;
@@ -28,11 +29,11 @@ public sealed partial class CommunityLiuYanView : CommunityPage<CommunityLiuYanV
 
     public void SetIsMy(bool isMy, bool isMySev, ulong uroleId)
     {
-        this.isMy = isMy;
-        btn_frend.SetActive(!isMy && FriendMode.Instance.findFriend(uroleId) == null);
+        (this.isMy, roleId) = (isMy, uroleId);
         foreach (var button in (Button[])[btn_songhua, btn_dianzan]) button.SetActive(!isMy);
         foreach (var button in (Button[])[btn_fenxiang, btn_guanli, btnGiftAdd]) button.SetActive(isMy);
         top_def.SetActive(isMySev);
+        Fill();
     }
 
     public void OnReplyZone(PZoneMessage zone)
@@ -41,11 +42,7 @@ public sealed partial class CommunityLiuYanView : CommunityPage<CommunityLiuYanV
         else Write(zone);
     }
 
-    public override void RegisterUpdateHandler()
-    {
-        WhileOpen.Listen(Mode, DataUpdatedWithParam);
-        WhileOpen.Listen(Flowers, DataUpdatedHander);
-    }
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(Flowers, DataUpdatedHander);
 
     protected override void Init()
     {
@@ -60,11 +57,12 @@ public sealed partial class CommunityLiuYanView : CommunityPage<CommunityLiuYanV
         StopWriting();
     }
 
-    private void DataUpdatedWithParam(object sender, int code, object? param)
+    protected override void Fill()
     {
-        if (code == CommunityMode.UPDATE_MESSAGE) ShowMessages();
-        else if (code is CommunityMode.UPDATE_INFO or CommunityMode.UPDATE_HOT or CommunityMode.UPDATE_GIFT && Mode.Info is { } page)
-            (labXin.Text, labHua.Text, labLiuyan.Text) = ($"{page.hot}", $"{page.flower}", $"{page.giftNum}");
+        if (Mode.Info is not { } page || page.roleId != roleId) return;
+        btn_frend.SetActive(!isMy && FriendMode.Instance.findFriend(roleId) == null);
+        (labXin.Text, labHua.Text, labLiuyan.Text) = ($"{page.hot}", $"{page.flower}", $"{page.giftNum}");
+        grid.Show(Mode.messagelist, (LiuYanItem row, PZoneMessage message) => row.SetData(message, isMy, showRm));
     }
 
     /// <summary>Flowers are counted for the player and for whoever gets some; only the owner's count belongs here.</summary>
@@ -73,10 +71,8 @@ public sealed partial class CommunityLiuYanView : CommunityPage<CommunityLiuYanV
         if (Mode.Info is not { } page) return;
         if (code == FlowerMode.UPDATE_CODE_1 && isMy) page.flower = Flowers.MyFlowerCount;
         if (code == FlowerMode.UPDATE_CODE_4 && Flowers.TargetFlowerInfo.roleId == page.roleId) page.flower = Flowers.TargetFlowerInfo.flower;
-        labHua.Text = $"{page.flower}";
+        Fill();
     }
-
-    private void ShowMessages() => grid.Show(Mode.messagelist, (LiuYanItem row, PZoneMessage message) => row.SetData(message, isMy, showRm));
 
     private void Write(PZoneMessage? answered)
     {
@@ -102,6 +98,6 @@ public sealed partial class CommunityLiuYanView : CommunityPage<CommunityLiuYanV
     private void OnGl()
     {
         showRm = !showRm;
-        ShowMessages();
+        Fill();
     }
 }

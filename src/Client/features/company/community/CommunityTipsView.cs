@@ -15,9 +15,7 @@ public sealed partial class CommunityTipsView : CommunityPage<CommunityTipsView>
     {
         Mode.IsReplyCommentTips = false;
         ShowChosenList();
-        items.ShowCards(Mode.zoneMomentCommentTips, static (card, moment) => new TipsItem(card).SetData(moment));
-        items.ScrollToStart();
-        followItems.Show(Mode.followInfo, ShowFollowed);
+        Control.GetFollowInfo(1);
     }
 
     protected override void Init()
@@ -25,7 +23,13 @@ public sealed partial class CommunityTipsView : CommunityPage<CommunityTipsView>
         OnClick("top_def/btn_back", () => (IsShown, CommunityDynamicsView.Instance.IsShown) = (false, true));
         btn_follow.OnChange.Add(ShowChosenList);
         btn_history.OnChange.Add(ShowChosenList);
-        Control.GetFollowInfo(1);
+    }
+
+    protected override void Fill()
+    {
+        items.ShowCards(Mode.zoneMomentCommentTips, static (card, moment) => new TipsItem(card).SetData(moment));
+        items.ScrollToStart();
+        followItems.Show(Mode.followInfo, ShowFollowed);
     }
 
     private void ShowChosenList()

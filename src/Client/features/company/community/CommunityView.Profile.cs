@@ -22,13 +22,16 @@ public sealed partial class CommunityView
     [Child("head/RoleAvatarImg")] private SceneObject roleAvatarImg;
     [Child("head/none")] private SceneObject noneHead;
 
-    private ZoneInfoMsg_76_1? zoneInfoMsg;
+    /// <summary>The profile has come.</summary>
+    private bool isKnown;
+
+    private ZoneInfoMsg_76_1? zoneInfoMsg => Mode.Info?.roleId == roleId ? Mode.Info : null;
 
     private bool isMySev => zoneInfoMsg?.servId == MeVo.instance.serverId;
 
     public override void RegisterUpdateHandler()
     {
-        WhileOpen.Listen(Mode, DataUpdatedWithParam);
+        WhileOpen.Listen<ZoneInfoMsg_76_1>(Mode, CommunityMode.UPDATE_INFO, OnProfile);
         WhileOpen.Listen(Mode, UpdateSqIcon, CommunityMode.UPDATE_HEADICON_AFTER_SET);
         WhileOpen.Listen(Mode, UpdateNone, CommunityMode.UPDATE_HEADICON_FAIL_RETURN);
         WhileOpen.Listen(RoleMode.Instance, UpdateAvatar, RoleMode.Update_AVATAR_UPLOAD);
@@ -47,23 +50,14 @@ public sealed partial class CommunityView
         labLover.Get<UIWidgetContainer>()!.onClick = _ => OnLover();
     }
 
-    private void DataUpdatedWithParam(object sender, int code, object? param)
-    {
-        if (code == CommunityMode.UPDATE_INFO && param is ZoneInfoMsg_76_1 profile && profile.roleId == roleId) OnProfile(profile);
-        else if (code is (>= CommunityMode.UPDATE_SEX and <= CommunityMode.UPDATE_CITY) or CommunityMode.UPDATE_NOTE or CommunityMode.UPDATE_FOLLOW) Fill();
-    }
-
+    /// <summary>Only the first one tells what else may be asked for.</summary>
     private void OnProfile(ZoneInfoMsg_76_1 profile)
     {
-        zoneInfoMsg = profile;
-        if (initOpenLiuyan && isMySev) WhileOpen.After(0, () => ckb_liuyan.Value = true);
-        initOpenLiuyan = false;
+        if (isKnown || profile.roleId != roleId) return;
+        isKnown = true;
         ckb_liuyan.Object.SetActive(isMySev);
         tabGrid.Reposition();
-        labTitle.Text = IsOwn ? Word("CommunityView_100") : Verbatim(profile.name) + Word("CommunityView_200");
-        (labName.Text, labGuild.Text) = (Verbatim(profile.name), Verbatim(profile.guildName));
-        labLover.Text = profile.loveId == 0 ? Word("CommunityView_1500") : isMySev ? $"[u]{Verbatim(profile.loveName)}[-]" : Verbatim(profile.loveName);
-        Fill();
+        if (initOpenLiuyan && isMySev) WhileOpen.After(0, () => ckb_liuyan.Value = true);
         CommunityLiuYanView.Instance.SetIsMy(IsOwn, isMySev, roleId);
         Mode.GetNextZoneMomentsPage(IsOwn ? CommunityMode.HomeFeed : roleId);
         UpdateAvatar();
@@ -74,6 +68,9 @@ public sealed partial class CommunityView
     {
         var level = IsOwn ? MeVo.instance.Level : zoneInfoMsg?.lvl ?? 0;
         if (zoneInfoMsg is not { } profile) return;
+        labTitle.Text = IsOwn ? Word("CommunityView_100") : Verbatim(profile.name) + Word("CommunityView_200");
+        (labName.Text, labGuild.Text) = (Verbatim(profile.name), Verbatim(profile.guildName));
+        labLover.Text = profile.loveId == 0 ? Word("CommunityView_1500") : isMySev ? $"[u]{Verbatim(profile.loveName)}[-]" : Verbatim(profile.loveName);
         labLvl.Text = LanguageManager.WithUnit(RoleRebornMode.GetRebornAndLv(level), "CommunityView_1600");
         SetBirthday(labAge, profile.birthday);
         if (profile.birthday != 0) labConstellation.Text = Profile.GetAtomFromBirthday(profile.birthday);

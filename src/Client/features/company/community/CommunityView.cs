@@ -69,7 +69,7 @@ public sealed partial class CommunityView : WindowView<CommunityView>
         CommunityDynamicsView.Instance.SetIsMy(IsOwn);
         tabs.Show(ckb_dongtai);
         Control.GetZoneMomentsInfo();
-        Control.GetInfo(roleId);
+        WhileOpen.AskServer(() => Control.GetInfo(roleId));
         if (initOpenMomentId != 0) Control.GetZoneMomentsDetail(initOpenMomentId);
         initOpenMomentId = 0;
     }

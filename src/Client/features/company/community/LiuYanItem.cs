@@ -12,6 +12,8 @@ public sealed partial class LiuYanItem : ListRow
     [Child("desc")] private Label labDesc;
     [Child("it")] private SceneObject headSprite;
 
+    private PZoneMessage? shown;
+
     internal static void ShowWords(Label label, PZoneMessage zone, int faceSize)
     {
         label.Text = zone.replyName == "" ? Verbatim(zone.message) : Word("CommunityLiuYanView_400", Verbatim(zone.replyName), Verbatim(zone.message));
@@ -33,7 +35,8 @@ public sealed partial class LiuYanItem : ListRow
 
         Show("btn", isMy && !showRm);
         Show("rm", isMy && showRm);
-        Show("btn_del", false);
+        if (zone != shown) Show("btn_del", false);
+        shown = zone;
         OnClick(() => CommunityLiuYanView.Instance.OnReplyZone(zone));
         OnClick("btn", () => Show("btn_del", true));
         OnClick("btn_del/bg", () => Show("btn_del", false));

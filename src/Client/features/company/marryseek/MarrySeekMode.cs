@@ -10,6 +10,9 @@ public sealed partial class MarrySeekMode : BaseMode<MarrySeekMode>
 
     public List<PMarriageSeekingInfo> SeekingInfo { get; set; } = [];
 
+    /// <summary>Until then nobody knows whether the board is empty.</summary>
+    internal bool IsRead { get; private set; }
+
     /// <summary>The player has a notice on the board.</summary>
     public bool TransMitting { get; set; }
 
@@ -23,7 +26,7 @@ public sealed partial class MarrySeekMode : BaseMode<MarrySeekMode>
 
     public void OnInfo(MarriageSeekingInfoMsg_123_1 msg)
     {
-        (TransMitting, SeekingInfo) = (msg.isIssue == 1, msg.list);
+        (TransMitting, SeekingInfo, IsRead) = (msg.isIssue == 1, msg.list, true);
         DataUpdateWithParam(UPDATE_INFO, SeekingInfo);
     }
 

@@ -13,6 +13,9 @@ public sealed partial class MarrySeekView
 
     private int shownRest;
 
+    /// <summary>Since the hall was last read.</summary>
+    private bool hasCalled;
+
     private static int RestLeft => Math.Max(0, (int)(Mode.CD - Clock.RealTime));
 
     public void OnFlower(SceneObject? go) => CallOut(Word("MarrySeekView_200", MeVo.instance.Id), "MarrySeekView_300");
@@ -33,6 +36,7 @@ public sealed partial class MarrySeekView
     private void ShowCooldown()
     {
         var left = shownRest = RestLeft;
+        hasCalled |= Mode.CD != 0;
         var clock = left == 0 ? "" : TimeUtil.GetTimeMmss(left);
         foreach (var button in (ReadOnlySpan<Button>)[btn_flower, btn_focus])
         {
@@ -40,7 +44,7 @@ public sealed partial class MarrySeekView
             (button.Object.Get<Label>("CDNum")!.Text, button.Object.Get<Sprite>("CD")!.FillAmount) = (clock, (float)left / RestSeconds);
         }
         ownButton?.isEnabled = left == 0;
-        if (Mode.CD != 0) ownButton?.label!.Text = left == 0 ? Word("MarrySeekView_500") : clock;
+        ownButton?.label!.Text = left > 0 ? clock : Word(hasCalled ? "MarrySeekView_500" : "MarrySeekView_900");
         if (left == 0) Mode.CD = 0;
     }
 }

@@ -26,7 +26,9 @@ public sealed partial class MarrySeekView : BaseView<MarrySeekView>
 
     public override void RegisterUpdateHandler()
     {
-        WhileOpen.Listen(Mode, Handle);
+        WhileOpen.Listen<MarriageSeekingMyFollowMsg_123_8>(Mode, MarrySeekMode.UPDATE_MYFOLLOW, page => followed.Show(page.page, page.pageSum, page.list, ShowFollowed));
+        WhileOpen.Listen<MarriageSeekingMyHeartbeatMsg_123_5>(Mode, MarrySeekMode.UPDATE_MYHEART, page => admirers.Show(page.page, page.pageSum, page.list, ShowFan));
+        WhileOpen.Listen(Mode, () => hasCalled = false, MarrySeekMode.UPDATE_INFO);
         WhileOpen.Listen(Mode, NoticeFans, MarrySeekMode.UPDATE_HEARTBEATTIPS);
         WhileOpen.Listen(FlowerMode.Instance, AskAgain, FlowerMode.UPDATE_CODE_3);
     }
@@ -40,18 +42,21 @@ public sealed partial class MarrySeekView : BaseView<MarrySeekView>
     {
         (followed, admirers) = (new(Attention, static page => Control.MyFollow(page)), new(Fans, static page => Control.MyHeart(page)));
         tabs = new(WhileOpen, null,
-            new(tab_Hall, TabPage.Of(Hall, OpenHall)),
-            new(tab_Attention, TabPage.Of(Attention, static () => Control.MyFollow(1))),
+            new(tab_Hall, TabPage.Of(Hall, Begin)),
+            new(tab_Attention, TabPage.Of(Attention, Begin)),
             new(tab_Fans, TabPage.Of(Fans, OpenFans)) { Dot = static () => Mode.HasNewFans });
-        Hallitems.Clear();
         (btn_ZhengHun.onClick, btn_flower.onClick, btn_focus.onClick) = (OnZhengHun, OnFlower, OnFocus);
         btn_change.onClick = static _ => Control.GetInfo();
         btn_all.onClick = static _ => MarrySeekMemberView.Instance.OpenView();
     }
 
-    protected override void HandleAfterOpenView()
+    protected override void HandleAfterOpenView() => tabs.Show(tabs.Current);
+
+    protected override void Fill()
     {
-        tabs.Show(tabs.Current);
+        btn_ZhengHun.label!.Text = Word(Mode.TransMitting ? "MarrySeekView_800" : "MarrySeekView_700");
+        ownButton = null;
+        Hallitems.Show(Mode.IsRead ? Mode.SeekingInfo.Take(PagedNotices.Room) : null, ShowInHall);
         ShowCooldown();
     }
 
@@ -90,21 +95,6 @@ public sealed partial class MarrySeekView : BaseView<MarrySeekView>
         row.OnClick("btn_flower", () => Control.AskToChoose("MarrySeekView_1400", fan));
     }
 
-    private void Handle(object sender, int code, object? param)
-    {
-        switch (param)
-        {
-            case MarriageSeekingMyFollowMsg_123_8 page: followed.Show(page.page, page.pageSum, page.list, ShowFollowed); break;
-            case MarriageSeekingMyHeartbeatMsg_123_5 page: admirers.Show(page.page, page.pageSum, page.list, ShowFan); break;
-            case List<PMarriageSeekingInfo> notices:
-                ShowCaption();
-                ownButton = null;
-                Hallitems.Show(notices.Take(PagedNotices.Room), ShowInHall);
-                ShowCooldown();
-                break;
-        }
-    }
-
     private void ShowInHall(ListRow row, PMarriageSeekingInfo notice)
     {
         ShowNotice(row, notice);
@@ -112,7 +102,7 @@ public sealed partial class MarrySeekView : BaseView<MarrySeekView>
         row.Show("btn_flower", !isOwn);
         if (isOwn)
         {
-            (ownButton, button.label!.Text) = (button, Word("MarrySeekView_900"));
+            ownButton = button;
             button.onClick = _ => CallOut(ChatView.FilterContent(notice.note), "MarrySeekView_1000");
             return;
         }
@@ -120,15 +110,17 @@ public sealed partial class MarrySeekView : BaseView<MarrySeekView>
         button.onClick = _ => MarryWords.Ask(Word("MarrySeekView_1100"), () => Control.Heartbeat(notice.id));
     }
 
-    private void OpenHall()
+    /// <summary>Each tab begins at its first page.</summary>
+    private void Begin()
     {
-        Control.GetInfo();
-        ShowCaption();
+        followed.Restart();
+        admirers.Restart();
+        WhileOpen.AskServer(AskAgain);
     }
 
     private void OpenFans()
     {
-        Control.MyHeart(1);
+        Begin();
         NoticeFans();
     }
 
@@ -137,8 +129,6 @@ public sealed partial class MarrySeekView : BaseView<MarrySeekView>
         if (tab_Fans.Value) Mode.HasNewFans = false;
         tabs.RefreshDots();
     }
-
-    private void ShowCaption() => btn_ZhengHun.label!.Text = Word(Mode.TransMitting ? "MarrySeekView_800" : "MarrySeekView_700");
 
     private void AskAgain()
     {

@@ -19,6 +19,8 @@ internal sealed class PagedNotices
         rows.Clear();
     }
 
+    public void Restart() => page = 1;
+
     public void Turn(int by)
     {
         if (page + by >= 1 && page + by <= pages) ask((byte)(page += by));

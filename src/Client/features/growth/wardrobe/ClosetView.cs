@@ -70,8 +70,6 @@ public sealed partial class ClosetView : BaseView<ClosetView>
         }
     }
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, ShowGrid, ClosetMode.UPDATE_1, ClosetMode.UPDATE_2);
-
     protected override void Init()
     {
         btn_rules.onClick = _ => RulesView.instance.ShowWindow(panelID);
@@ -126,7 +124,7 @@ public sealed partial class ClosetView : BaseView<ClosetView>
             curSelectId = 0;
             functions.Show(togChange);
         }
-        ShowGrid();
+        WhileOpen.Fill(ShowGrid);
         if (isOther) grid.ScrollToStart();
     }
 }

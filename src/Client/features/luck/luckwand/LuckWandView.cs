@@ -47,14 +47,18 @@ public sealed partial class LuckWandView : BaseView<LuckWandView>
         foreach (var (index, slot) in hsList.Index()) slot.onClick = _ => WandClick((byte)(index + 1));
     }
 
+    protected override void AskServer()
+    {
+        LuckWandControl.Instance.RequestWandInfo();
+        LuckWandControl.Instance.RequestWandCommon();
+        LuckWandControl.Instance.RequestWandGrand();
+    }
+
     protected override void HandleAfterOpenView()
     {
         WhileOpen.Listen(Mode, ShowInfo, LuckWandMode.UPDATE_WAND_INFO);
         WhileOpen.Listen(Mode, ShowCommonPrizes, LuckWandMode.UPDATE_WAND_COMMON);
         WhileOpen.Listen(Mode, ShowGrandPrize, LuckWandMode.UPDATE_WAND_GRAND);
-        LuckWandControl.Instance.RequestWandInfo();
-        LuckWandControl.Instance.RequestWandCommon();
-        LuckWandControl.Instance.RequestWandGrand();
         centerTween.PlayForward();
         for (var i = 0; i < Awards; i++) FindInChild<ItemContainer>($"zc/wupin/wupin/item{i + 1}")!.Show((uint)(FirstAward + AwardStep * i));
     }

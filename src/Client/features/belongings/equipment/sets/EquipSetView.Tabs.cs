@@ -10,7 +10,8 @@ public sealed partial class EquipSetView
     [Child("tab/grid/0")] private Toggle firstTab;
 
     private readonly List<Toggle> tabs = [];
-    private Toggle? curTabel;
+
+    private Toggle curTabel => tabs[curEquipSet - 1];
 
     private static uint[] Prices => BaseDataMgr.instance.GetSysPriceVos(SetPrices)?.diam ?? [];
 
@@ -29,38 +30,35 @@ public sealed partial class EquipSetView
             tab.FindInChild<Label>("price")!.Text = $"{PriceOf(index)}";
         }
         tabGrid.Reposition();
-        var shown = Math.Clamp(curEquipSet - 1, 0, count - 1);
-        Choose(shown);
-        tabs[shown].Value = true;
+        curEquipSet = (byte)Math.Clamp((int)curEquipSet, 1, count);
+        curTabel.Value = true;
     }
 
     private void AddTab(int index)
     {
         var tab = index == 0 ? firstTab : SceneObject.Copy(firstTab.Object, tabGrid.Object).Get<Toggle>()!;
         tab.Object.Name = $"{index}";
-        if (index > 0) tab.FindInChild<Label>("label")!.Text = Word("EquipSetView_200") + index;
+        if (index > 0)
+        {
+            tab.FindInChild<Label>("label")!.Text = Word("EquipSetView_200") + index;
+            tab.Value = false; // the first may have been on
+        }
         tab.OnChange.Add(() =>
         {
-            if (tab.Value && tab != curTabel) OnTabel(index, IsForSale(index), PriceOf(index));
+            if (tab.Value && tab != curTabel) OnTabel(index);
         });
         tabs.Add(tab);
     }
 
-    private void OnTabel(int p, bool isEnd, uint price)
+    private void OnTabel(int index)
     {
-        if (!isEnd || curTabel == null)
+        if (IsForSale(index))
         {
-            Choose(p);
+            curTabel.Value = true;
+            WhileOpen.Choose(Word("EquipSetView_300", index, PriceOf(index)), EquipSetControl.Instance.BuyEquipSet);
             return;
         }
-        curTabel.Value = true;
-        WhileOpen.Choose(Word("EquipSetView_300", p, price), EquipSetControl.Instance.BuyEquipSet);
-    }
-
-    private void Choose(int tab)
-    {
-        (curEquipSet, curTabel) = ((byte)(tab + 1), tabs[tab]);
-        UpdateEquipList();
-        UpdateBtnUse();
+        curEquipSet = (byte)(index + 1);
+        Fill();
     }
 }

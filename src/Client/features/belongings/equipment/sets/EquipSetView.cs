@@ -26,14 +26,6 @@ public sealed partial class EquipSetView : WindowView<EquipSetView>
 
     private IEnumerable<PGoods> Pieces => Role.equipList.Where(piece => piece.set == curEquipSet);
 
-    public override void RegisterUpdateHandler()
-    {
-        WhileOpen.Listen(EquipSetMode.Instance, UpdateTab, EquipSetMode.UPDATE_SET, EquipSetMode.UPDATE_SETLIST);
-        WhileOpen.Listen(EquipSetMode.Instance, UpdateBtnUse, EquipSetMode.UPDATE_SET);
-        WhileOpen.Listen(GoodsMode.Instance, UpdateBagList, GoodsMode.UPDATE_GOODS);
-        WhileOpen.Listen(Role, UpdateEquipList, RoleMode.UPDATE_EQUIP);
-    }
-
     protected override void Init()
     {
         curEquipSet = MeVo.instance.EquipSet;
@@ -50,9 +42,11 @@ public sealed partial class EquipSetView : WindowView<EquipSetView>
         closeAtts.onClick = _ => attsTips.SetActive(false);
     }
 
-    protected override void HandleAfterOpenView()
+    protected override void Fill()
     {
         UpdateTab();
+        UpdateBtnUse();
+        UpdateEquipList();
         UpdateBagList();
     }
 
