@@ -19,8 +19,6 @@ public sealed class MallRoads : Road
         Click("buttoms/2");
         Type("3");
         Press(Key.Backspace);
-        Click("buttoms/1");
-        Type("2");
         Station("keypad");
         Click("buttoms/11");
         Reads("buyMall/need/value", "60");

@@ -28,10 +28,10 @@ public abstract partial class BrawlPanel<T> : BattlePanel<T> where T : BrawlPane
         WhileOpen.Every(TrickleSeconds, GiveMana, first: 0);
     }
 
-    protected static void Welcome()
+    protected static void Welcome(string key = "PVPLuanDouBattleView_200")
     {
         NoticeMode.Instance.ClearList();
-        NoticeMode.Instance.AddNotice((int)NoticeType.Rumor, Word("PVPLuanDouBattleView_200"));
+        NoticeMode.Instance.AddNotice((int)NoticeType.Rumor, Word(key));
     }
 
     /// <summary>After a moment for the banner.</summary>

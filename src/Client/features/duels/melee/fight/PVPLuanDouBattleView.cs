@@ -78,8 +78,7 @@ public sealed partial class PVPLuanDouBattleView : BrawlPanel<PVPLuanDouBattleVi
         if (IsGuildWar) updateGuildBattleInfo();
         else
         {
-            Welcome();
-            if (MapParser.Instance.IsLuanDouMini) NoticeMode.Instance.AddNotice((int)NoticeType.Rumor, Word("Melee.Practice"));
+            if (MapParser.Instance.IsLuanDouMini) Welcome("Melee.Practice"); else Welcome();
             UpdateBattleInfo();
         }
         ShowTime();

@@ -33,10 +33,10 @@ public sealed class QuantityPicker
         field.onInput = (_, text) => text.Where(char.IsAsciiDigit).ToList().ForEach(digit => Press($"{digit}"));
         field.onKey = (_, key) =>
         {
-            if (key == Key.Backspace) Press(ClearKey);
+            if (key == Key.Backspace && typed != "") Value = int.TryParse(typed = typed[..^1], out var left) ? left : 1;
         };
         keypad.Get<UIWidgetContainer>("mask")!.onClick = _ => ShowKeypad(false);
-        foreach (var key in keypad.Find("buttoms")!.Children) key.Get<Button>()!.onClick = pressed => Press(pressed.Name);
+        foreach (var key in keypad.Find("buttoms")!.Children) key.Get<Button>()!.onClick = OnButton;
     }
 
     /// <summary>At least one, unless none is left.</summary>
@@ -58,6 +58,8 @@ public sealed class QuantityPicker
         keypad?.SetActive(false);
         stepper.Set(1, most, Math.Min(1, most));
     }
+
+    private void OnButton(SceneObject key) => Press(key.Name);
 
     private void Press(string key)
     {
