@@ -100,6 +100,7 @@ public partial class MeAiController
         Hunt(false);
         if (!TaskModel.Instance.GetTaskNavigatorList().Exists(static task => task.SysTaskVo?.type == (int)TaskType.CampTask)) return;
         StatisLog.SendNewbieStep(StatisLog.S_10060);
+        BattleMode.Instance.WalksByHand = false; // nobody has touched a key for minutes
         TaskUtil.GoOn(TaskModel.Instance.GetTaskVoByType(TaskType.CampTask));
         Stir();
     }
