@@ -44,6 +44,9 @@ public static partial class Verbs
         InnerList().Matches(text) is { Count: > 0 } rows && text.Count(static letter => letter is '[' or '{') > 1
             ? Items(rows.Select(static row => Numbers(row.Value))) : Items(Numbers(text));
 
+    /// <summary>From a text field with such a list for each calling.</summary>
+    public static List<List<PGoodsSimple>> ItemsByJob(string text) => [.. text.Split("]],[[").Select(static list => Items($"[[{list}]]"))];
+
     /// <summary>The numbers of a text field, whatever its brackets.</summary>
     public static uint[] Numbers(string text) => [.. Number().Matches(text).Select(static number => uint.Parse(number.ValueSpan))];
 

@@ -242,6 +242,9 @@ public sealed partial class ElvesRoads : Road
         Station("pot");
         var (melted, before) = (pot.m_SelectList.ToList(), Mode.m_ElfStoreList.Count);
         Click("btn_rongling");
+        Opened<CommonGetTreasureView>();
+        Station("who climbed out");
+        Click("CommonGetTreasureView/btn");
         Expect(() => pot.m_Scroll.i_Count == before - 3 && melted.TrueForAll(static id => Mode.GetElfByID(id) == null));
         Reads("rongling/desc", "ElfMelting_100");
     }

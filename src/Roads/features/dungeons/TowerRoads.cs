@@ -46,7 +46,9 @@ public sealed class TowerRoads : DungeonRoad
         Reads("Main/txt", "9/9");
         Wait(1);
         Station("box");
-        Rises(() => InBag(100002), () => Click("Grid/10"));
+        var prizes = (InBag(100002) + 5, Me.bindingDiamond + 20, InBag(100012) + 5);
+        Click("Grid/10");
+        Expect(() => (InBag(100002), Me.bindingDiamond, InBag(100012)), prizes);
         Reads("curLayer/label", "Brass Flight, Landing 1");
     }
 
@@ -141,9 +143,10 @@ public sealed class TowerRoads : DungeonRoad
         NotSent("4_1");
         Station("info");
         Click("Info/btn_close");
+        Gone("remain");
         Open(() => ClimbTowerMainView.Instance.RestartOnClick(null));
         Confirm("ClimbTowerMainView_400");
-        Reads("remain", "1");
+        Expect(() => Mode.ResetTimes, 1);
         Open(() => ClimbTowerMainView.Instance.RestartOnClick(null));
         Cancel("for 20 diamonds");
         Open(() => ClimbTowerInfoView.Instance.ShowItem(Find<ClimbTowerItem>("Grid/1")));

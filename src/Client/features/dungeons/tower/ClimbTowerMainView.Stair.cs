@@ -44,6 +44,7 @@ public sealed partial class ClimbTowerMainView
         CountSpirit(GetStageMapId(ShownStage), ShownStage);
         ShowStair(ShownFloors);
         remain.Text = Word("ClimbTowerMainView_800") + Mode.ResetTimes;
+        remain.Object.SetActive(btn_cxks.Object.ActiveSelf); // only scripts offer the reset
 
         if (updateCallback is not { } refreshed) return;
         updateCallback = null;

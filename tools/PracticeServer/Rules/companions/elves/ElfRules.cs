@@ -129,7 +129,9 @@ public static class ElfRules
         Need(elves.Count == Four && elves.Select(static elf => elf.Kind().qlty).Distinct().ToList() is [< SSR], Flocks.Unfit);
         hero.UseUp(elves);
         var rise = hero.Chance.Hits(MeltingChance) ? 1 : 0;
-        hero.GiveElf(hero.Chance.Pick(Common.Where(kind => kind.qlty == elves[0].Kind().qlty + rise).ToList()).id);
+        var kind = hero.Chance.Pick(Common.Where(kind => kind.qlty == elves[0].Kind().qlty + rise).ToList()).id;
+        hero.GiveElf(kind);
+        hero.Send(new GoodsTreasurePopUpMsg_5_28 { type = Obtained.Elf, id = kind });
         return new ElfCombineMsg_110_17 { isSuccess = (byte)rise };
     }
 

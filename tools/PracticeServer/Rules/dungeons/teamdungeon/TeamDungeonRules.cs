@@ -98,7 +98,7 @@ public static class TeamDungeonRules
         if (!dungeon.World.Record<FirstClears>().ByMap.TryAdd(dungeon.Map, FirstClear(dungeon.Map, dungeon.World, party))) return;
         foreach (var player in dungeon.Visitors)
             player.Mail("The first to get through", $"Nobody had cleared {dungeon.Row!.name} before you. Your names go on the door.",
-                Items(player.ForJob(Row<SysTeamDungeonVo>(dungeon.Map).first_reward.Split("]],[["))));
+                player.ForJob(ItemsByJob(Row<SysTeamDungeonVo>(dungeon.Map).first_reward)));
     }
 
     private static TeamDungeonFirstKillerMsg_49_11 FirstClear(uint map, World world, IEnumerable<Hero> party) => new()

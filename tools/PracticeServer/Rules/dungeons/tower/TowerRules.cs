@@ -52,9 +52,10 @@ public static class TowerRules
         var climb = hero.Record<Climb>();
         Need(climb.Last < climb.Best, NothingToSweep);
         var swept = Floors.FindAll(floor => floor.id > climb.Last && floor.id <= climb.Best);
-        swept.ForEach(floor => Pass(hero, floor));
+        var found = swept.SelectMany(floor => Pass(hero, floor)).ToLookup(static goods => goods.id, static goods => goods.count);
         hero.Send(new DungeonTowerMopupMsg_8_27());
         hero.Send(Describe(hero));
+        hero.ShowReward([.. found.Select(static kind => Item(kind.Key, kind.Sum(static count => count)))]);
     }
 
     public static object On(Hero hero, Request_8_29 _)
@@ -110,16 +111,18 @@ public static class TowerRules
 
     public static void On(Hero hero, NewVeteran _) => (hero.Record<Climb>().Last, hero.Record<Climb>().Best) = (10002, 10012);
 
-    private static void Pass(Hero hero, SysThroughVo floor)
+    /// <summary>Returns what lay on the landing.</summary>
+    private static List<PGoodsSimple> Pass(Hero hero, SysThroughVo floor)
     {
-        var climb = hero.Record<Climb>();
+        var (climb, found) = (hero.Record<Climb>(), Items(hero.ForJob(floor.show_item)));
         climb.Last = floor.unikey;
-        hero.Give([.. Items(hero.ForJob(floor.show_item)), Item(Currency.SkillPoints, floor.spirit_point), Item(Currency.SpiritDust, floor.soul_point)]);
+        hero.Give([.. found, Item(Currency.SkillPoints, floor.spirit_point), Item(Currency.SpiritDust, floor.soul_point)]);
         hero.Did(new TookPart(UIGuideConst.UI_GUIDE_CLIMB_TOWER));
         while (IsAtTop(climb) && IsBoxDue(climb)) hero.Mail("The Candle Stair", "You have reached the top. The porter has carried a box down for you.", OpenBox(hero));
+        return found;
     }
 
-    private static List<PGoodsSimple> OpenBox(Hero hero) => [.. Items(hero.ForJob(Floors[++hero.Record<Climb>().BoxesOpened * ClimbTowerMode.Layers - 1].goods.Split("]],[[")))];
+    private static List<PGoodsSimple> OpenBox(Hero hero) => hero.ForJob(ItemsByJob(Floors[++hero.Record<Climb>().BoxesOpened * ClimbTowerMode.Layers - 1].goods));
 
     /// <summary>The client shows the stage after the one that it is told, unless the floor to fight lies in that. So a box that waits holds the count back.</summary>
     private static DungeonTowerInfoMsg_8_20 Describe(Hero hero)

@@ -46,7 +46,7 @@ public static class FirstGiftRules
     public static PGoodsSimple ShowpieceOf(uint level) => ContentsOf(Row<SysVipGiftVo>(level).reward[0])[0][0];
 
     /// <summary>A list for each calling.</summary>
-    private static List<List<PGoodsSimple>> ContentsOf(uint giftItem) => [.. Row<SysItemVo>(giftItem).other.Split("]],[[").Select(static list => Items(Numbers(list)))];
+    private static List<List<PGoodsSimple>> ContentsOf(uint giftItem) => ItemsByJob(Row<SysItemVo>(giftItem).other);
 
     private static List<byte> Open(Hero hero)
     {
