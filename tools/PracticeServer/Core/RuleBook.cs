@@ -6,13 +6,17 @@ namespace Lanternvale.PracticeServer;
 [AttributeUsage(AttributeTargets.Method)]
 public sealed class LateAttribute : Attribute;
 
+/// <summary>Marks a rule for what a client does over and over by itself. It is answered slowly then, so that the player has time to press "Stop".</summary>
+[AttributeUsage(AttributeTargets.Method)]
+public sealed class PacedAttribute : Attribute;
+
 /// <summary>
 /// Finds the rules: every public static method <c>On(who, what)</c> of this program. Who is a hero, a session or the world; what is a
 /// request, something that has happened, or a sheet to fill in. Each <see cref="State"/> adds the rules that tell it.
 /// </summary>
 internal static class RuleBook
 {
-    private sealed record Rule(Type Owner, Type Who, Type What, Func<object, object, object?> Run, bool Replies, bool IsLate = false);
+    private sealed record Rule(Type Owner, Type Who, Type What, Func<object, object, object?> Run, bool Replies, bool IsLate = false, bool IsPaced = false);
 
     private static readonly Rule[] All =
     [
@@ -25,6 +29,8 @@ internal static class RuleBook
     private static readonly System.Collections.Concurrent.ConcurrentDictionary<(Type, Type), Rule[]> Found = [];
 
     public static bool Knows(object who, object what) => For(who, what).Length > 0;
+
+    public static bool IsPaced(object who, object what) => Array.Exists(For(who, what), static rule => rule.IsPaced);
 
     /// <summary>The classes that may reply.</summary>
     public static IEnumerable<Type> Answerers(object who, object what) => For(who, what).Where(static rule => rule.Replies).Select(static rule => rule.Owner);
@@ -52,7 +58,8 @@ internal static class RuleBook
         if (method.GetParameters() is not [{ ParameterType: var who }, { ParameterType: var what }] || who != typeof(Hero) && who != typeof(Session) && who != typeof(World))
             throw new InvalidOperationException($"{method.DeclaringType}: a rule is On(Hero, what), On(Session, what) or On(World, what)");
         var invoker = MethodInvoker.Create(method);
-        return new(method.DeclaringType!, who, what, (one, thing) => invoker.Invoke(null, one, thing), method.ReturnType != typeof(void), method.IsDefined(typeof(LateAttribute)));
+        return new(method.DeclaringType!, who, what, (one, thing) => invoker.Invoke(null, one, thing), method.ReturnType != typeof(void), method.IsDefined(typeof(LateAttribute)),
+            method.IsDefined(typeof(PacedAttribute)));
     }
 
     private static IEnumerable<Rule> Telling(State state)

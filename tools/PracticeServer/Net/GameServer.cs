@@ -89,7 +89,15 @@ public sealed class GameServer : IDisposable
             Blame($"the rule for {name} failed: {error}");
             reply = Replies.Refusing(name, No.SuchThing.Code); // the player is not left waiting
         }
-        if (reply != null) World.Guard(() => Reply(session, reply));
+        if (reply == null) return;
+        if (hero != null && RuleBook.IsPaced(hero, request) && session.IsRun(request)) hero.After(Session.PauseInRun, Answer);
+        else Answer();
+
+        void Answer() => World.Guard(() =>
+        {
+            Reply(session, reply);
+            session.NoteAnswer(request);
+        });
     }
 
     internal void Blame(string complaint) => Complaints.Enqueue(complaint);

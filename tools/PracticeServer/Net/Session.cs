@@ -6,10 +6,14 @@ namespace Lanternvale.PracticeServer;
 /// <summary>One client's connection: cuts what comes in into requests, checks their frames, and sends.</summary>
 public sealed class Session
 {
+    internal const double PauseInRun = 0.3;
+
     private const int LengthField = 2, HeaderLength = 8; // checksum, sequence, module, sub
+    private const double FasterThanAnybody = 0.1;
     private readonly byte[] _inbox = new byte[LengthField + ushort.MaxValue];
     private readonly Outlet _outlet;
     private int _filled, _lastSequence;
+    private (Type? What, double At) _answered;
 
     internal Session(GameServer server, Socket socket)
     {
@@ -64,6 +68,11 @@ public sealed class Session
         Socket.Close();
         Hero?.LoseLink();
     }
+
+    /// <summary>Whether the client asks again by itself: nobody presses so soon after the answer.</summary>
+    internal bool IsRun(object request) => _answered.What == request.GetType() && World.Clock.Seconds - _answered.At < FasterThanAnybody;
+
+    internal void NoteAnswer(object request) => _answered = (request.GetType(), World.Clock.Seconds);
 
     /// <summary>The client has said goodbye.</summary>
     private void Part()

@@ -29,6 +29,19 @@ public sealed class PolishRoads : CraftRoad
         Reads("lock0/attribute1", "(8");
     }
 
+    public void Worse_attributes_are_taken_only_by_who_insists()
+    {
+        AsVeteran(stage: static hero => hero.Outfit[0].polishAttrs[0].polishTmp = [101, 201]);
+        OpenWorkshop("chb_menu_xilian");
+        Click("btn_polish_save");
+        Cancel("only");
+        NotSent("14_12");
+        Click("btn_polish_save");
+        Station("worse");
+        Confirm("only");
+        Expect(() => First.polish.SequenceEqual([101u, 201u]));
+    }
+
     public void The_run_rests_while_a_cloth_is_offered()
     {
         AsVeteran(stage: static hero => hero.Pay(Item(Cloth, hero.Count(Cloth))));

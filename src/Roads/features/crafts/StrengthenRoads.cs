@@ -9,7 +9,7 @@ public sealed class StrengthenRoads : CraftRoad
         AsVeteran(stage: static hero =>
         {
             hero.Outfit[0].stren = 0;
-            hero.Give(Item(Whetstone, 30));
+            hero.Give(Item(Whetstone, 120));
         });
         Open(static () => AlchemyView.Instance.OpenStrengthenView(Boot));
         Expect(() => SimpleEquipList.curSelectPos, Boot); // the piece that was named, not the first that can go on
@@ -22,6 +22,10 @@ public sealed class StrengthenRoads : CraftRoad
         Expect(() => Weapon.stren >= 10);
         Reads("curStrengthenLvl", $"{Weapon.stren}");
 
+        Click("btn_auto");
+        Click("btn_stop");
+        Wait(1);
+        Stays(() => InBag(Whetstone), () => Wait(2));
         Click("btn_auto");
         Until(() => InBag(Whetstone) < 2, 10);
         Station("the stones have run out");

@@ -17,11 +17,13 @@ public sealed class RebirthRoads : Road
         See("ckb_reborn/hhhd");
         Dead("btn_equip");
         Station("first life");
-        Rises(() => Me.FightPoint, () => Click("btn_reborn"));
+        Click("btn_reborn");
+        Cancel("1000000 gold");
+        Rises(() => Me.FightPoint, BeReborn);
         Expect(() => Me.RebirthLevel, 1);
         Reads("attrs/line0", "5000");
         Station("reborn");
-        Click("btn_reborn");
+        BeReborn();
         Refused(No.Level);
         Click("btn_right");
         Reads("lab_name", "Mask of Mischief");
@@ -29,11 +31,17 @@ public sealed class RebirthRoads : Road
         Station("next mask");
     }
 
+    private void BeReborn()
+    {
+        Click("btn_reborn");
+        Confirm("Be reborn");
+    }
+
     public void A_missing_soul_leads_to_its_task()
     {
         AsVeteran();
         Click("btn_roleReborn");
-        Click("btn_reborn");
+        BeReborn();
         Click("RebornMask/ckb_soul");
         Dead("btn_juhun");
         Click($"{Yawn}");

@@ -66,10 +66,7 @@ public sealed partial class PolishView
             else m_AutoWindObj.SetActive(true);
         });
         btn_Stop.onClick = _ => AutoPolish = false;
-        btnPolishSave.onClick = _ =>
-        {
-            if (attrObjs.Any(static row => row.Attribute2 != null)) PolishControl.Instance.Request14_12(curSelectEquipPos!.pos, m_CurSlot);
-        };
+        btnPolishSave.onClick = _ => TakeNew();
         autoClose.onClick = _ => m_AutoWindObj.SetActive(false);
         autoOk.onClick = _ =>
         {
@@ -106,6 +103,16 @@ public sealed partial class PolishView
             goOn();
         }, () => AutoPolish = false);
         return false;
+    }
+
+    private void TakeNew()
+    {
+        if (attrObjs.All(static row => row.Attribute2 == null)) return;
+        var (now, then) = (CalcFight(Present), CalcFight(Waiting));
+        if (then < now) WhileOpen.Choose(Word("PolishView.Worse", now, then), Take, tick: "PolishWorse");
+        else Take();
+
+        void Take() => PolishControl.Instance.Request14_12(curSelectEquipPos!.pos, m_CurSlot);
     }
 
     private void UnlessAStarWouldBeLost(string question, ClickCallback polish)

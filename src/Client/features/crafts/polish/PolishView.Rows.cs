@@ -16,6 +16,9 @@ public sealed partial class PolishView
     [Child("left/equipInfo/attribute/lab_fight2/fight")] private Label fightCaption;
     private PolishAttributeObj[] attrObjs = [];
 
+    private Dictionary<PropertyConst, int> Present => Sum(static row => row.Attribute1);
+    private Dictionary<PropertyConst, int> Waiting => Sum(static row => row.Attribute2);
+
     private int attrLockNum => attrObjs.Count(static row => row.isLock);
 
     /// <summary>The result that waits has an attribute of the highest star that the slot does not have.</summary>
@@ -54,7 +57,7 @@ public sealed partial class PolishView
         untouched.SetActive(attrObjs.All(static row => row is { Attribute1: null, Attribute2: null }));
         m_zhiyinObj.SetActive(slot.polish.ElementAtOrDefault(attributeNum - 1) != 0);
         UpdateItemCount();
-        Compare(CalcFight(Sum(static row => row.Attribute1)), Sum(static row => row.Attribute2));
+        Compare(CalcFight(Present), Waiting);
         btn_DoPolish.Object.SetActive(m_CurSlot > 1);
         btn_UpPolish.Object.SetActive(m_CurSlot < Slots.Count);
         lab_lvltxt.Text = m_CurSlot == 1 ? Word("PolishView_3100") : Word("PolishView_2200", m_CurSlot - 1);

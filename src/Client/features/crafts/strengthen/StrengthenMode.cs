@@ -25,6 +25,27 @@ public sealed class StrengthenMode : BaseMode<StrengthenMode>
     public ulong GetStrenGoldCost10(PGoods pGoods, PEquipPos equipPos) =>
         (ulong)Enumerable.Range(equipPos.stren + 1, 10).Sum(level => (long)ForPlace(Level((uint)level)?.silver, pGoods.pos));
 
+    /// <summary>The gold that a run is likely to take, until the piece allows no more or the stones run out. Failures cost as much as successes.</summary>
+    public ulong GoldForRun(PGoods worn, PEquipPos place)
+    {
+        var (gold, stones) = (0.0, new Dictionary<uint, double>());
+        var top = Math.Min(EndOfGrade(place), (uint)(VoUtils.GetEquiptVo(worn)?.max_stren ?? 0));
+        for (var level = place.stren + 1u; level <= top && Level(level) is { } step; level++)
+        {
+            var tries = Math.Max(1, 10_000.0 / Math.Max(1, step.success));
+            if (!AutoBuyItem && !GlobalBuffMode.Instance.HavStrengStoneBuff())
+            {
+                var stone = (uint)step.use_id;
+                var (left, need) = (stones.GetValueOrDefault(stone, Holdings.Count(stone)), Math.Max(1, ForPlace(step.solid, worn.pos)));
+                tries = Math.Min(tries, Math.Floor(left / need));
+                stones[stone] = left - tries * need;
+                if (tries < 1) break;
+            }
+            gold += tries * ForPlace(step.silver, worn.pos);
+        }
+        return (ulong)gold;
+    }
+
     public ulong GetStrenItemCost(PGoods pGoods, PEquipPos equipPos) => ForPlace(Level(equipPos.stren + 1u)?.solid, pGoods.pos);
 
     /// <summary>The stone for the step after this level.</summary>

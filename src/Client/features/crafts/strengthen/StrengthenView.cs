@@ -26,6 +26,7 @@ public sealed partial class StrengthenView : PlaceTab<StrengthenView>
     [Child("info/consum/item")] private ItemContainer itemContainer;
     [Child("info/none")] private SceneObject none;
     [Child("info/btnContainer")] private SceneObject container1;
+    [Child("info/btnContainer/runs")] private Label runs;
     [Child("info/btnContainer/btn_cer")] private Button btnCer;
     [Child("info/btnContainer/btn_certen")] private Button btn_cer_10;
     [Child("info/btnContainer/btn_auto")] private Button btnAuto;
@@ -135,6 +136,8 @@ public sealed partial class StrengthenView : PlaceTab<StrengthenView>
         if (!BreaksThrough(place))
         {
             goldContainer.ShowWith(GoodsConst.GOLD_GOODS_ID, GoodsConst.GetItemVO(GoodsConst.GOLD_GOODS_ID).getNumStr(Mode.GetStrenGoldCost(worn, place)));
+            runs.Text = Mode.GoldForRun(worn, place) is > 0 and var run
+                ? Word("StrengthenView.Runs", StringUtils.Short(Mode.GetStrenGoldCost10(worn, place)), StringUtils.Short(Math.Min(Me.gold, run))) : "";
             updateItemCount();
         }
         else if (Mode.GetUpCost(place) is [[_, var gold], [var material, var count], ..])

@@ -20,7 +20,10 @@ public sealed partial class RebornMaskRebornView : MaskPage<RebornMaskRebornView
     {
         base.Init();
         MaskLvl = OwnStage;
-        btn_reborn.onClick = static _ => RoleRebornControl.Instance.Reborn();
+        btn_reborn.onClick = _ =>
+        {
+            if (RebornMaskMode.RowOf(MeVo.instance.RebirthLevel) is { } life) WhileOpen.Choose(Word("Rebirth.Ask", life.gold), RoleRebornControl.Instance.Reborn);
+        };
         btn_equip.onClick = _ =>
         {
             if (Mask is { } mask) Control.RequestRebirthMaskPutOnMsg(mask.isOn == 1 ? (byte)0 : MaskLvl);

@@ -27,6 +27,7 @@ public static class PolishRules
         ];
     }
 
+    [Paced]
     public static object On(Hero hero, Request_14_11 request)
     {
         var (place, slot) = Slot(hero, request.pos, request.slot);

@@ -9,6 +9,7 @@ public static class StrengthenRules
 {
     private const int Consolation = 5;
 
+    [Paced]
     public static object On(Hero hero, Request_14_1 request)
     {
         hero.NeedGate(UIGuideConst.UI_GUIDE_EQUIP);

@@ -17,6 +17,7 @@ public sealed class WeaponTrack() : Track("weapon", UIGuideConst.UI_ShenBing, Go
     internal override int Ranking => RankMode.SHENBING;
 
     public static object On(Hero hero, Request_69_1 _) => One.InfoOf(hero);
+    [Paced]
     public static object On(Hero hero, Request_69_2 request) => One.Advance<WeaponAdvanceMsg_69_2>(hero, request.isAutoBuy);
     public static object On(Hero hero, Request_69_3 _) => One.TakeTalent<WeaponTalentUpMsg_69_3>(hero);
     public static object On(Hero hero, Request_69_4 _) => One.TakeGrowth<WeaponGrowUpMsg_69_4>(hero);

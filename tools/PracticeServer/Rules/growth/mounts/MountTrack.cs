@@ -13,6 +13,7 @@ public sealed class MountTrack() : Track("mount", UIGuideConst.UI_GUIDE_MOUNT_AD
     internal override int Ranking => RankMode.MOUNT;
 
     public static object On(Hero hero, Request_68_1 _) => One.InfoOf(hero);
+    [Paced]
     public static object On(Hero hero, Request_68_2 request) => One.Advance<MountAdvanceAdvanceMsg_68_2>(hero, request.isAutoBuy);
     public static object On(Hero hero, Request_68_3 _) => One.TakeTalent<MountAdvanceTalentUpMsg_68_3>(hero);
     public static object On(Hero hero, Request_68_4 _) => One.TakeGrowth<MountAdvanceGrowUpMsg_68_4>(hero);

@@ -26,6 +26,7 @@ public static class StarSoulCraftRules
         soul.smeltAttr.Add(Roll(hero));
     }
 
+    [Paced]
     public static object On(Hero hero, Request_14_51 request)
     {
         hero.NeedGate(UIGuideConst.UI_SOUL_REFINE);
@@ -40,6 +41,7 @@ public static class StarSoulCraftRules
     }
 
     /// <summary>The plainest attribute gives way. A colour that is named keeps those that have reached it.</summary>
+    [Paced]
     public static object On(Hero hero, Request_14_57 request) => WorkOn(hero, UIGuideConst.UI_SOUL_FUMO, request.id, request.pos, (soul, stars) =>
     {
         var (row, plainest) = (Row<SysStarSoulChangeVo>(stars), soul.smeltAttr.Index().MinBy(static found => found.Item.color));
@@ -50,6 +52,7 @@ public static class StarSoulCraftRules
         return new SmeltStarSoulEnchantMsg_14_57 { id = request.id, replacePos = (byte)(plainest.Index + 1), newAttr = [soul.smeltAttr[plainest.Index]] };
     });
 
+    [Paced]
     public static object On(Hero hero, Request_14_58 request) => WorkOn(hero, UIGuideConst.UI_SOUL_CARVE, request.id, request.pos, (soul, stars) =>
     {
         Need(FindRow<SysStarCarveVo>(soul.carveColor + 1) != null, WorkshopRules.AtTheTop);

@@ -11,6 +11,7 @@ public sealed class WingTrack() : Track("wings", UIGuideConst.UI_GUIDE_WING, Goo
     internal override int Ranking => RankMode.WIND;
 
     public static object On(Hero hero, Request_51_1 _) => One.InfoOf(hero);
+    [Paced]
     public static object On(Hero hero, Request_51_2 request) => One.Advance<WingAdvanceMsg_51_2>(hero, request.isAutoBuy);
     public static object On(Hero hero, Request_51_3 _) => One.TakeTalent<WingTalentUpMsg_51_3>(hero);
     public static object On(Hero hero, Request_51_4 _) => One.TakeGrowth<WingGrowUpMsg_51_4>(hero);
