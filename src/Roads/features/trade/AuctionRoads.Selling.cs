@@ -33,10 +33,13 @@ public sealed partial class AuctionRoads
 
         Click(Stall + "item2");
         Reads("btnOK", "AuctionSellView_400");
+        Reads("priceSell", "500");
+        Station("off sale");
         Click("btnOK");
         See(Stall + "item2/off");
         Click(Stall + "item2");
-        Reads("priceStall", "1490");
+        Reads("priceStall", "5990"); // at the old price
+        Type("priceSell", "50");
         Click("btnOK");
         Toast("AuctionControl_600");
         Reads(Stall + "item2/money", "50");

@@ -25,7 +25,7 @@ public sealed partial class SynthesisView : WorkTab<SynthesisView>
 
     public override int panelID => UIGuideConst.UI_SYNTHESIS;
 
-    private int totalPage => (mData.Count + PageNum - 1) / PageNum;
+    private int totalPage => Math.Max(1, (mData.Count + PageNum - 1) / PageNum);
 
     public void OnChangeType(uint type)
     {
@@ -62,7 +62,7 @@ public sealed partial class SynthesisView : WorkTab<SynthesisView>
 
     private void TurnTo(int page)
     {
-        if (page < 1 || page > Math.Max(totalPage, 1)) return;
+        if (page < 1 || page > totalPage) return;
         curPage = page;
         labelPage.Text = $"{curPage}/{totalPage}";
         var listed = mData.Skip((curPage - 1) * PageNum).Take(PageNum).ToList();

@@ -12,6 +12,7 @@ public sealed partial class GodStoneView : BaseView<GodStoneView>
     [Child("stars/{0}", 5)] private Sprite[] starList;
     [Child("items/grid/{0}", 3)] private ItemContainer[] itemsList;
     [Child("proterty")] private RowList propertyList;
+    [Child] private SceneObject forRaising;
     [Child] private Button btn_left;
     [Child] private Button btn_right;
     [Child] private Button btn_up;
@@ -59,6 +60,7 @@ public sealed partial class GodStoneView : BaseView<GodStoneView>
         btn_left.SetActive(shown.id > 1);
         btn_right.SetActive(shown.id < Math.Min(held.id + LevelsAhead, ExperienceMode.TopStoneLevel));
         starList.Light((int)shown.star);
+        forRaising.SetActive(shown.bonus is not []);
         foreach (var (i, slot) in itemsList.Index())
         {
             slot.SetActive(i < shown.bonus.Length);

@@ -31,7 +31,7 @@ internal sealed partial class BottleCard(byte type) : SimpleView
         stepper.Set(now.Count, now.InBag);
         Chosen = (potion, stepper.Value);
         bar.FillAmount = now.Takes == 0 ? 0 : (float)now.Holds / now.Takes;
-        (contents.Text, count.Text) = ($"{now.Holds}% / {now.Takes}%", $"{stepper.Value}/{now.InBag}");
+        (contents.Text, count.Text) = ($"{now.Holds}% / {now.Takes}%", $"{Math.Min(stepper.Value, now.InBag)}/{now.InBag}");
     }
 
     protected override void Init()

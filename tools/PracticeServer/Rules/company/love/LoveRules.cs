@@ -105,11 +105,11 @@ public static class LoveRules
         if (coupled.State == LoveState.Married) hero.Send(RungsOf(hero));
     }
 
-    /// <summary>The wedding's rung is not claimed but climbed by marrying.</summary>
-    private static LoveLoveIntimateMsg_77_12 RungsOf(Hero hero) => new()
+    /// <summary>The wedding's rung is not claimed but climbed by holding one.</summary>
+    internal static LoveLoveIntimateMsg_77_12 RungsOf(Hero hero) => new()
     {
         list = [.. hero.Record<Heart>().Rungs.Union(
-            Rows<SysLoveRewardVo>().Where(rung => rung.type == RewardWedding && hero.Love() == LoveState.Married).Select(static rung => (byte)rung.id))],
+            Rows<SysLoveRewardVo>().Where(rung => rung.type == RewardWedding && hero.Love() == LoveState.Married && Wedding.WasHeldFor(hero)).Select(static rung => (byte)rung.id))],
     };
 
     // ---- calls ----------------------------------------------------------------------------------------------------

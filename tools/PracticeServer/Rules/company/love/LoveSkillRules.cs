@@ -17,6 +17,7 @@ public static class LoveSkillRules
 
     public static object On(Hero hero, Request_77_24 _) => new LoveSkillInfoMsg_77_24 { list = Unlocked(hero) };
 
+    [Paced]
     public static object On(Hero hero, Request_77_25 request)
     {
         var (skill, cost) = Growing(hero, request.id);

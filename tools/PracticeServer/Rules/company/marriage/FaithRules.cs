@@ -14,6 +14,7 @@ public static class FaithRules
     public static object On(Hero hero, Request_77_30 _) =>
         new LoveFaithInfoMsg_77_30 { myLvl = LevelOf(hero), loveLvl = LevelOf(hero.Partner()), myFaith = hero.Record<Faith>().Points };
 
+    [Paced]
     public static object On(Hero hero, Request_77_31 _)
     {
         var (partner, bond, faith) = (hero.NeedPartner(), hero.Record<Bond>(), hero.Record<Faith>());

@@ -35,6 +35,8 @@ public sealed partial class Wedding(World world, Booking booking, Hero a, Hero b
         wedding.Decorate();
     }
 
+    public static bool WasHeldFor(Hero hero) => Rows<SysLoveChoic>().Any(grade => First(hero, grade).Used > 0);
+
     public bool IsOf(Hero hero) => Couple.Contains(hero);
 
     public void Tell(Hero hero) => hero.Send(new MarryWeddingStateMsg_61_29
@@ -69,6 +71,8 @@ public sealed partial class Wedding(World world, Booking booking, Hero a, Hero b
         ShowParade(hero);
         if (a.IsInvented && !hero.IsInvented && State == WeddingState_Start) After(Ceremony, () => a.Try(new Request_61_31()));
     }
+
+    private static Allowance First(Hero hero, SysLoveChoic grade) => hero.Once($"wedding.{grade.unikey}");
 
     private Hero OtherOf(Hero hero) => hero == a ? b : a;
 
@@ -122,9 +126,10 @@ public sealed partial class Wedding(World world, Booking booking, Hero a, Hero b
         foreach (var one in Couple.Where(static one => !one.IsInvented))
         {
             one.Give(Items(grade.reward));
-            if (one.Once($"wedding.{booking.Grade}") is not { Left: > 0 } first) continue;
+            if (First(one, grade) is not { Left: > 0 } first) continue;
             first.Use();
             one.Give(Items(grade.first_reward[booking.Grade - 1]));
+            one.Send(LoveRules.RungsOf(one));
         }
         a.GrowCloser(b, 100u * booking.Grade);
         if (booking.Grade == Grandest) After(Ceremony, OfferParade);

@@ -1,6 +1,6 @@
 namespace Lanternvale.PracticeServer.Rules;
 
-/// <summary>All liveness feeds the god stone. A level uses up what it asks for, pays its bonus, and gives its attributes.</summary>
+/// <summary>All liveness feeds the god stone. Whoever raises it gets the bonus that was shown beside the button.</summary>
 public static class GodStoneRules
 {
     private static readonly Refusal NotFedEnough = new(5302), Finished = new(5303);
@@ -19,8 +19,8 @@ public static class GodStoneRules
         var stone = hero.Record<Stone>();
         var next = FindRow<SysGodStoneVo>(stone.Level + 1) ?? throw Finished;
         Need(stone.Points >= next.liveness, NotFedEnough);
+        hero.Present(Items(Row<SysGodStoneVo>(stone.Level).bonus));
         (stone.Level, stone.Points) = ((ushort)next.id, stone.Points - next.liveness);
-        hero.Present(Items(next.bonus));
         return new LivenessGodStoneUpgradeMsg_53_5();
     }
 

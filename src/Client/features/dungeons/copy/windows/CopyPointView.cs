@@ -107,6 +107,7 @@ public sealed partial class CopyPointView : BaseView<CopyPointView>
         StarRow.Show(card.FindChild("star")!, stars);
         card.Get<RewardStrip>("itemGrid2").Show(CopyMode.ShownRewardsOf(id));
         card.Text("btnDesc", isReached ? "" : Word("CopyPointView_3600", $"[FF001E]{VoUtils.GetLevelString((uint)map.lvl, false).First}[-][9d7354]"));
+        card.Text("entries", isReached ? Word("CopyPointView.Entries", Mode.MaterialEntriesLeft(id), CopyPointMode.MaterialEntries) : "");
         card.Show("btn", isReached);
         card.Show("btn_quick", isReached);
         card.Get<Button>("btn").isEnabled = hasEntries;

@@ -57,7 +57,7 @@ public sealed partial class SubBuyView
 
     private void setPage(byte cur, byte sum)
     {
-        (curPage, sumPage, labelPage.Text) = (cur, sum, $"{cur}/{sum}");
+        (curPage, sumPage, labelPage.Text) = (cur, sum, $"{cur}/{Math.Max(cur, sum)}");
         sheetBefore.SetActive(cur > 1);
         sheetAfter.SetActive(cur < sum);
     }

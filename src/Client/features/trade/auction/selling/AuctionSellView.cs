@@ -2,7 +2,7 @@ using static com.game.module.Auction.AuctionMode;
 
 namespace com.game.module.Auction;
 
-/// <summary>Names the price of goods that are put up, or takes an offer off sale. The lowest price allowed is proposed.</summary>
+/// <summary>Names the price of goods that are put up, or takes an offer off sale. The lowest price allowed is proposed, or what was asked before.</summary>
 public sealed partial class AuctionSellView : BaseView<AuctionSellView>
 {
     [Child] private Button btnOK, btnCancel, rule;
@@ -12,7 +12,7 @@ public sealed partial class AuctionSellView : BaseView<AuctionSellView>
     [Child("btnCancel/label")] private Label labelCancel;
     [Child("priceSell")] private TextInput inputPSell;
 
-    private uint goodsId, id, priceLimit;
+    private uint goodsId, id, price, priceLimit;
     private Opr opr;
 
     public override string url => "UI/Auction/AuctionSellView.assetbundle";
@@ -22,10 +22,10 @@ public sealed partial class AuctionSellView : BaseView<AuctionSellView>
     private static AuctionControl Control => AuctionControl.Instance;
 
     /// <param name="id">Of the stack in the bag, or of the offer.</param>
-    /// <param name="price">The offer's price so far; it is not proposed again.</param>
+    /// <param name="price">The offer's price so far; 0 for goods in the bag.</param>
     public void Open(uint goodsId, uint id, Opr opr, uint price)
     {
-        (this.goodsId, this.id, this.opr) = (goodsId, id, opr);
+        (this.goodsId, this.id, this.opr, this.price) = (goodsId, id, opr, price);
         base.OpenView();
     }
 
@@ -38,7 +38,8 @@ public sealed partial class AuctionSellView : BaseView<AuctionSellView>
     {
         if (code != UPDATE_SELL_INFO || param is not SellVo vo) return;
         (count.Text, priceMin.Text, priceMax.Text, priceAverage.Text) = ($"{vo.num}", $"{vo.minPrice}", $"{vo.maxPrice}", $"{vo.avePrice}");
-        (priceLimit, inputPSell.Enabled, inputPSell.Text) = (vo.priceLimit, opr != Opr.Off, $"{vo.priceLimit}");
+        (priceLimit, inputPSell.Enabled) = (vo.priceLimit, opr != Opr.Off);
+        inputPSell.Text = $"{(opr == Opr.Off ? price : Math.Max(price, priceLimit))}";
         updatePriceStall();
     }
 
