@@ -170,7 +170,11 @@ public sealed partial class WearRoads : Road
 
     private void Opens(EquipIdentifyView view) => view.OpenView(Gain(UnknownCoat));
 
-    private void Opens(EquipPutOnView _) => EquipPutOnMode.Instance.AddBetterEquip(Gain(PurplePole));
+    private void Opens(EquipPutOnView _)
+    {
+        if (Hero.Goods.WornAt(GoodsConst.POS_WEAPON) is { } finer) Hero.Goods.Remove(finer);
+        EquipPutOnMode.Instance.AddBetterEquip(Gain(PurplePole));
+    }
 
     private PGoods Gain(uint kind)
     {
