@@ -28,6 +28,12 @@ public static class ConstellationRules
         shelves.Sell(Chart, 1);
     }
 
+    /// <summary>The chart is the only way to the sky, so it is there when the sky opens.</summary>
+    public static void On(Hero hero, LevelGained gain)
+    {
+        if (gain.Level == Row<SysGuideLimitVo>(UIGuideConst.UI_GUILD_CONSTELLATION).lvl && hero.Count(Chart) == 0) hero.Give(Item(Chart, 1, bound: true));
+    }
+
     public static void On(Hero hero, NewVeteran _)
     {
         hero.Give(Item(Chart, 1, bound: true));

@@ -55,7 +55,8 @@ public sealed partial class TrackerRow : ListRow
             fly.SetActive(task.CanTake && TaskUtil.TraceOf(task).Kind is TaskAction.Npc or TaskAction.MONSTER or TaskAction.Collect);
         }
         objective.Text = TaskUtil.GetTaskDescribe(task);
-        if (!task.CanTake) objective.Text = task.IsMain ? Word("TaskNavigator_200") : Word("TaskNavigator_200", task.Level);
+        if (task.TaskId == TaskModel.EndOfTheLine) objective.Text = Word("TaskNavigator.Told");
+        else if (!task.CanTake) objective.Text = task.IsMain ? Word("TaskNavigator_200") : Word("TaskNavigator_200", task.Level);
     }
 
     private void ShowActivity(TaskVo entry)

@@ -1,8 +1,11 @@
 namespace com.game.module.Tasks;
 
-/// <summary>Tells which level the main line waits for, and where experience is to be had.</summary>
+/// <summary>Tells which level the main line waits for, and where experience is to be had; once the story is told, also what else there is.</summary>
 public sealed partial class NeedLevelUpPanel : WindowView<NeedLevelUpPanel>
 {
+    /// <summary>Its sources are all that an evening can be spent with.</summary>
+    private const uint AfterTheStory = 2;
+
     private const int HighestLevel = 999, AnyLevel = 10000, Lesson = 42, ExperienceLoop = TaskModel.TypeGates + (int)TaskType.Exp;
 
     [Child] private Label msg;
@@ -40,7 +43,7 @@ public sealed partial class NeedLevelUpPanel : WindowView<NeedLevelUpPanel>
         msg.Text = needLv > HighestLevel
             ? $"{Word("NeedLevelUpPanel_200")}{ColorConst.GreenText(Word("NeedLevelUpPanel_300"))}："
             : $"[ff0000]{RoleRebornMode.GetRebornAndLv(needLv)}{Word("NeedLevelUpPanel_500")}{Word("NeedLevelUpPanel_100")}";
-        grid.Show(GetGoodsData(GoodsConst.EXP_GOODS_ID), Fill);
+        grid.Show([.. needLv > HighestLevel ? GetGoodsData(AfterTheStory) : [], .. GetGoodsData(GoodsConst.EXP_GOODS_ID)], Fill);
     }
 
     [Guide(318)]
