@@ -34,6 +34,7 @@ public sealed partial class CrossServerBossView : FollowedBossListView<CrossServ
     {
         base.Choose(lair);
         Mode.Chosen = lair.Boss.unikey;
+        lab_num.Text = Word("Boss.Tickets", lair.Boss.hard, GoodsNames.Coloured(BossWays.CrossTicket), GoodsMode.Instance.getGoodsCountInBag(BossWays.CrossTicket));
     }
 
     protected override void Go(BossLair lair)

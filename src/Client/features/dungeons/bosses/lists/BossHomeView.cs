@@ -12,6 +12,7 @@ public sealed partial class BossHomeView : FollowedBossListView<BossHomeView>
     protected override IEnumerable<BossLair> Bosses => BossLair.In(BossGroup.Home).Where(static lair => lair.Boss.type == Mode.curLayer);
     protected override string LevelKey => "WildBossNewView_300";
     protected override byte LogType => BossGroup.Home;
+    protected override int LeastVip => Mode.curLayer + BossWays.VipAboveLayer;
 
     private static BossHomeMode Mode => BossHomeMode.Instance;
 
@@ -26,7 +27,7 @@ public sealed partial class BossHomeView : FollowedBossListView<BossHomeView>
     {
         if (Current is not { } lair || BossWays.IsTooYoungFor(lair.Map)) return;
         if (isPay) WhileOpen.Ask(Word("BossHomeView_200"), Enter, tick: ConfirmCommands.BOSS_HOME_GO);
-        else if (!BossWays.Objects(MeVo.instance.vip < Mode.curLayer + BossWays.VipAboveLayer, "BossHomeView_100")) Enter();
+        else if (!BossWays.Objects(MeVo.instance.vip < LeastVip, "BossHomeView_100")) Enter();
 
         void Enter()
         {
@@ -80,7 +81,7 @@ public sealed partial class BossHomeView : FollowedBossListView<BossHomeView>
     private void ShowButtons()
     {
         var mayPay = BossHomeMode.MayPay(MeVo.instance.vip, Mode.curLayer);
-        btn_button.label!.Text = Word("BossHomeView_300", Mode.curLayer + BossWays.VipAboveLayer);
+        btn_button.label!.Text = Word("BossHomeView_300", LeastVip);
         btn_paygo.Object.SetActive(mayPay);
         btn_paygo.Transform.LocalPosition = btn_paygo.Transform.LocalPosition with { X = PayBesideGo };
         btn_button.Transform.LocalPosition = btn_button.Transform.LocalPosition with { X = mayPay ? GoBesidePay : GoAlone };

@@ -25,6 +25,9 @@ public abstract partial class BossListView<T> : BaseView<T> where T : BossListVi
 
     protected abstract string LevelKey { get; }
 
+    /// <summary>The VIP level from which these bosses receive guests.</summary>
+    protected virtual int LeastVip => 0;
+
     /// <summary>The group whose kill log the tab offers; 0 for none.</summary>
     protected virtual byte LogType => 0;
 
@@ -95,6 +98,7 @@ public abstract partial class BossListView<T> : BaseView<T> where T : BossListVi
         (Current, m_CopyGrid.Selected) = (lair, shown.IndexOf(lair));
         (face.SpriteName, bossName.Text, bossStory.Text) = ($"{lair.Monster.icon}", lair.Monster.name, lair.Monster.desc);
         (lab_copyName.Text, lab_copyLvl.Text) = (lair.Map.name, Word(LevelKey, RoleRebornMode.GetRebornAndLv(lair.Map.lvl)));
+        if (LeastVip > 0) lab_copyLvl.Text += MeVo.instance.vip < LeastVip ? ColorConst.RedText(Word("Boss.AndVip", LeastVip)) : Word("Boss.AndVip", LeastVip);
         FindInChild<RewardStrip>(DropPath)!.Show(BossLair.Drops(DropsOf(lair)));
     }
 

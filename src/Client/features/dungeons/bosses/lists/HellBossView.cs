@@ -10,6 +10,7 @@ public sealed partial class HellBossView : BossListView<HellBossView>
     protected override IEnumerable<BossLair> Bosses => BossLair.In(BossGroup.Vip);
     protected override string LevelKey => "HellBossView_400";
     protected override byte LogType => BossGroup.Vip;
+    protected override int LeastVip => HellBossMode.LeastVip;
 
     private static HellBossMode Mode => HellBossMode.Instance;
 
@@ -31,7 +32,7 @@ public sealed partial class HellBossView : BossListView<HellBossView>
 
     protected override void Go(BossLair lair)
     {
-        if (BossWays.Objects(MeVo.instance.Level < lair.Map.lvl, "HellBossView_100") || BossWays.Objects(MeVo.instance.vip < HellBossMode.LeastVip, "HellBossView_200")
+        if (BossWays.Objects(MeVo.instance.Level < lair.Map.lvl, "HellBossView_100") || BossWays.Objects(MeVo.instance.vip < LeastVip, "HellBossView_200")
             || BossWays.Objects(Mode.remainTimes == 0, "HellBossView_900")) return;
         WhileOpen.Ask(Question(lair.Boss.hard), () =>
         {
