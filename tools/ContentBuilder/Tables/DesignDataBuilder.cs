@@ -12,6 +12,7 @@ public static class DesignDataBuilder
         var tables = Read(new(contentFolder), problems);
         problems.AddRange(References.Check(tables));
         problems.AddRange(Traces.Check(tables));
+        problems.AddRange(Whereabouts.Check(tables));
         return (DesignFile.Pack(kind => [.. tables[kind.Name].Values.Select(row => row.Row)], withSupplement: true), problems);
     }
 

@@ -11,8 +11,8 @@ public sealed class RedTowerRoads : AdventuringRoad
         Wait(1);
         Station("gate");
         Click("btn_join");
-        Click("btn_buy");
-        Rises(() => InBag(GoodsConst.TiaoZhanLing), () => Confirm());
+        Falls(() => Me.bindingDiamond, () => Click("btn_buy"));
+        Expect(() => InBag(GoodsConst.TiaoZhanLing), 1);
         Click("MallShopView/btn_close");
         Reads("itemcount", "1/1");
         Click("btn_join");

@@ -23,7 +23,7 @@ public sealed class GoodsRoads : Road
         Station("offer");
         Expect(() => string.Join(' ', Rows<SysGuideProduct>().Select(static row => row.unikey).Where(IsPromisedButNotSold)), "");
 
-        Open(() => GoodsGuideToGetView.Instance.OpenTheView(100024));
+        Open(() => GoodsGuideToGetView.Instance.OpenTheView(100022));
         See("GoodsGuideToGetView_600");
         Station("none");
     }

@@ -101,6 +101,7 @@ public sealed class SoulsRoads : Road
         Click("hole1/icon");
         Click("btn_SoulUp");
         Toast("SoulView_1400");
+        See("Crystal Fields");
         NotSent("81_16");
     }
 }

@@ -243,8 +243,7 @@ public sealed class MallRoads : Road
         See($"0:{dust}/selected");
         Station("from a source");
         Click("Star Net");
-        Click("buyMall/btn_buy");
-        Confirm("Star Net");
+        Falls(() => Me.bindingDiamond, () => Click("buyMall/btn_buy"));
         Opened<CommonNewItemsAlertView>();
         Reads("buyMall/name", "Star Net"); // from now on the player chooses
     }

@@ -22,6 +22,9 @@ internal static class Descriptions
             .. Lacking(skills.Where(row => !blows.Contains((uint)((SysSkillBaseVo)row.Row).id)), "desc", "icon"),
             .. Lacking(monsters.Where(static row => ((SysMonsterVo)row.Row).quality >= Boss), "desc", "icon"),
             .. Undrawn(tables, art),
+            .. from alike in tables[nameof(SysItemVo)].Values.GroupBy(static item => $"{item["name"]}")
+               from item in alike.Skip(1)
+               select item.Problem("name", $"{alike.First()["id"]} is called {alike.Key} too"),
         ];
 
         static IEnumerable<Problem> Lacking(IEnumerable<TableRow> rows, params string[] fields) =>

@@ -16,6 +16,7 @@ public static class Fit
         [
             .. Descriptions.Check(tables, Art.ArtCatalog.Read(content)),
             .. trade == null ? [] : Costs.Check(tables, trade),
+            .. trade == null ? [] : Whereabouts.Check(tables, trade.Shelves),
             .. Leads.Check(tables),
             .. Gates.Check(tables, new(project)),
             .. Walks.Check(content),
@@ -26,4 +27,5 @@ public static class Fit
 
 /// <param name="Offered">Items that the server sells or gives by rules of its own.</param>
 /// <param name="Needed">Items that it asks for by such rules.</param>
-public sealed record Trade(IEnumerable<uint> Offered, IEnumerable<uint> Needed);
+/// <param name="Shelves">Where its shops have what they sell.</param>
+public sealed record Trade(IEnumerable<uint> Offered, IEnumerable<uint> Needed, ILookup<uint, Shelf> Shelves);

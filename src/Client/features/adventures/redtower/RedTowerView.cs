@@ -6,7 +6,7 @@ public sealed partial class RedTowerView : WindowView<RedTowerView>
 {
     internal const string TimeOver = "[FF0001]00:00:00[-]";
     private const uint Ticket = GoodsConst.TiaoZhanLing, Keeper = 980015;
-    private const byte TicketPage = 1, TicketTab = 4;
+    private const byte TicketTab = 4;
     private const int RunsADay = 3, Hour = 3600, Day = 24 * Hour;
 
     [Child("item/icon")] private Sprite icon;
@@ -22,6 +22,10 @@ public sealed partial class RedTowerView : WindowView<RedTowerView>
     public override int panelID => UIGuideConst.UI_REDTOWER;
 
     private static RedTowerMode Mode => RedTowerMode.Instance;
+
+    /// <summary>Bound diamonds will do, where the mall takes them.</summary>
+    private static byte TicketPage => MallMode.Instance.GetPLimitgoods(MallMode.BoundPage, Ticket) == null ? MallMode.ItemPage : MallMode.BoundPage;
+
     private static int Tickets => GoodsMode.Instance.getGoodsCountInBag(Ticket);
 
     protected override void Init()
@@ -66,7 +70,7 @@ public sealed partial class RedTowerView : WindowView<RedTowerView>
         else
         {
             gameObject!.SetActive(false); // the mall shows it again
-            MallShopView.Instance.OpenView(MallShopView.OpenType.Item, TicketTab, OpenShowBuyItemView, isredtowerview: true);
+            MallShopView.Instance.OpenView((MallShopView.OpenType)TicketPage, TicketTab, OpenShowBuyItemView, isredtowerview: true);
         }
     }
 

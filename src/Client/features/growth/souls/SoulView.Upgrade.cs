@@ -10,6 +10,7 @@ public sealed partial class SoulView
     [Child("right/unchosen")] private SceneObject unchosen;
     [Child("right/upshow/hunjing")] private Label hunjinglabel;
     [Child("right/upshow/hunjing/hunjingsprite")] private UIWidgetContainer hunjingsprite;
+    [Child("right/upshow/hunjing/btn_get")] private Button btn_get;
     [Child("right/upshow/iconnow")] private SceneObject iconnow;
     [Child("right/upshow/iconnow/leveltips")] private Label leveltips;
     [Child("right/upshow/iconup")] private SceneObject iconup;
@@ -67,6 +68,7 @@ public sealed partial class SoulView
     {
         btn_SoulUp.onClick = _ => Upgrade();
         hunjingsprite.onPress = OnShowTips;
+        btn_get.onClick = static _ => GoodsGuideToGetView.Instance.OpenTheView(GoodsConst.MAGIC_CRYSTAL);
     }
 
     private void ShowCost(uint? cost)
@@ -82,7 +84,11 @@ public sealed partial class SoulView
     {
         if (SoulMode.CostOf(ClickSoulData) == null) return;
         if (SoulMode.CanPay(ClickSoulData)) SoulControl.Instance.requestSoulUp(m_curEquipPos!.pos, ClickSoulData!.id);
-        else Say("SoulView_1400");
+        else
+        {
+            Say("SoulView_1400");
+            GoodsGuideToGetView.Instance.OpenTheView(GoodsConst.MAGIC_CRYSTAL);
+        }
     }
 
     private static void OnShowTips(SceneObject go, bool state)

@@ -19,6 +19,7 @@ public sealed partial class CampBackyardView
     {
         if (Mode.elfCampHouseListMsg.Count == 0) MessageManager.Show(Word("CampBackyardView_1000"));
         else if (GoodsMode.Instance.GetPGoodsByGoodsId(goodsId) is { count: > 0 } goods) GoodsControl.Instance.UseGoods(goods.id);
+        else GoodsGuideToGetView.Instance.OpenTheView(goodsId);
     }
 
     private void InitSupplies()

@@ -14,6 +14,7 @@ public abstract partial class SkillBaseView : SimpleView
     [Child("btnGrid/btn_upgrade")] protected Button btn_upgrade;
     [Child] protected SceneObject costBG;
     [Child("costBG/spr_icon")] protected ItemContainer spr_icon;
+    [Child("costBG/btn_get")] private Button btn_get;
     [Child] protected Label lab_skillName;
     [Child] protected Label lab_skillDesc;
     [Child] protected Label lab_nextSkillDesc;
@@ -139,9 +140,12 @@ public abstract partial class SkillBaseView : SimpleView
         btnStateUpdate();
     }
 
+    /// <summary>The plus beside it tells where more is to be had.</summary>
     protected void ShowCost(uint goodsId, uint count, bool isEnough)
     {
         spr_icon.Show(goodsId, count);
+        btn_get.SetActive(!isEnough && BaseDataMgr.instance.Find<SysGuideProduct>(goodsId) != null);
+        btn_get.onClick = _ => GoodsGuideToGetView.Instance.OpenTheView(goodsId);
         spr_icon.labelNumber.Color = isEnough ? Color.White : ColorConst.RED_COLOR;
     }
 
