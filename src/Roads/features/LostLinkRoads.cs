@@ -230,6 +230,21 @@ public sealed class LostLinkRoads : DungeonRoad
         Station("back at the login");
     }
 
+    /// <summary>The game that kept the world has closed, and another one has taken over with worlds of its own.</summary>
+    public void When_another_world_answers()
+    {
+        AsBeginner();
+        Open(() =>
+        {
+            Server.World.Accounts.Clear();
+            Hero.Session!.Drop();
+        });
+        Confirm("does not know your hero");
+        Opened<LoginView>(20);
+        Gone("btn_beibao");
+        Station("at the login");
+    }
+
     public void In_an_automatic_advance()
     {
         AsVeteran(stage: static hero => hero.Give(Item(Feather, 900)));

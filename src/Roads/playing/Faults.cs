@@ -26,9 +26,10 @@ internal sealed class Faults : IDisposable
     /// <param name="isOfDeed">It is told anew for every deed; otherwise once.</param>
     public void Add(string fault, bool isOfDeed = false)
     {
-        var report = During == "" ? fault : $"{During}: {fault}";
-        if (!_allowed.Exists(words => report.Contains(words, StringComparison.Ordinal)) && _known.Add(isOfDeed ? report : fault)) Found.Add(report);
+        if (!IsAllowed(fault) && _known.Add(isOfDeed ? Report(fault) : fault)) Found.Add(Report(fault));
     }
+
+    public bool IsAllowed(string fault) => _allowed.Exists(words => Report(fault).Contains(words, StringComparison.Ordinal));
 
     /// <summary>Number 0 stands for "none" in all tables.</summary>
     public void LookForRows()
@@ -56,6 +57,8 @@ internal sealed class Faults : IDisposable
     /// <summary>The places in the project that an error came through, the nearest first.</summary>
     public static IEnumerable<string> Places(string stack) => stack.Split('\n').Where(static line => line.Contains(":line ", StringComparison.Ordinal))
         .Select(static line => Path.GetFileName(line.Trim().Split(" in ")[^1]).Replace(":line ", ":"));
+
+    private string Report(string fault) => During == "" ? fault : $"{During}: {fault}";
 
     private void Hear(string text, string stack, LogKind kind)
     {

@@ -151,8 +151,6 @@ internal sealed partial class PressEverything(Door door, bool isVeteran) : Sweep
 
     private void ExpectItToLeave()
     {
-        // A late question may have taken the last press.
-        if (door.Root is { } root && Look(root).Find(static one => WayOut().IsMatch(one.Widget.Name)) is ({ } way, { } seen)) TryPress(way, seen);
         for (var end = Clock.RealTime + LongestShow; door.Root != null && Clock.RealTime < end;) Trip.Step();
         if (door.Root != null) Faults.Add($"the player is left behind {door.Name}: it covers the screen, and neither a press nor the time closes it");
     }

@@ -67,6 +67,7 @@ internal sealed partial class StayingOpen(Door[] doors, Event what, Before befor
         var stale = kept.StaleBeside(anew, again);
         for (var end = Clock.RealTime + LongestShow; stale.Count > 0 && Clock.RealTime < end; stale = kept.StaleBeside(again, anew)) // cards may still turn over
             if (Read(door) is { } later) again = later; else return true;
+        stale.RemoveAll(Faults.IsAllowed);
         if (stale.Count > 0) Faults.Add($"{door.Name} does not read like one opened anew ({stale.Count}):\n      {string.Join("\n      ", stale.Take(MostTold))}", isOfDeed: true);
         return true;
     }

@@ -2,6 +2,9 @@ namespace Lanternvale.PracticeServer;
 
 public sealed partial class World
 {
+    /// <summary>A device remembers much by a hero's number alone, so the two worlds have none in common.</summary>
+    private const ulong BeforeVeterans = 500_000;
+
     public Dictionary<string, List<Hero>> Accounts => _state.Accounts;
 
     /// <summary>The heroes of real players, signed in or not.</summary>
@@ -28,7 +31,8 @@ public sealed partial class World
 
     public Hero Create(string account, string name, byte job, byte sex, uint server)
     {
-        var hero = new Hero { World = this, Id = ++_state.LastHeroId, Name = name, Job = job, Sex = sex, Server = server };
+        _state.LastHeroId = Math.Max(_state.LastHeroId, IsForVeterans ? BeforeVeterans : 0) + 1;
+        var hero = new Hero { World = this, Id = _state.LastHeroId, Name = name, Job = job, Sex = sex, Server = server };
         Accounts.TryAdd(account, []);
         Accounts[account].Add(hero);
         Homes = ListHomes();

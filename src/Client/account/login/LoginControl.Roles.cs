@@ -19,6 +19,7 @@ public sealed partial class LoginControl
 
         LoginMode.Instance.LoginInfos = message.code == 0 ? [.. message.loginInfo] : [];
         if (message.code is not (0 or NoRole)) Refuse(message.code);
+        else if (IsComingBack && MyRole < 0) TellOfAnotherWorld();
         else if (LoginMode.Instance.LoginInfos.Length == 0) MakeFirstRole();
         else ChooseRole();
     }
@@ -42,16 +43,26 @@ public sealed partial class LoginControl
             Main.MySDKManager.SDKLoginStastic(new Json { ["serverId"] = $"{message.serverId}", ["serverName"] = LoginMode.Instance.serverName }.ToString());
     }
 
-    /// <summary>A lost connection leads back to the same role, if it is still there.</summary>
+    /// <summary>A lost connection leads back to the same role.</summary>
+    private static bool IsComingBack => Main.hasSelectRole && Main.isReConnect && MeVo.instance.Id != 0;
+
+    private static int MyRole => Array.FindIndex(LoginMode.Instance.LoginInfos, static role => role.id == MeVo.instance.Id);
+
+    /// <summary>The server that answers now has never heard of the role.</summary>
+    private static void TellOfAnotherWorld()
+    {
+        WaitingView.Instance.CloseView();
+        Lifetimes.Player.Tell(LanguageManager.GetWord("LoginControl_2000"), AppNet.main.BackToLogin);
+    }
+
     private void ChooseRole()
     {
         var mode = LoginMode.Instance;
-        var known = Array.FindIndex(mode.LoginInfos, static role => role.id == MeVo.instance.Id);
-        if (Main.hasSelectRole && Main.isReConnect && known >= 0)
+        if (IsComingBack)
         {
             BattleView.Instance.ResetGuide();
-            mode.selectIndex = known;
-            ChooseRoleLogin(known);
+            mode.selectIndex = MyRole;
+            ChooseRoleLogin(mode.selectIndex);
             return;
         }
         mode.selectIndex = 0;

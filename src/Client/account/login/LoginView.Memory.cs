@@ -7,6 +7,9 @@ public sealed partial class LoginView
 {
     private const string Server = "UserServer", AccountName = "UserName";
 
+    /// <summary>Another game plays on this machine, most likely under the remembered name: it is not offered.</summary>
+    public static bool IsNameTaken { get; set; }
+
     /// <summary>The remembered server; 0 for none.</summary>
     public int ServerId { get; set; } = -1;
 
@@ -22,7 +25,7 @@ public sealed partial class LoginView
             };
         }
         SetCurrentServerInfo();
-        if (LoginMode.Instance.IsAccountTyped && _nameInput.Text == "") _nameInput.Text = App.Settings.GetText(AccountName);
+        if (LoginMode.Instance.IsAccountTyped && !IsNameTaken && _nameInput.Text == "") _nameInput.Text = App.Settings.GetText(AccountName);
     }
 
     private void SaveSetting()
@@ -37,6 +40,7 @@ public sealed partial class LoginView
         Keep("StateDesc", Info.StateDesc);
         Keep("OpenTime", Info.OpenTime);
         if (LoginMode.Instance.IsAccountTyped) App.Settings.SetText(AccountName, _nameInput.Text);
+        IsNameTaken = false;
         App.Settings.Save();
     }
 

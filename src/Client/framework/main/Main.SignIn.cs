@@ -92,7 +92,7 @@ public sealed partial class Main
     }
 
     /// <summary>Out of the game: another server may be chosen, or another account has signed in.</summary>
-    private void BackToLogin()
+    public void BackToLogin()
     {
         ClearData();
         OpenLoginView(false);

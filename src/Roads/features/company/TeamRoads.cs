@@ -1,3 +1,4 @@
+using Lanternvale.PracticeServer.Map;
 using Lanternvale.ProtocolMirror;
 using Team = Lanternvale.PracticeServer.Rules.Team;
 
@@ -185,6 +186,17 @@ public sealed class TeamRoads : FightingRoad
         Toast("TeamMode_700");
         Click("btn_rmcf");
         Expect(() => TeamMode.Instance.MeIsLeave);
+        Click("btn_rmcf");
+        Expect(() => !TeamMode.Instance.MeIsLeave);
+
+        Hero.SendTo(new Instance(Hero.World, Paddock));
+        Arrive(Paddock);
+        Expect(() => TeamMode.Instance.MeIsLeave);
+        Hero.SendBack();
+        Arrive(Meadow);
+        Expect(() => !TeamMode.Instance.MeIsLeave);
+        leader.Ask(new Request_50_24());
+        Toast("TeamMode_500");
     }
 
     public void Mates_come_when_called_keep_up_and_fight()

@@ -3,7 +3,7 @@ using Lanternvale.PracticeServer.Map;
 
 namespace Lanternvale.Roads;
 
-[Excused("NewLevel with CopyView: CopyView does not read like", Because = "it opens at the last chapter that the level has opened, and an open one leaves the player where he is")]
+[Excused("NewLevel with CopyView: CopyView/CopyPointView1/", Because = "it opens at the last chapter that the level has opened, and an open one leaves the player where he is")]
 public sealed class CopyRoads : DungeonRoad
 {
     private const uint Broom = SweepRules.Broom, Whetstone = 100001, SpareWick = 100055, Skills = 162;

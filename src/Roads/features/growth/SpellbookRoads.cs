@@ -72,8 +72,19 @@ public sealed class SpellbookRoads : TrackRoad
 
     public void Closing_warns_of_a_wish_that_fades_and_a_no_stops_the_loop()
     {
-        AsVeteran(stage: static hero => Place(hero, SpellbookTrack.One, 6));
+        AsVeteran(stage: static hero =>
+        {
+            Place(hero, SpellbookTrack.One, 6);
+            hero.Set(Leaf, 900);
+        });
         Open(UIGuideConst.UI_SPELLBOOK);
+        Click("ckb_danxuan_gou");
+        Falls(() => InBag(Leaf), () => Click("btn_upauto"));
+        Click("ckb_danxuan_gou");
+        See("btn_up");
+        Stays(() => InBag(Leaf), () => Wait(1));
+
+        Hero.Set(Leaf, 0);
         Click("ckb_danxuan_gou");
         Click("btn_upauto");
         Cancel("Loose Leaf");

@@ -3,7 +3,6 @@ using Lanternvale.PracticeServer;
 
 namespace Lanternvale.Roads;
 
-[Excused("NewLevel with TaskView", Because = "the chosen task stays chosen when others join the list")]
 public sealed class TasksRoads : TaskRoad
 {
     private const uint Mayor = 100001, Shoes = 100240, FirstLesson = 600001;

@@ -26,7 +26,10 @@ public sealed class Team(uint id, uint target)
     public List<Hero> Members { get; } = [];
     public List<Hero> Applicants { get; } = [];
     public HashSet<Hero> Invited { get; } = [];
-    public HashSet<Hero> Away { get; } = [];
+
+    /// <summary>Who has stepped aside, and whether only a place took them there.</summary>
+    public Dictionary<Hero, bool> Away { get; } = [];
+
     public HashSet<Hero> Followers { get; } = [];
     public Hero Leader => Members[0];
     public bool IsFull => Members.Count >= TeamMode.Places;
@@ -113,7 +116,7 @@ public sealed class Team(uint id, uint target)
         list = [.. Members.Select((member, index) => new PTeamMember
         {
             pos = (byte)(index + 1), id = member.Id, name = member.Name, mapId = member.Map, sex = member.Sex, job = member.Job, lvl = member.Level,
-            sn = (byte)(Away.Contains(member) ? 1 : 0),
+            sn = (byte)(Away.ContainsKey(member) ? 1 : 0),
         })],
     };
 

@@ -1,3 +1,5 @@
+using com.game.module.Team;
+
 namespace Lanternvale.PracticeServer.Rules;
 
 /// <summary>Founding a team, running it and leaving it.</summary>
@@ -51,7 +53,7 @@ public static partial class TeamRules
     public static object On(Hero hero, Request_50_24 _)
     {
         var team = LedBy(hero);
-        var isAway = team.Members.Skip(1).ToLookup(team.Away.Contains);
+        var isAway = team.Members.Skip(1).ToLookup(team.Away.ContainsKey);
         foreach (var member in isAway[false]) team.Follow(member, true, Team.ByLeader);
         return new TeamCallFollowMsg_50_24 { nameList = [.. isAway[true].Select(static member => member.Name)] };
     }
@@ -82,8 +84,8 @@ public static partial class TeamRules
     {
         if (hero.Team() is { } team)
         {
-            if (request.opt == 0) team.Away.Remove(hero);
-            else team.Away.Add(hero);
+            if (request.opt == TeamMode.Back) team.Away.Remove(hero);
+            else team.Away.TryAdd(hero, hero.Place is { } next && !hero.IsInvented && !next.Visitors.Contains(hero));
             team.Tell(new TeamUpdateMemberSnMsg_50_31 { roleId = hero.Id, sn = request.opt });
         }
         return new TeamTempOutMsg_50_30();
@@ -93,6 +95,7 @@ public static partial class TeamRules
     {
         if (hero.Team() is not { } team) return;
         team.TellOf(hero, NewMap, arrived.Place.Map);
+        if (TravelRules.IsOpenWorld(arrived.Place.Row) && team.Away.GetValueOrDefault(hero)) On(hero, new Request_50_30 { opt = TeamMode.Back });
         if (team.Leader != hero) return;
         foreach (var mate in team.Followers.Where(static follower => follower.IsInvented)) team.Fetch(mate);
     }

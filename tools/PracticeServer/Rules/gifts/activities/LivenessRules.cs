@@ -60,7 +60,7 @@ public static class LivenessRules
     {
         var activity = Rows<SysDailyActivityVo>().FirstOrDefault(activity => activity.map.Contains(map))?.id ?? FindRow<SysMapVo>(map) switch
         {
-            { type: MapTypeConst.COPY_MAP, subtype: MapTypeConst.MAIN_COPY } => UIGuideConst.UI_JUQINGFUBEN,
+            { type: MapTypeConst.COPY_MAP, subtype: MapTypeConst.MAIN_COPY } when Point.Of(map) is { IsMaterial: true } => UIGuideConst.UI_JUQINGFUBEN,
             { type: MapTypeConst.COPY_MAP, subtype: MapTypeConst.ELITE_COPY } => UIGuideConst.UI_GUIDE_ELITE_COPY,
             { type: MapTypeConst.COPY_MAP, subtype: MapTypeConst.HARD_COPY } => UIGuideConst.UI_GUIDE_DIFFICULT_COPY,
             { type: MapTypeConst.COPY_MAP, subtype: MapTypeConst.DUNGEON_EXP } => UIGuideConst.UI_DAILY_DUNGEON_EXP,

@@ -155,7 +155,9 @@ public partial class ActionControler : BaseControler
 
     // ---- from afar ---------------------------------------------------------------------------------------------------
 
-    private const float Arrived = 0.1f, WithinSight = 10;
+    private const float Arrived = 0.1f, WithinSight = 10, BetweenTries = 1;
+
+    private double _nextTry;
 
     /// <summary>The actor makes for <see cref="AutoRunEndPosition"/> as soon as it can.</summary>
     public bool AutoRun { get; set; }
@@ -163,7 +165,7 @@ public partial class ActionControler : BaseControler
 
     public Vector3 SetAutoRunEndPosition(float x, float z)
     {
-        AutoRun = true;
+        (AutoRun, _nextTry) = (true, 0);
         return AutoRunEndPosition = new(x, 0, z);
     }
 
@@ -174,7 +176,9 @@ public partial class ActionControler : BaseControler
         {
             case < Arrived: AutoRun = false; break;
             case <= WithinSight: MoveTo(AutoRunEndPosition.X, AutoRunEndPosition.Z, null, true); break;
-            default: AutoRun = AutoRoad.TryMoveTo(this, AutoRunEndPosition); break;
+            default:
+                if (Clock.Time >= _nextTry && !AutoRoad.TryMoveTo(this, AutoRunEndPosition)) _nextTry = Clock.Time + BetweenTries; // what bars the way may open
+                break;
         }
     }
 
