@@ -67,6 +67,28 @@ public sealed class MonsterRoads : FightingRoad
         Until(() => !dog.Monster.IsCharm() && Me.CurHp < health, 25);
     }
 
+    public void Whoever_finds_the_way_barred_sets_out_when_it_opens()
+    {
+        OnEmptyField(keepsFolk: true);
+        Hero.Place!.Folk[0].Stay(60);
+        Until(() => AppMap.Instance.GetPlayer(Hero.Place.Folk[0].Hero.Id) is { Controller: ActionControler });
+        var other = (ActionControler)AppMap.Instance.GetPlayer(Hero.Place.Folk[0].Hero.Id)!.Controller!;
+        Until(() => !other.IsWalking);
+        var (from, goal) = (other.Transform.Position, other.Transform.Position + Right * 6);
+        void Bar(bool isOpen)
+        {
+            for (var x = -5; x <= 5; x++)
+                for (var z = -5; z <= 5; z++)
+                    if (Math.Max(Math.Abs(x), Math.Abs(z)) >= 3) AutoRoad.GetAstar().setTileWalkable(TileConstant.ToTile(from.X) + x, TileConstant.ToTile(from.Z) + z, isOpen);
+        }
+        Bar(isOpen: false);
+        other.SetAutoRunEndPosition(goal.X, goal.Z);
+        Wait(2);
+        Expect(() => Apart(other.Transform.Position, from) < 1);
+        Bar(isOpen: true);
+        Until(() => Apart(other.Transform.Position, goal) < 1, 8);
+    }
+
     public void Invented_players_hunt_with_their_pets()
     {
         AsBeginner(map: Meadow, stage: At(OnMeadow(25, 18)));
