@@ -36,6 +36,7 @@ public partial class Instance(World world, uint map) : Place(world, map)
         if (Visitors.Contains(hero)) return;
         var isFirst = !HasBegun;
         if (isFirst) (HasBegun, _began) = (true, World.Clock.Seconds);
+        TellMight(hero);
         base.Enter(hero);
         if (Seconds > 0) hero.Send(new DungeonInfoMsg_8_8 { expire = (uint)SecondsLeft });
         OnEntered(hero);

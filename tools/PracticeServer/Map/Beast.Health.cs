@@ -9,7 +9,9 @@ public sealed partial class Beast
     private ulong _lost;
     private uint _dents;
 
-    public ulong Hp => _kind.hp - _lost;
+    public ulong Hp => HpFull - _lost;
+
+    private ulong HpFull => (ulong)(_kind.hp * _place.HealthFactor);
 
     /// <summary>Who has struck it last.</summary>
     public Hero? Foe { get; set; }
@@ -49,7 +51,7 @@ public sealed partial class Beast
         Show(BuffsKey, [.. Buffs.Pairs()], except: by);
         if (buff.Until != 0) clock.After(buff.Until - clock.Seconds, () => { if (Buffs.All.Remove(buff)) Show(BuffsKey, [.. Buffs.Pairs()]); });
         if (row is { is_debuff: true, last_interval: > 0, valueArray: [(int)PropertyConst.hp, var isShare, var value, ..] })
-            Gnaw(isShare == 1 ? _kind.hp * (ulong)value / 10_000 : (ulong)value);
+            Gnaw(isShare == 1 ? HpFull * (ulong)value / 10_000 : (ulong)value);
 
         void Gnaw(ulong amount) => clock.After(row.last_interval / 1000.0, () =>
         {

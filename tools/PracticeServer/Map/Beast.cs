@@ -37,7 +37,7 @@ public sealed partial class Beast
 
     public PMapMon Describe() => new()
     {
-        id = Id, monid = Kind, x = Tile.X, y = Tile.Y, lvl = (ushort)_kind.lvl, hp = Hp, hpFull = _kind.hp, speed = Speed,
+        id = Id, monid = Kind, x = Tile.X, y = Tile.Y, lvl = (ushort)_kind.lvl, hp = Hp, hpFull = HpFull, speed = Speed,
         buffList = Buffs.Pairs(), shield = ShieldFull - _dents, shieldFull = ShieldFull,
     };
 

@@ -42,6 +42,9 @@ public partial class Place
     /// <summary>The server settles the fights here; elsewhere the client does.</summary>
     public virtual bool IsSynchronised => Row?.need_synchronization == true;
 
+    /// <summary>What the health of its monsters is multiplied by.</summary>
+    public virtual double HealthFactor => 1;
+
     /// <summary>Whether a player whose link is lost for a moment is still here afterwards.</summary>
     public virtual bool OutlastsLink => true;
 

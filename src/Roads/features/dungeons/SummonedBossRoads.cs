@@ -56,7 +56,7 @@ public sealed class SummonedBossRoads : Road
         Gone("s until you are back");
         FellBoss(born);
         Arrive(10000);
-        Reads("Damage/Value", "80000");
+        Reads("Damage/Value", "52000");
         Station("spoils");
         Click("SummonBossRewardView/mask");
 

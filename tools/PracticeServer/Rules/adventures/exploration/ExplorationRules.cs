@@ -28,7 +28,7 @@ public static class ExplorationRules
     {
         if (!IsJourney(journey.Map)) return;
         journey.Charge(() => SetOut(hero, journey.Map, []));
-        journey.To = new Instance(hero.World, journey.Map) { EndsAtDeath = true };
+        journey.To = new Instance(hero.World, journey.Map) { IsInEarnest = true, EndsAtDeath = true };
     }
 
     public static object? On(Hero hero, Request_8_15 request)

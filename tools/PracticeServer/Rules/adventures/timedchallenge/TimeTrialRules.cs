@@ -36,7 +36,7 @@ public static class TimeTrialRules
         Need(tier == Next(hero), TrialRules.NotYet);
         journey.To = new Instance(hero.World, tier.map)
         {
-            EndsAtDeath = true, KeepsTheDay = true, Waves = [new(new Pack(tier.monster))], Reward = [hero.ForJob(Items(tier.reward))],
+            IsInEarnest = true, EndsAtDeath = true, KeepsTheDay = true, Waves = [new(new Pack(tier.monster))], Reward = [hero.ForJob(Items(tier.reward))],
         };
     }
 

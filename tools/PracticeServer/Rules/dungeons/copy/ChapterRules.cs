@@ -47,7 +47,7 @@ public static class ChapterRules
         if (Point.Of(journey.Map) is not { } point) return;
         Need(StarsAt(hero, point.Id) > 0 || Numbers(point.Row.pre_mapid ?? "").All(before => StarsAt(hero, (uint)before) > 0), Locked);
         journey.Charge(() => UseEntries(hero, point, 1));
-        journey.To = new ChapterDungeon(hero.World, point);
+        journey.To = new ChapterDungeon(hero.World, point) { IsInEarnest = point.IsMaterial || point.Difficulty > 0 }; // the story's own stay kind
     }
 
     /// <summary>After the award, which compares the new stars with the old.</summary>
