@@ -5,6 +5,9 @@ namespace Lanternvale.Desktop;
 /// <summary>Writes the whole log of this run into a file in the data folder. The terminal gets warnings and errors, and the rest on request.</summary>
 internal sealed class Journal : IDisposable
 {
+    /// <summary>Keeps a second game from writing into the same file, but lets people read it.</summary>
+    private static readonly FileShare Alone = OperatingSystem.IsWindows() ? FileShare.Read : FileShare.None;
+
     private StreamWriter? _file;
     private readonly bool _isVerbose;
 
@@ -15,7 +18,7 @@ internal sealed class Journal : IDisposable
         try
         {
             Directory.CreateDirectory(folder);
-            _file = new(path) { AutoFlush = true };
+            _file = new(new FileStream(path, FileMode.Create, FileAccess.Write, Alone)) { AutoFlush = true };
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {

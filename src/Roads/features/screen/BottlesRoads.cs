@@ -46,8 +46,11 @@ public sealed class BottlesRoads : FightingRoad
         See("hpmp/hhhd");
         Click("tips/HpMpNull");
         Opened<HpMpFlowView>();
-        Click("GoodsGuideToGetView/btn_close");
         Station("dry");
+        Click("btn_go", beside: "Rare Goods"); // for gold
+        See("Cherry Cordial");
+        Opened<ShopView>().CloseView();
+        Click("hpmp");
         Click("btn_set");
         Opened<SystemSettingNewView>();
         See("OnhookSettingView.Drink");
