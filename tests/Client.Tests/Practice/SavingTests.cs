@@ -1,4 +1,5 @@
 using System.Text.Json;
+using com.game.consts;
 using Lanternvale.PracticeServer;
 using Lanternvale.PracticeServer.Rules;
 using Lanternvale.ProtocolMirror;
@@ -80,6 +81,24 @@ public sealed class SavingTests : IDisposable
 
         Assert.Equal((entries, again.Hero.Place), (TeamDungeonRules.Entries(again.Hero, dungeon).Left, friend.Hero.Place));
         Assert.Equal(isBackInside ? [again.Hero, friend.Hero] : [], again.Hero.Team()?.Members ?? []);
+    }
+
+    [Fact]
+    public void A_bout_in_the_arena_that_ends_with_the_server_costs_no_challenge()
+    {
+        using (var before = new World(forVeterans: true, Saved))
+        using (Caller ada = new(before))
+        {
+            ada.Go();
+            ArenaRules.RankOf(ada.Hero);
+            ada.Hero.Ask(new Request_19_10 { pos = 1, id = before.Record<ArenaRules.Ladder>().Order[0] });
+            ada.Go(MapTypeConst.ARENA_MAP);
+            Assert.Equal(1, ada.Hero.Daily("arena").Used);
+        }
+
+        using var after = new World(forVeterans: true, Saved);
+        using Caller again = new(after);
+        Assert.Equal((Hero.Town, 0), (again.Go().mapId, again.Hero.Daily("arena").Used));
     }
 
     [Fact]

@@ -20,6 +20,7 @@ public static class ArenaRules
 
     public const int RestSeconds = 300, RevengeSeconds = 90;
 
+    private const string Allowed = "arena";
     private const int Best = 10, Offered = 3, Reach = 8, FightsKept = 16, CoinsForALoss = 20, FameForAWin = 30;
     private const byte Won = 0, Lost = 1, Challenged = 0, WasChallenged = 1;
 
@@ -34,6 +35,9 @@ public static class ArenaRules
         public long RestsUntil;
         public byte Unread;
         public List<PHeroesHistory> Fights = [];
+
+        /// <summary>A challenge has been taken for a bout that is not decided.</summary>
+        public bool IsFighting;
     }
 
     /// <summary>Who is new begins at the bottom.</summary>
@@ -95,7 +99,11 @@ public static class ArenaRules
         Challenges(hero).Use();
         hero.Send(new HeroesChallengeBeginMsg_19_10 { vsInfo = rival.Defender() });
         if (request.isSkip != 0) Settle(hero, rival, PowerOf(hero) >= PowerOf(rival));
-        else hero.SendTo(new ArenaBout(rival));
+        else
+        {
+            hero.Record<Career>().IsFighting = true;
+            hero.SendTo(new ArenaBout(rival));
+        }
     }
 
     public static object On(Hero hero, Request_19_12 request) =>
@@ -103,6 +111,14 @@ public static class ArenaRules
 
     /// <summary>The ring is entered by a challenge only.</summary>
     public static void On(Hero hero, Journey journey) => Need(journey.Map != MapTypeConst.ARENA_MAP, No.NotNow);
+
+    /// <summary>A bout that ended with its server has no loser: the challenge is there again.</summary>
+    public static void On(Hero hero, Came _)
+    {
+        var career = hero.Record<Career>();
+        if (career.IsFighting && hero is { WasCutOff: true, Map: MapTypeConst.ARENA_MAP }) hero.TallyOf(Allowed).Add(-1);
+        career.IsFighting = false;
+    }
 
     [State(IsToldAtEntering = true)]
     public static HeroesNewBeChallengedMsg_19_11 News(Hero hero) => new() { count = hero.Record<Career>().Unread };
@@ -118,7 +134,7 @@ public static class ArenaRules
     {
         var (career, coins) = (hero.Record<Career>(), isWon ? PrizeFor(RankOf(rival)) : CoinsForALoss);
         Fight(hero, rival, isWon);
-        career.RestsUntil = hero.Clock.Now + RestSeconds;
+        (career.IsFighting, career.RestsUntil) = (false, hero.Clock.Now + RestSeconds);
         hero.Give(Item(Currency.Arena, coins));
         if (isWon) hero.Give(Item(FameRules.Points, FameForAWin));
         hero.Did(new TookPart(UIGuideConst.UI_GUIDE_ARENA));
@@ -176,5 +192,5 @@ public static class ArenaRules
 
     private static Allowance Purchases(Hero hero) => hero.Daily("arena.bought", Row<SysPriceVo>(ArenaMainView.ADD_ARENA_TIMES).diam.Length);
 
-    private static Allowance Challenges(Hero hero) => hero.Daily("arena", ArenaConstVo.CHALLENGE_TIMES_MAX + Purchases(hero).Used);
+    private static Allowance Challenges(Hero hero) => hero.Daily(Allowed, ArenaConstVo.CHALLENGE_TIMES_MAX + Purchases(hero).Used);
 }
