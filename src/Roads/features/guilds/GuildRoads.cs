@@ -246,6 +246,23 @@ public sealed partial class GuildRoads : Road
         See("Hesper");
     }
 
+    public void A_long_list_is_not_thrown_back_to_its_start_by_news_of_a_mate()
+    {
+        AsVeteran(stage: static hero =>
+        {
+            foreach (var one in hero.World.Cast.ToList()) Join(one, hero.Guild()!.Id, GuildPosition.NormalMember);
+        });
+        OpenGuild("ckb_member");
+        Open(() => Mode.GetGuildMembersInfo(Me.guildId, fromFirst: false));
+        Expect(() => Mode.OwnMembers!.page == 2 && Mode.OwnMembers.sum > 2);
+        var unread = Own.Heroes.First(static hero => Mode.GetMember(Mode.OwnMembers!.list, hero.Id) == null);
+        Stays(() => Mode.OwnMembers?.page, () =>
+        {
+            Join(unread, Own.Id, GuildPosition.EliteMember);
+            Expect(() => Mode.GetMember(Mode.OwnMembers!.list, unread.Id) != null);
+        });
+    }
+
     public void The_menu_of_a_member_befriends_shows_and_whispers()
     {
         AsVeteran(stage: hero => hero.Befriend(hero.World.Cast["Hesper"]));
