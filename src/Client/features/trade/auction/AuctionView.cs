@@ -50,11 +50,16 @@ public sealed partial class AuctionView : WindowView<AuctionView>
         if (found.tag == (byte)Tag.Buy) tabs.Show(toggleBuy);
     }
 
-    public void setPsw() => Control.requestPswInfo(static () =>
+    public void setPsw()
     {
-        if (Mode.isSetPsw) AuctionPswChange.Instance.OpenView();
-        else AuctionPasswordSetting.Instance.OpenView();
-    });
+        var isStillOpen = WhileOpen.Ticket();
+        Control.requestPswInfo(() =>
+        {
+            if (!isStillOpen()) return;
+            if (Mode.isSetPsw) AuctionPswChange.Instance.OpenView();
+            else AuctionPasswordSetting.Instance.OpenView();
+        });
+    }
 
     protected override void Init()
     {

@@ -81,13 +81,13 @@ public sealed partial class TeamView : WindowView<TeamView>
     {
         if (code == TeamMode.UPDATE_MYTEAM && TeamMode.Instance.HasTeam) OpenView(0);
         if (code != TeamMode.UPDATE_TEAM_LIST || param is not TeamViewListMsg_50_15 message) return;
-        teamList.Show(message.list, static (row, team) =>
+        teamList.Show(message.list, (row, team) =>
         {
             row.Stripe();
             row.Player(team.name, team.job, TeamRows.Level(team.lvl, "TeamView_300"));
             row.Text("num", team.memberNum);
             row.Text("num/num", $"/{team.memberSum}");
-            row.OnClick(() => Control.ViewTeamInfo(team.id));
+            row.OnClick(() => WhileOpen.Ask<TeamViewInfoMsg_50_16>(Module_50.write_50_16(team.id), TeamMode.Instance.OnViewTeamInfo));
             row.OnClick("btn_join", () => Control.ApplyTeam(team.id));
         });
         teamList.ScrollToStart();
