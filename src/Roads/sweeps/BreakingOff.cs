@@ -86,9 +86,14 @@ internal sealed class BreakingOff(Script road, End how, int station) : Sweep
         .. from label in Screen.Panels.SelectMany(static panel => panel.GetAllBelow<Label>())
            where label.Text != "" && Screen.IsShown(label)
            let path = Screen.PathOf(label.Object)
-           where !path.Contains("MainView/bottom", StringComparison.Ordinal) && !path.Contains(nameof(ChatLaBaView), StringComparison.Ordinal)
+           where !path.Contains("MainView/bottom", StringComparison.Ordinal) && !path.Contains(nameof(ChatLaBaView), StringComparison.Ordinal) && !IsPassing(path)
            select $"{path}: {Words.Plain(label.Text)}",
     ];
+
+    /// <summary>The names of those who walk by, mana that comes back, and a streak of kills that runs out.</summary>
+    private static bool IsPassing(string path) =>
+        path.StartsWith("hudview", StringComparison.Ordinal) && !path.EndsWith("/score", StringComparison.Ordinal)
+        || path.EndsWith("juese/mp/value", StringComparison.Ordinal) || path.Contains("/seqKill/", StringComparison.Ordinal);
 
     private sealed class Enough : Exception;
 }

@@ -71,7 +71,7 @@ internal abstract class Sweep : Road
         Trip.Await(Soon, () => Lock() is { } reason ? $"{Faults.During}: {reason}" : null);
     }
 
-    private static IView? Barrier => WaitingView.Existing is { IsOpened: true } waiting ? waiting : TopMaskView.Existing is { IsOpened: true } mask ? mask : null;
+    protected static IView? Barrier => WaitingView.Existing is { IsOpened: true } waiting ? waiting : TopMaskView.Existing is { IsOpened: true } mask ? mask : null;
 
     /// <summary>A page that its host has loaded is part of the host.</summary>
     private static bool IsInside(IView view, IView? host) => host?.gameObject is { } root && view.gameObject?.IsUnder(root) == true;

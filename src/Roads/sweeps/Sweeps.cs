@@ -25,16 +25,16 @@ public static class Sweeps
         .Append(Script.Of($"{Folder}/login/another-account", static () => new AnotherAccount())).OrderBy(static script => script.Name);
 
     /// <summary>
-    /// No part of <see cref="All"/>: "gallery/rename/ChangeNameView", for pictures, "open/rename/Midnight-ChangeNameView", "keys/10001" and
-    /// "ends/rename/new_name/SignOut-1".
+    /// No part of <see cref="All"/>: "gallery/rename/ChangeNameView", for pictures, "open/rename/Midnight-ChangeNameView", "keys/10001",
+    /// "ends/rename/new_name/SignOut-1" and "late/rename/ChangeNameView".
     /// </summary>
     public static IEnumerable<Script> OnDemand() =>
         Panels.Select(static panel => Script.Of($"{Gallery.Folder}/{FeatureOf(panel)}/{panel.Name}", () => new Gallery(new(panel))))
             .Concat(HeldKeys.Maps.Select(static map => Script.Of($"{HeldKeys.Folder}/{map}", () => new HeldKeys([map], LongWalk))))
             .Concat(StayingAlone(StayingOpen.Folder, Before.Looking)).Concat(StayingAlone($"{StayingOpen.Folder}/tabs", Before.Turning))
-            .Concat(StayingAlone($"{StayingOpen.Folder}/busy", Before.Pressing)).Concat(Paying()).Concat(TakenAway()).OrderBy(static script => script.Name);
+            .Concat(StayingAlone($"{StayingOpen.Folder}/busy", Before.Pressing)).Concat(Paying()).Concat(TakenAway()).Concat(Late()).OrderBy(static script => script.Name);
 
-    public static bool IsOnDemand(string word) => word.Split('/')[0] is Gallery.Folder or StayingOpen.Folder or HeldKeys.Folder or BreakingOff.Folder;
+    public static bool IsOnDemand(string word) => word.Split('/')[0] is Gallery.Folder or StayingOpen.Folder or HeldKeys.Folder or BreakingOff.Folder or LateAnswers.Folder;
 
     public static IEnumerable<Script> Pressing(Type panel) =>
         from isVeteran in new Door(panel).IsBeforeTheWorld ? [false] : (bool[])[false, true]
@@ -63,6 +63,10 @@ public static class Sweeps
         from how in Enum.GetValues<End>()
         from station in Enumerable.Range(1, BreakingOff.Stations)
         select Script.Of($"{BreakingOff.Folder}/{road.Name}/{how}-{station}", () => new BreakingOff(road, how, station));
+
+    private static IEnumerable<Script> Late() =>
+        from panel in Panels where !new Door(panel).IsBeforeTheWorld
+        select Script.Of($"{LateAnswers.Folder}/{FeatureOf(panel)}/{panel.Name}", () => new LateAnswers(new(panel)));
 
     public static IEnumerable<Script> Rude(Type control)
     {
