@@ -5,6 +5,7 @@ namespace com.game;
 public enum LinkLost
 {
     LinkEnds,
+    Runs, // what each reply carries on
     Indicator,
     ForgetCreation,
     SceneChange,

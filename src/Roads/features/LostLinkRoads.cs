@@ -257,6 +257,18 @@ public sealed class LostLinkRoads : DungeonRoad
         Falls(() => InBag(Feather), () => Click("btn_up"));
     }
 
+    /// <summary>The answer that would carry the run on is lost. It ends, and the player may begin another.</summary>
+    public void Between_two_steps_of_a_run()
+    {
+        AsVeteran(stage: static hero => hero.Give(Item(Feather, 900)));
+        ClickInMenu("btn_wing");
+        Server.Faults.CutsBefore = static message => message is WingAdvanceMsg_51_2;
+        Click("btn_upauto");
+        Until(static () => !AppNet.main.connected, Soon);
+        Until(static () => AppNet.main.connected, 20);
+        Falls(() => InBag(Feather), () => Click("btn_upauto"));
+    }
+
     public void Beside_a_countdown()
     {
         AsVeteran();

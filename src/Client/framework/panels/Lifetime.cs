@@ -72,6 +72,9 @@ public sealed class Lifetime
     /// </summary>
     public void Fill(Action fill) => Upkeep.Fill(this, fill);
 
+    /// <summary>Stops a run, each step of which follows the reply to the last, whenever the link is lost: that reply will not come.</summary>
+    public void StopWithLink(Action stop) => Upkeep.StopWithLink(this, stop);
+
     /// <summary>In game time; 0 is the next frame.</summary>
     public void After(float seconds, Action call) => Every(seconds, call, count: 1);
 

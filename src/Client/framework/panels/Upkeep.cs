@@ -5,6 +5,7 @@ internal static class Upkeep
 {
     private static readonly List<Action> Questions = [];
     private static readonly List<Filling> Fillings = [];
+    private static readonly List<Action> Runs = [];
 
     /// <summary>What is being filled just now.</summary>
     private static Filling? current;
@@ -24,6 +25,12 @@ internal static class Upkeep
         filling.Run();
     }
 
+    public static void StopWithLink(Lifetime open, Action stop)
+    {
+        open.AtEnd((nameof(StopWithLink), stop), () => Runs.Remove(stop));
+        Runs.Add(stop);
+    }
+
     /// <summary>Whatever is being filled depends on this mode or record.</summary>
     public static void Note(ISpeaker speaker) => current?.Note(speaker);
 
@@ -38,6 +45,12 @@ internal static class Upkeep
             if (Questions.Contains(ask)) Try(ask);
         foreach (var filling in Fillings.ToArray())
             if (Fillings.Contains(filling)) Try(filling.Run);
+    }
+
+    [At(LinkLost.Runs)]
+    private static void StopRuns()
+    {
+        foreach (var stop in Runs.ToArray()) Try(stop);
     }
 
     [At(EveryTick.Fillings)]

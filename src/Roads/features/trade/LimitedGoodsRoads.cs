@@ -30,7 +30,7 @@ public sealed class LimitedGoodsRoads : Road
     private void Opens(GoodsLimitsShopView view)
     {
         Hero.SetLevel(Math.Max((int)Hero.Level, 25));
-        LimitedGoodsRules.Begin(Hero);
+        if (Hero.Record<LimitedGoodsRules.Offer>().Goods is []) LimitedGoodsRules.Begin(Hero);
         Until(() => Me.Level >= 25, 5);
         view.OpenView();
     }

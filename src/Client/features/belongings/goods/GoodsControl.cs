@@ -39,8 +39,7 @@ public sealed partial class GoodsControl : BaseControl<GoodsControl>
         var (repos, list) = (message.repos, message.goodsInfo);
         NoteStore(repos, [.. list.Select(static goods => goods.id)]);
         if (isFirstUpdateGoodsInfo) HasGoodsInfo.UnionWith(list.Select(static goods => goods.id));
-        if (repos is GoodsMode.EQUIP_REPOS or GoodsMode.EQUIP_BAG_REPOS or GoodsConst.REPOS_DragonSpirit && list is [var first, ..])
-            Bag.UpdataChangeElement(first);
+        if (repos is GoodsMode.EQUIP_REPOS or GoodsMode.EQUIP_BAG_REPOS or GoodsConst.REPOS_DragonSpirit) list.ForEach(Bag.UpdataChangeElement);
         if (GoodsMode.IsBag(repos)) UpdateBag(repos, list);
         else FeatureStores.Update(repos, list);
         Equip1Control.Instance.AutoEquipDestory();

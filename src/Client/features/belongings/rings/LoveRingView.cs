@@ -47,7 +47,11 @@ public sealed partial class LoveRingView : BaseView<LoveRingView>
     /// <summary>None while a kind is chosen that the player does not own. It is looked up anew, as training replaces it.</summary>
     private PGoods? currentPGoods => list.Find(ring => ring.id == chosen?.Ring?.id);
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, Handle);
+    public override void RegisterUpdateHandler()
+    {
+        WhileOpen.Listen(Mode, Handle);
+        WhileOpen.StopWithLink(() => OnStopClick(null));
+    }
 
     public void Handle(object sender, int code)
     {

@@ -56,6 +56,7 @@ public abstract partial class EvolvePage<T> : GrowthPage<T> where T : EvolvePage
     protected override void HandleAfterOpenView()
     {
         base.HandleAfterOpenView();
+        WhileOpen.StopWithLink(OnStopAuto);
         OnSelectChange();
     }
 

@@ -115,10 +115,12 @@ public sealed partial class ForgingView : WorkTab<ForgingView>
             line.Text = (has - bonus[0] is 0 or 1 ? WorkCosts.Plenty : Plain) + Word("ForgingView_300", bonus[0], names, bonus[1]);
     }
 
+    /// <summary>A piece that has been forged gives way to the next, even if the answer was lost.</summary>
     protected override void Fill()
     {
         foreach (var (index, toggle) in toggles.Index()) toggle.SetActive("hhhd", ForgingMode.CanForgeWorn(index + 1));
-        UpdateItem();
+        if (curEquip != null && GoodsConst.GetEquipPGoodsInfoById(curEquip.id) is { } now && !FilterEquip(now)) OnForged();
+        else UpdateItem();
     }
 
     private void Forge()

@@ -89,6 +89,7 @@ public sealed partial class PolishView : PlaceTab<PolishView>
     {
         base.RegisterUpdateHandler();
         WhileOpen.Listen(Mode, DataUpdated);
+        WhileOpen.StopWithLink(() => AutoPolish = false);
         WhileOpen.Listen(RoleMode.Instance, showEuqipInfo, RoleMode.UPDATE_EQUIP); // it may end an automatic run, and at once
     }
 

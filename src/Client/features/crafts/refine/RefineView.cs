@@ -47,6 +47,7 @@ public sealed partial class RefineView : PlaceTab<RefineView>
     {
         base.RegisterUpdateHandler();
         WhileOpen.Listen(Mode, OnRefined, RefineMode.RefineUpdate);
+        WhileOpen.StopWithLink(StopAutoRefine);
     }
 
     protected override void Init()

@@ -59,6 +59,7 @@ public sealed partial class StrengthenView : PlaceTab<StrengthenView>
     {
         base.RegisterUpdateHandler();
         WhileOpen.Listen<bool>(Mode, StrengthenMode.UPDATE_STREN, DataUpdateStreng);
+        WhileOpen.StopWithLink(() => isAuto = false);
     }
 
     protected override void Init()

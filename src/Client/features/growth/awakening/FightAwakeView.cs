@@ -32,6 +32,7 @@ public sealed partial class FightAwakeView : BaseView<FightAwakeView>
     {
         WhileOpen.Listen(Mode, box.Stop, FightAwakeMode.UPDATE_FIGHT_SPIRIT_STOPAUTO);
         WhileOpen.Listen(Mode, box.GoOn, FightAwakeMode.UPDATE_FIGHT_SPIRIT_ADVANCE);
+        WhileOpen.StopWithLink(box.Stop);
     }
 
     protected override void AskServer() => FightAwakeControl.Instance.AdvanceInfo();

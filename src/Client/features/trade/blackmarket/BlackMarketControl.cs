@@ -30,7 +30,7 @@ public sealed partial class BlackMarketControl : BaseControl<BlackMarketControl>
     private void Fun_70_2(INetData data)
     {
         Mode.updateInfo(data.Read<BlackMarketInfoMsg_70_2>());
-        BlackMarketView.Instance.OpenView();
+        if (BlackMarketView.Existing is not { IsOpened: true }) BlackMarketView.Instance.OpenView();
     }
 
     private void Fun_70_3(INetData data) => IfGranted(data.Read<BlackMarketBuyMsg_70_3>(), Mode.buySucceed);

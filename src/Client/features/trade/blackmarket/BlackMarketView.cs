@@ -50,6 +50,12 @@ public sealed partial class BlackMarketView : WindowView<BlackMarketView>
         itemIcon.SetItemIcon(BaseDataMgr.instance.getGoodsVo(GoodsConst.BLACK_REFRESH_ID)!.icon);
     }
 
+    /// <summary>It opens with the offer, and asks only for what becomes of that.</summary>
+    protected override void AskServer()
+    {
+        if (grid.Count > 0) Control.request2();
+    }
+
     protected override void HandleAfterOpenView() => GoodsView.Existing?.CloseView();
 
     /// <summary>The prices are coloured by what the coins reach for.</summary>

@@ -49,6 +49,7 @@ public sealed partial class ElfStoreView : ElfPanel<ElfStoreView>
     {
         WhileOpen.Listen(Mode, DataUpdated);
         WhileOpen.Listen(GoodsMode.Instance, UpdateElfInfo);
+        WhileOpen.StopWithLink(() => OnStopClick());
     }
 
     public override void DataUpdated(object sender, int code)

@@ -34,7 +34,11 @@ public sealed partial class LoveSkillView : BaseView<LoveSkillView>
     protected override void AskServer() => LoveControl.Instance.requestSkillInfo();
 
     /// <summary>Hidden until the skills have come.</summary>
-    protected override void HandleAfterOpenView() => gameObject!.SetActive(false);
+    protected override void HandleAfterOpenView()
+    {
+        gameObject!.SetActive(false);
+        WhileOpen.StopWithLink(run.Stop);
+    }
 
     protected override void HandleBeforeCloseView() => run.Stop();
 

@@ -75,6 +75,7 @@ public sealed partial class LoveFaithView : SimpleView
     {
         WhileOpen.Listen(Mode, Handle);
         WhileOpen.Listen(GoodsMode.Instance, ShowCost, GoodsMode.UPDATE_GOODS);
+        WhileOpen.StopWithLink(run.Stop);
     }
 
     protected override void AskServer() => LoveControl.Instance.LoveFaithRequest();

@@ -41,6 +41,7 @@ public abstract partial class AdvancePanel<T> : BaseView<T> where T : AdvancePan
         var codes = Track.Codes;
         WhileOpen.Listen(Track, GoOn, codes.Advanced);
         WhileOpen.Listen(Track, Box.Stop, codes.Stop);
+        WhileOpen.StopWithLink(Box.Stop);
         WhileOpen.Listen(Track, Track.Requests.Ask, codes.Talent, codes.Growth);
         WhileOpen.Listen(Track, static () => ChoiceequipView.Existing?.Update(), codes.Equipped);
     }
