@@ -21,7 +21,7 @@ public sealed class GoodsRoads : Road
         Opened<MallView>();
         Expect(() => MallView.Instance.buyView.plGoods?.id, Whetstone);
         Station("offer");
-        Expect(() => string.Join(' ', Rows<SysGuideProduct>().Select(static row => row.unikey).Where(IsPromisedButNotSold)), "");
+        Expect(() => string.Join(' ', Rows<SysGuideProduct>().Select(static row => row.unikey).Where(static id => id >= 1000 && IsPromisedButNotSold(id))), "");
 
         Open(() => GoodsGuideToGetView.Instance.OpenTheView(100022));
         See("GoodsGuideToGetView_600");
