@@ -9,6 +9,21 @@ public sealed class LostLinkRoads : DungeonRoad
 {
     private const uint Ring = 60001, Feather = 500003;
 
+    /// <summary>The monsters of a material dungeon are as strong as before, and those at home no stronger.</summary>
+    public void In_a_material_dungeon()
+    {
+        AsVeteran();
+        Enter(Paddock);
+        foreach (var _ in (ReadOnlySpan<int>)[1, 2])
+        {
+            Until(() => AppMap.Instance.monsterList.Exists(static one => one.Monster is { MonsterVO: { } kind } monster && monster.AttPMax > kind.att_p_max), 15);
+            LoseTheLink();
+        }
+        Open(Hero.SendBack);
+        Arrive(Town);
+        Expect(() => MapMode.Instance.MonAdaptRatioList is []);
+    }
+
     public void In_a_dungeon()
     {
         AsBeginner(level: 12);

@@ -63,9 +63,12 @@ public sealed partial class MapMode
         LingBaoGroupMode.Instance.clearTempVO();
     }
 
-    /// <summary>Nobody will answer the one whose link is lost: the sign-in's panels may have to open.</summary>
+    /// <summary>
+    /// Nobody will answer the one whose link is lost: the sign-in's panels may have to open. The server may place the player elsewhere, and tells
+    /// anew how strong the monsters are.
+    /// </summary>
     [At(LinkLost.SceneChange)]
-    private static void GiveUp() => IsChangingScene = false;
+    private static void GiveUp() => (IsChangingScene, Instance.MonAdaptRatioList) = (false, []);
 
     /// <summary>The server has placed the player on a map; it loads now.</summary>
     public void OnChangeMap()
