@@ -100,6 +100,8 @@ public sealed class ArenaRoads : DungeonRoad
         Rises(() => Hero.Count(Currency.Arena), () => Click("hero_1/btn_fight"));
         Expect(() => GoodsNames.Plain(Currency.Arena), "Arena Point");
         Until(() => IsOpen<DamageInfoView>(), 10);
+        Wait(2.5f); // the ranks on offer are read anew
+        Expect(static () => Mode.challengerList.TrueForAll(static offered => offered.roleId != Me.Id));
         Click("NewRankTips/mask");
         NotSent("8_4");
         Reads("times", "0/10");

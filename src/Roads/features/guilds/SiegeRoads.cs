@@ -73,6 +73,7 @@ public sealed class SiegeRoads : Road
         Click("siegeTips");
         Confirm("SiegeMode_200");
         Reads("SiegeReadyView/des", "SiegeReadyView_600");
+        Reads("rightView/battle", "3 on the field");
         Click("SiegeReadyView/btn");
         Arrive(Field);
         Reads("btn_qizi/label", "SiegeBattleView_200");
@@ -106,6 +107,11 @@ public sealed class SiegeRoads : Road
         Castle.In(Hero.World).HolderId = Cast["Odette"].Guild()!.Id;
         Hero.Guild()!.Record<Badges>().Held = 50;
         AdvanceToOpening(SiegeRules.Hours);
+        See("siegeTips");
+        Open(Mode.ForgetCall);
+        Gone("siegeTips");
+        Hero.Raise(new Came()); // late
+        See("siegeTips");
         Click("btn_siege");
         Reads("SiegeReadyView/des", "SiegeReadyView_700");
         Click("SiegeReadyView/btn");

@@ -57,8 +57,7 @@ public static class ArenaRules
         {
             pos = rank, restTimes = (ushort)Challenges(hero).Left, cd = RestLeft(hero), win = career.Wins, best = career.BestRank, buyTimes = (ushort)Purchases(hero).Used,
         });
-        var near = Enumerable.Range(Math.Max(1, rank - Reach), Reach).Where(other => other != rank);
-        hero.Send(new HeroesNearMsg_19_2 { list = Describe(hero.World, near.OrderBy(_ => hero.Chance.Next(1000)).Take(Offered)) });
+        Offer(hero);
     }
 
     public static object On(Hero hero, Request_19_1 _) => new HeroesTop10Msg_19_1 { list = Describe(hero.World, Enumerable.Range(1, Best)) };
@@ -98,12 +97,14 @@ public static class ArenaRules
         var rival = At(hero.World, request.pos) is { } found && found.Id == request.id && found != hero ? found : throw LadderMoved;
         Challenges(hero).Use();
         hero.Send(new HeroesChallengeBeginMsg_19_10 { vsInfo = rival.Defender() });
-        if (request.isSkip != 0) Settle(hero, rival, PowerOf(hero) >= PowerOf(rival));
-        else
+        if (request.isSkip == 0)
         {
             hero.Record<Career>().IsFighting = true;
             hero.SendTo(new ArenaBout(rival));
+            return;
         }
+        Settle(hero, rival, PowerOf(hero) >= PowerOf(rival));
+        Offer(hero); // the window is still open, and the hero may stand where the rival did
     }
 
     public static object On(Hero hero, Request_19_12 request) =>
@@ -128,6 +129,13 @@ public static class ArenaRules
         if (hero.IsInvented || hero.Record<Career>().Fights.Count == 0) return;
         var band = BandOf(RankOf(hero));
         hero.Mail("The arena", $"Your wages for holding rank {RankOf(hero)}.", [Item(Currency.Arena, band.arena_reward), BoundDiamonds(band.diam_reward), Gold(band.gold_reward)]);
+    }
+
+    private static void Offer(Hero hero)
+    {
+        var rank = RankOf(hero);
+        var near = Enumerable.Range(Math.Max(1, rank - Reach), Reach).Where(other => other != rank);
+        hero.Send(new HeroesNearMsg_19_2 { list = Describe(hero.World, near.OrderBy(_ => hero.Chance.Next(1000)).Take(Offered)) });
     }
 
     internal static void Settle(Hero hero, Hero rival, bool isWon)

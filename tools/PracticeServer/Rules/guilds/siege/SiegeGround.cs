@@ -27,6 +27,14 @@ public sealed class SiegeGround : Instance
     private bool Defends => _side == SiegeMode.Defenders;
     private List<Hero> Standing => [.. Folk.Where(static one => one is { IsHere: true, Hero.IsFallen: false }).Select(static one => one.Hero)];
 
+    /// <summary>Those of the other side who wait for the hero.</summary>
+    internal static List<Hero> Rivals(Hero hero)
+    {
+        var defends = Castle.SideOf(hero) == SiegeMode.Defenders;
+        var foes = (defends ? Castle.Stormer(hero.World) : Castle.Holder(hero.World))?.Heroes ?? [];
+        return [.. foes.Where(static one => one is { IsInvented: true, Place: not Instance }).OrderBy(static one => one.Level).Take(defends ? Stormers : Defenders)];
+    }
+
     public static void On(Hero hero, PMapRole portrait)
     {
         if (hero.Place is SiegeGround) portrait.camp = CampOf(hero);
@@ -62,8 +70,7 @@ public sealed class SiegeGround : Instance
 
     protected override void OnEntered(Hero hero)
     {
-        var foes = (Defends ? Castle.Stormer(World) : Castle.Holder(World))?.Heroes ?? [];
-        foreach (var rival in foes.Where(static one => one is { IsInvented: true, Place: not Instance }).OrderBy(static one => one.Level).Take(Defends ? Stormers : Defenders).ToList())
+        foreach (var rival in Rivals(hero))
             rival.SendTo(this, Arrival().X, (ushort)(Arrival().Y + Ahead));
         foreach (var rival in Folk) rival.Foes = () => Sees(rival.Hero) ? [_player] : [];
         if (Map == MapTypeConst.SIEGE_BATTLE && Castle.In(World).FlagHp is > 0 and var left)

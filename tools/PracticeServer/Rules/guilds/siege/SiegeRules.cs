@@ -37,6 +37,12 @@ public static class SiegeRules
             hero.GuildMail("The castle's due", "For keeping the good chair warm.", Items(Row<SysSiegeRewardVo>(1).daily));
     }
 
+    /// <summary>Whoever comes late is called too.</summary>
+    public static void On(Hero hero, Came _)
+    {
+        if (Hours.In(hero.World).IsOpen) Call(hero);
+    }
+
     public static object On(Hero hero, Request_116_1 _) => State(hero.World);
 
     public static object On(Hero hero, Request_116_2 _)
@@ -78,6 +84,7 @@ public static class SiegeRules
     {
         var (world, flag) = (hero.World, SiegeGround.FlagSpot);
         (hero.Place as SiegeGround)?.BookFlag();
+        var waiting = Hours.In(world).IsOpen && hero.Place is not SiegeGround ? SiegeGround.Rivals(hero) : [];
         return new GuildSiegeSiegeInfoMsg_116_7
         {
             flagHp = Castle.In(world).FlagHp, flagHpFull = Castle.FullFlag, flagMap = MapTypeConst.SIEGE_BATTLE, flagX = (byte)flag.X, flagY = (byte)flag.Y,
@@ -87,7 +94,8 @@ public static class SiegeRules
         PGuildSiegeSiegeInfo Side(byte side, Guild? guild) => new()
         {
             camp = side, guildId = guild?.Id ?? 0, guildName = guild?.Name ?? "",
-            outerNum = Count(world, side, MapTypeConst.SIEGE_BATTLE), innerNum = Count(world, side, MapTypeConst.SIEGE_KING),
+            outerNum = (ushort)(Count(world, side, MapTypeConst.SIEGE_BATTLE) + waiting.Count(one => Castle.SideOf(one) == side)),
+            innerNum = Count(world, side, MapTypeConst.SIEGE_KING),
         };
     }
 
@@ -135,8 +143,12 @@ public static class SiegeRules
         var state = State(world);
         world.Tell(state);
         if (state.state != SiegeMode.Storm) return;
-        foreach (var hero in world.Online.Where(static hero => Castle.SideOf(hero) != SiegeMode.Onlookers))
-            hero.Send(new GuildSiegeTipsMsg_116_9 { type = Castle.SideOf(hero) == SiegeMode.Attackers ? CallToStorm : CallToDefend });
+        foreach (var hero in world.Online) Call(hero);
+    }
+
+    private static void Call(Hero hero)
+    {
+        if (Castle.SideOf(hero) is not SiegeMode.Onlookers and var side) hero.Send(new GuildSiegeTipsMsg_116_9 { type = side == SiegeMode.Attackers ? CallToStorm : CallToDefend });
     }
 
     private static void End(World world)
