@@ -12,6 +12,7 @@ public sealed class SevenDaysRoads : Road
         Click("left/1");
         Click("Growing Up");
         Station("tasks");
+        Reads("reachs/7/reach", "(0/"); // it has not begun
         Rises(() => Me.bindingDiamond, () => Click("reachs/1/item"));
         See("reachs/1/taken");
         Click("reachs/8/item");

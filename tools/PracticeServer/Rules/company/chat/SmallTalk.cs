@@ -16,15 +16,15 @@ public static class SmallTalk
         static hero => hero.Send(Rumour(FindRumour, [Of(hero, "Maeve").Id, Of(hero, "Maeve").Name], [Loudspeaker])),
         Says("Maeve", "Hats! Fine hats by the fountain!", ByLoudspeaker),
         Says("Linnet", "Every colour of the lantern fair /002"),
-        static hero => Of(hero, "Corin").Try(new Request_10_21 { chatType = ToWorld }),
-        static hero => Of(hero, "Odette").Try(new Request_10_50 { chatType = ToWorld, id = Of(hero, "Odette").Goods.Worn.First().id }),
+        ForAll(static hero => Of(hero, "Corin").Try(new Request_10_21 { chatType = ToWorld })),
+        ForAll(static hero => Of(hero, "Odette").Try(new Request_10_50 { chatType = ToWorld, id = Of(hero, "Odette").Goods.Worn.First().id })),
         Says("Tobias", "A long thought needs a moving line, I always say."),
         static hero => hero.Send(Of(hero, "Nan").Line(ToWorld, "......", hero.World.Voices?.Keep(Humming()) ?? "", 2)),
         Says("Corin", "Supper is ready: [url=findPath#0#10001#40#40][00D124][u]come to the square[/u][-][/url]"),
         MateSays(ToTeam, static hero => hero.Team()?.Members, "Right behind you. /001"),
         MateSays(ToGuild, static hero => hero.Guild()?.Heroes, "The kettle is on, if anybody is near the hearth."),
         MateSays(ToFaction, Comrades, "Lamps high, everybody. The others are watching."),
-        static hero => TreasureRules.ShowOff(Of(hero, "Odette")),
+        ForAll(static hero => TreasureRules.ShowOff(Of(hero, "Odette"))),
     ];
 
     public static void On(Hero hero, Entered _)
@@ -48,6 +48,12 @@ public static class SmallTalk
     private static Hero Of(Hero hero, string name) => hero.World.Cast[name];
 
     private static Action<Hero> Says(string name, string words, byte channel = ToWorld) => hero => hero.Send(Of(hero, name).Line(channel, words));
+
+    /// <summary>What everybody hears is said in the turn of one player only.</summary>
+    private static Action<Hero> ForAll(Action<Hero> says) => hero =>
+    {
+        if (hero.World.Online.FirstOrDefault() == hero) says(hero);
+    };
 
     private static Action<Hero> MateSays(byte channel, Func<Hero, IEnumerable<Hero>?> mates, string words) => hero =>
     {

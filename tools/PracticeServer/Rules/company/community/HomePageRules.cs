@@ -130,7 +130,8 @@ public static class HomePageRules
         };
     }
 
-    public static byte SexOf(Hero hero) => hero.Record<HomePage>().Sex is > 0 and var told ? told : hero.Sex;
+    public static byte SexOf(Hero hero) => hero.Record<HomePage>().Sex is > 0 and var told ? told
+        : hero.IsInvented ? hero.Sex : (byte)PlayerConst.getSexByJob((PlayerConst.PlayerJobConst)hero.Job); // the client creates everybody as a man
 
     private static PZoneMessage Write(Hero guest, Hero owner, string words, string answered)
     {
