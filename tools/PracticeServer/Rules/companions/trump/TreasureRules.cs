@@ -18,6 +18,7 @@ public static class TreasureRules
         return new TrumpGenerateMsg_38_2 { trumpId = (ushort)row.id };
     }
 
+    [Paced]
     public static object On(Hero hero, Request_38_3 request)
     {
         hero.NeedGate(UIGuideConst.UI_TRUMP_EVOLVE);

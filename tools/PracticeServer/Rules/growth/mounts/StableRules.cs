@@ -50,6 +50,7 @@ public static class StableRules
         return new MountTrainSaveMsg_66_6 { id = mount.mountId, value = mount.talent };
     }
 
+    [Paced]
     public static object On(Hero hero, Request_66_7 request)
     {
         hero.NeedGate(UIGuideConst.UI_MOUNT_EVOLVE);
