@@ -18,20 +18,20 @@ internal sealed class SpiritButton(Button button) : SideButton(button)
 
     public override void Open(Lifetime whileOpen)
     {
-        if (TasksPastTrailer() is { } past) Button.SetActive(HasLevel && past >= 0 && !IsForbidden);
+        if (TasksPastTrailer() is { } past) Button.SetActive(HasSpirit && past >= 0 && !IsForbidden);
         whileOpen.Listen(TaskModel.Instance, OnMainTask, TaskModel.EventMainTaskStatuUpdate);
-        whileOpen.Listen(RoleMode.Instance, OnMainTask, RoleMode.PLAYER_UPGRADE_INFO);
+        whileOpen.Listen<FightSpiritInfoMsg_108_1>(Spirit, FightAwakeMode.UPDATE_FIGHT_SPIRIT_INFO, _ => OnMainTask());
     }
 
     /// <summary>In the course of play the button waits one task longer, and for the panel that presents it.</summary>
     private void OnMainTask()
     {
         if (TasksPastTrailer() is { } past)
-            Button.SetActive(HasLevel && past >= 1 && !IsForbidden && !MapParser.Instance.isBraveDuel && SkillOpenView.Existing is not { IsOpened: true });
+            Button.SetActive(HasSpirit && past >= 1 && !IsForbidden && !MapParser.Instance.isBraveDuel && SkillOpenView.Existing is not { IsOpened: true });
     }
 
     /// <summary>The story may be past its trailer before there is a spirit to call.</summary>
-    private static bool HasLevel => OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_HUANLING, false);
+    private static bool HasSpirit => Spirit.m_CurFightSpiritInfo is { lvl: > 0 };
 
     private static long? TasksPastTrailer() =>
         (long?)TaskModel.Instance.CurrentMainTaskVo?.TaskId - BaseDataMgr.instance.Find<SysFunctionTrailerVo>(ItsTrailer)?.condition;
