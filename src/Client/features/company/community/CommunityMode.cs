@@ -3,11 +3,10 @@ namespace com.game.module.Community;
 /// <summary>Every role has a home page: a profile, a guest book, and moments that others like, answer and pass on.</summary>
 public sealed partial class CommunityMode : BaseMode<CommunityMode>
 {
-    /// <summary>All but the last three come with what has changed.</summary>
+    /// <summary>All but the last two come with what has changed.</summary>
     public const byte UPDATE_INFO = 1, UPDATE_SEX = 2, UPDATE_BIRTHDAY = 3, UPDATE_CITY = 4, UPDATE_ZONEMOMENTS = 5, UPDATE_MESSAGE = 6,
         UPDATE_REPLY_COMMENT_TIPS = 7, UPDATE_NOTE = 8, UPDATE_ZONE_MOMENT_COMMENT_ONE = 9, UPDATE_HOT = 10, UPDATE_GIFT = 11, UPDATE_FOLLOW = 12,
-        UPDATE_ZONEMOMENT = 13, UPDATE_HEADICON_AFTER_SET = 14, UPDATE_HEADICON_FAIL_RETURN = 15,
-        UPDATE_FOLLOWED = 16;
+        UPDATE_ZONEMOMENT = 13, UPDATE_HEADICON_AFTER_SET = 14, UPDATE_HEADICON_FAIL_RETURN = 15;
 
     private const int GiftsFromLevel = 40, MostGifts = 100;
 
@@ -115,11 +114,8 @@ public sealed partial class CommunityMode : BaseMode<CommunityMode>
         DataUpdateWithParam(UPDATE_MESSAGE, messagelist);
     }
 
-    public void UpdateFollowInfo(ZoneFollowInfoMsg_76_33 msg)
-    {
+    public void UpdateFollowInfo(ZoneFollowInfoMsg_76_33 msg) =>
         (followPage, followMaxPage, followInfo) = (msg.page, msg.pageSum, msg.page == 1 ? msg.list : [.. followInfo, .. msg.list]);
-        DataUpdate(UPDATE_FOLLOWED);
-    }
 
     public void GetNextFollowInfo()
     {

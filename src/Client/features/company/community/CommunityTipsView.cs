@@ -15,7 +15,8 @@ public sealed partial class CommunityTipsView : CommunityPage<CommunityTipsView>
     {
         Mode.IsReplyCommentTips = false;
         ShowChosenList();
-        Control.GetFollowInfo(1);
+        Fill();
+        items.ScrollToStart();
     }
 
     protected override void Init()
@@ -25,10 +26,11 @@ public sealed partial class CommunityTipsView : CommunityPage<CommunityTipsView>
         btn_history.OnChange.Add(ShowChosenList);
     }
 
+    protected override void AskServer() => WhileOpen.Ask<ZoneFollowInfoMsg_76_33>(Module_76.write_76_33(1), _ => Fill());
+
     protected override void Fill()
     {
         items.ShowCards(Mode.zoneMomentCommentTips, static (card, moment) => new TipsItem(card).SetData(moment));
-        items.ScrollToStart();
         followItems.Show(Mode.followInfo, ShowFollowed);
     }
 

@@ -8,7 +8,7 @@ public sealed class ClaimButton
     private readonly Button button;
     private readonly Label price, hint;
 
-    /// <param name="gate">The feature whose level the hint names; 0 for no hint.</param>
+    /// <param name="gate">The feature whose level the hint may name; 0 for no hint.</param>
     public ClaimButton(SceneObject root, Action claim, int gate = 0)
     {
         (button, price, hint) = (root.Get<Button>()!, root.Get<Label>("label")!, root.Get<Label>("wordtips")!);

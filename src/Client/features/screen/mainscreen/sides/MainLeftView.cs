@@ -66,7 +66,11 @@ public sealed partial class MainLeftView : BaseView<MainLeftView>
     internal void Reveal(SceneObject target)
     {
         if (TaskNavigator.Instance.gameObject is not { } tracker || !target.IsUnder(tracker)) return;
-        if (!isOpen) FunctionMenuSwitch(null);
+        if (!isOpen)
+        {
+            FunctionMenuSwitch(null);
+            PositionTween.Begin(panel, 0, panel.Get<PositionTween>()!.To); // the guide points to where the target stands now
+        }
         TogTask.Value = true;
     }
 
