@@ -218,7 +218,6 @@ public sealed class GuideRoads : TaskRoad
         AsBeginner(level: 7);
         Open(() => CopyControl.Instance.RunAndOpenCopy(GuideSkillOpen.skill2OpenMapId, openDetails: true, showArrow: false));
         Click("CopyDetailView/btn_fight");
-        Click("btn_queding"); // although it is warned
         Arrive(GuideSkillOpen.skill2OpenMapId);
         PointsAt("btn_jineng2", "locked");
         Click("btn_daguai");
