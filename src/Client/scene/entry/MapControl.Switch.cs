@@ -93,7 +93,11 @@ public sealed partial class MapControl
     {
         cacheIsHalfAi = false;
         MapMode.Instance.guajiCallback = null;
-        if (phase <= 1) AppMap.HeroAi?.IsShouDong = false; // or he would go on with it a moment after his arrival
+        if (phase <= 1)
+        {
+            AppMap.HeroAi?.IsShouDong = false; // or he would go on with it a moment after his arrival
+            BattleView.Existing?.clickedEntrust = true;
+        }
         if (!BattleMode.Instance.IsHalfAutoSystem || AppMap.Hero is not { } hero) return;
         cacheIsHalfAi = phase > 1;
         (hero.AiController as MeAiController)?.SetHalfAi2(false, !cacheIsHalfAi);

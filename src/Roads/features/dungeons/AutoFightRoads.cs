@@ -60,6 +60,7 @@ public sealed class AutoFightRoads : DungeonRoad
         Summon(CellarRat);
         Until(() => BattleMode.Instance.IsHalfAutoSystem, 15);
         Click("btn_daguai");
+        Open(MapControl.Instance.PostSortStoryStop); // a story lays the screen out anew
         Falls(() => Me.CurHp, () => Wait(6));
         Expect(() => !BattleMode.Instance.IsHalfAutoSystem);
 

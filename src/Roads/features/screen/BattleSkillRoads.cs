@@ -68,6 +68,15 @@ public sealed class BattleSkillRoads : DungeonRoad
         var stood = Here;
         Hold(Key.D, 1.5f);
         Expect(() => Apart(stood, Here) > 2);
+
+        Press(Key.J); // and lets go
+        Hold(Key.D);
+        Wait(0.3f);
+        Hold(Key.J);
+        Wait(0.5f);
+        stood = Here;
+        Wait(1.5f);
+        Expect(() => Apart(stood, Here) < 1);
     }
 
     public void A_chain_lights_its_marks()

@@ -21,13 +21,13 @@ public static partial class TaskUtil
     /// <summary>
     /// The hero goes on with a task by himself. He does what a click on it does, but without a word: what cannot be done now he leaves
     /// alone, and what this step has opened once (a window, a talk, a dungeon) opens again only for a click. Whoever steers him by the keys is
-    /// only shown where to click, and nobody who writes is led away.
+    /// only shown where to click.
     /// </summary>
     public static void GoOn(TaskVo? vo)
     {
         if (vo is not { IsLeftToPlayer: false } || MeVo.instance.CheckTeamFollowState(false) || !IsWithinReach(vo)) return;
         if (BattleMode.Instance.WalksByHand) TaskNavigator.Instance.Offer(vo);
-        else if (!Input.IsTyping) DoTask(vo);
+        else DoTask(vo);
     }
 
     /// <summary>The player wants a task done; the hero acts on it as soon as he can move.</summary>

@@ -79,7 +79,7 @@ public sealed partial class BattleView : BaseView<BattleView>
     protected override void HandleAfterOpenView()
     {
         lab_countTime.Object.SetActive(false);
-        clickedEntrust = (clickedEntrust || MapMode.CUR_MAP_PHASE <= 1) && !BattleMode.Instance.FightsByHand && !Map.IsCrystal && !Map.IsCampWarMap;
+        clickedEntrust &= !BattleMode.Instance.FightsByHand && !Map.IsCrystal && !Map.IsCampWarMap;
         if (!ConvoyMode.Instance.IsConvoying && !IsSkyDropHere) MainView.Instance.OnEnterBattle();
         goConvoy.SetActive(false);
         MapControl.Instance.TryCallLoadMapOk();

@@ -37,7 +37,7 @@ public sealed partial class BattleSkillsView
         if (isAttackKeyDown ? !isFree || !Input.IsHeld(Key.J) : isFree && Input.WentDown(Key.J) && strike.IsLive)
         {
             strike.Button.OnPress(isAttackKeyDown = !isAttackKeyDown);
-            NoteHands();
+            if (isAttackKeyDown) NoteHands();
         }
         if (!isFree) return;
         for (var i = 0; i < casts.Length; i++)

@@ -91,6 +91,7 @@ public sealed partial class BattleSkillsView : BaseView<BattleSkillsView>
             HidePetSkills();
         }
         ReadKeys();
+        if (IsHeldBack || MapMode.InStory || Me.IsCharm()) pressedTooSoon.Clear();
         pressedTooSoon.Step(casts);
         if (_isAttack && !StepsAside) UseDefAtt();
         UpdateAutoSystem();

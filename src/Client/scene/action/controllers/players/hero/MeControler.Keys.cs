@@ -18,6 +18,9 @@ public partial class MeControler
     /// <summary>When the player last chose a direction by the keys.</summary>
     public static double SteeredAt { get; private set; }
 
+    /// <summary>That direction. A joystick at rest clears the one that both share.</summary>
+    private Vector2 steered;
+
     /// <summary>The keys act on the world: nobody types, no window or question takes them, and nothing holds the hero back.</summary>
     public static bool HasKeys => !Input.IsTyping && !ViewManager.TakesKeys && !Questions.TakesKeys && !MapMode.InStory && !MapMode.DisableInput;
 
@@ -64,8 +67,8 @@ public partial class MeControler
             if (!TakeOver(begins: !IsPressedMoveButton)) BattleMode.Instance.WalksByHand = true;
             (AiController as MeAiController)?.SetAi(false);
             way = Vector2.Normalize(way);
-            if (!IsPressedMoveButton || way != MoveDirAngle) SteeredAt = Clock.RealTime;
-            MoveDirAngle = way;
+            if (!IsPressedMoveButton || way != steered) SteeredAt = Clock.RealTime;
+            MoveDirAngle = steered = way;
             IsPressedMoveButton = true;
             return;
         }
