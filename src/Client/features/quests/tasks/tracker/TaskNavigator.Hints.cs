@@ -38,9 +38,14 @@ public sealed partial class TaskNavigator
     /// <summary>The arrow tells who plays by hand where to click, so that the hero goes on by himself.</summary>
     public void Offer(TaskVo task)
     {
+        var isAnother = offered != task;
         offered = task;
-        if (nodes is { } shown) PointAtFirstRow(shown);
+        if (nodes is not { } shown) return;
+        if (isAnother && OfferedRow(shown) is { } row) shown.List.ScrollTo(row.Index);
+        PointAtFirstRow(shown);
     }
+
+    private TrackerRow? OfferedRow(Nodes shown) => offered is { IsMain: false, type: var type } ? shown.Rows.FirstOrDefault(row => row.Task?.type == type) : null;
 
     /// <summary>Marks the NPC who offers the main task, or waits to take it back.</summary>
     public void UpdateNpcTaskEffect()
@@ -83,7 +88,8 @@ public sealed partial class TaskNavigator
     {
         var isHeldUp = Tasks.CurrentMainTaskVo is { CanTake: false } && MeVo.instance.Level <= LastLevelWithHints;
         foreach (var row in shown.Rows) row.Glows = row.HasReward || row.Index == 0 && (isHeldUp || isGuiding && !IsNewcomer);
-        var y = shown.Main.Transform.LocalPosition.Y - (offered?.IsMain ?? IsNewcomer ? 0 : RowHeight);
+        var y = OfferedRow(shown) is { } its ? shown.Root.Transform.InversePoint(its.Transform.Position).Y
+            : shown.Main.Transform.LocalPosition.Y - (offered?.IsMain ?? IsNewcomer ? 0 : RowHeight);
         shown.Guide.Transform.LocalPosition = shown.Guide.Transform.LocalPosition with { Y = y };
     }
 }
