@@ -1,6 +1,5 @@
 using System.Globalization;
 using com.game.Public.core;
-using Log = com.world.bases.debug.Log;
 
 namespace com.game.consts;
 
@@ -19,7 +18,7 @@ public class ConfigConst : Singleton<ConfigConst>, ISurvivesRelogin
     private string? Text(string name)
     {
         if (configDatas.TryGetValue(name, out var text)) return text;
-        Log.error(this, $"配置项不存在:{name}");
+        Log.Error($"配置项不存在:{name}");
         return null;
     }
 }
