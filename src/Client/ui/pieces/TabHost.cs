@@ -38,12 +38,6 @@ public sealed record TabPage(Action Open, Action? Close = null)
         return new(part.Show, part.Hide);
     }
 
-    public static TabPage Of<V>(BaseSubView<V> part, SceneObject root) where V : BaseSubView<V>, new()
-    {
-        part.Go = root;
-        return new(() => part.Open(true), () => part.Open(false));
-    }
-
     /// <summary>A plain part of the template, which the window fills itself.</summary>
     public static TabPage Of(SceneObject root, Action? fill = null)
     {

@@ -7,8 +7,6 @@ internal sealed class LimitTimeChallengeButton() : FeatureButton(BarButton.btn_L
 
     protected override bool IsWanted => Mode.ShowLimitTimeChallenge;
 
-    protected internal override void Opened(Lifetime whileOpen) => whileOpen.Listen(Mode, Refresh, LimitTimeChallengeMode.UPDATE_CODE_1);
-
     protected internal override void Tick()
     {
         if (!IsWanted) return;
@@ -16,11 +14,7 @@ internal sealed class LimitTimeChallengeButton() : FeatureButton(BarButton.btn_L
         if (Mode.isShowTips && StartLoadingView.Existing is not { IsOpened: true }) Remind(left);
         var clock = TimeUtil.GetTimeHhmmss(left);
         Write("value", left > LimitTimeChallengeMode.LastHour ? clock : ColorConst.Red2Text(clock));
-        if (left < 1)
-        {
-            Mode.isactivity = false;
-            Offer(false);
-        }
+        if (left < 1) Mode.isactivity = false;
         else if (Mode.IsFirstActive && MapParser.Instance.IsWildMap)
         {
             Mode.IsFirstActive = false;

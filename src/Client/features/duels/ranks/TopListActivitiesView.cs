@@ -108,7 +108,5 @@ internal sealed class ContestsButton() : FeatureButton(BarButton.btn_kfhd)
 {
     protected override bool IsWanted => RankMode.Instance.m_IsShowActivity;
 
-    protected internal override void Opened(Lifetime whileOpen) => whileOpen.Listen(RankMode.Instance, Refresh, UPDATE_SERVER_ACTIVITY);
-
     protected override void Open() => TopListActivitiesView.Instance.OpenView();
 }

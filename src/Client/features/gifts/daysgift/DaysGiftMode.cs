@@ -40,8 +40,6 @@ internal sealed class DaysGiftButton() : FeatureButton(BarButton.btn_DailyGift)
 
     protected override bool IsWanted => Mode is { IsActivityOpen: true, IsGiftClear: false };
 
-    protected internal override void Opened(Lifetime whileOpen) => whileOpen.Listen(Mode, Refresh, DaysGiftMode.UPDATE_DAILY_GIFT_INFO);
-
     [At(MainDot.DailyGift)]
     private static bool IsNew() => Mode is { IsShowRedPoint: true, IsOpenedView: false };
 }

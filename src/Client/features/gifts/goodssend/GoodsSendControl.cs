@@ -33,7 +33,5 @@ internal sealed class BackMaterialsButton() : FeatureButton(BarButton.btn_fancai
 {
     protected override bool IsWanted => GoodsSendMode.Instance.IsShowMainViewBackMaterailsBtn();
 
-    protected internal override void Opened(Lifetime whileOpen) => whileOpen.Listen(GoodsSendMode.Instance, Refresh, GoodsSendMode.UPDATE_4);
-
     protected override void Open() => BackMaterialsView.Instance.RequestDataAfterOpenView();
 }

@@ -47,7 +47,6 @@ internal sealed class SevenLoginsButton() : FeatureButton(BarButton.btn_sevenday
     /// <summary>Names the gift that waits, or else tomorrow's.</summary>
     private void Describe()
     {
-        if (Mode.Status is { Count: >= ActivityMode.Week }) Offer(false);
         var day = Mode.GetOpenDay();
         var isTomorrow = day == ActivityMode.NoOpenDay;
         Node!.Find("today")!.SetActive(isTomorrow);

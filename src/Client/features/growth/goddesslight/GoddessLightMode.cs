@@ -125,8 +125,6 @@ internal sealed class GoddessLightButton() : FeatureButton(BarButton.btn_godness
 
     protected override bool IsWanted => Mode.IsShowMainViewIcon();
 
-    protected internal override void Opened(Lifetime whileOpen) => whileOpen.Listen(Mode, Refresh, GoddessLightMode.UPDATE_STATE);
-
     protected internal override void Tick() => CountDown(Deadline.At(Mode.endTime), TimeUtil.GetTimeMmss, blankAfter: true, label: "time");
 
     protected override void Open() => GodnessLightMainCityView.Instance.OpenView();

@@ -38,8 +38,6 @@ internal sealed class RebirthButton() : FeatureButton(BarButton.btn_roleReborn)
 {
     protected override bool IsWanted => RoleRebornMode.Instance.ShowTips;
 
-    protected internal override void Opened(Lifetime whileOpen) => whileOpen.Listen(RoleRebornMode.Instance, Refresh, RoleRebornMode.UPDATE_REBORN);
-
     [At(MainDot.Rebirth)]
     private static bool HasNews() => RoleRebornMode.Instance.ShowReborenTips;
 }

@@ -6,8 +6,6 @@ internal sealed class RelicOfferButton() : FeatureButton(BarButton.btn_halidomAc
 
     protected override bool IsWanted => Mode.ActiveHalidom && SkillOpenView.Existing?.Shows(SkillOpenView.Skill.ShengWu) != true;
 
-    protected internal override void Opened(Lifetime whileOpen) => whileOpen.Listen(Mode, Refresh, HalidomMode.UPDATE_INFO);
-
     protected internal override void Appeared() => HalidomControl.Instance.requestHolyActiveTime();
 
     protected internal override void Tick()

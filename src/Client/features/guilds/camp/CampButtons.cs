@@ -15,9 +15,6 @@ internal sealed class DoubleHelpingsButton() : FeatureButton(BarButton.btn_CampK
 
     protected override bool IsWanted => !End.IsOver;
 
-    protected internal override void Opened(Lifetime whileOpen) =>
-        whileOpen.Listen(CampMode.Instance, Refresh, CampMode.UPDATE_CAMPKITCHENDOUBLE);
-
     protected internal override void Tick() => CountDown(End, TimeUtil.GetTimeMmss, blankAfter: true);
 
     protected override void Open() => Camps.GoToWar();

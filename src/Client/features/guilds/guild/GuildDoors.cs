@@ -19,13 +19,6 @@ internal sealed class GuildButton() : MenuButton(MenuEntry.btn_zongpai)
 internal sealed class RobberButton() : FeatureButton(BarButton.btn_robber)
 {
     protected override bool IsWanted => GuildMode.Instance.RobberIsOpen;
-
-    /// <summary>The robbers may have come while the bar was closed, or before it was first opened.</summary>
-    protected internal override void Opened(Lifetime whileOpen)
-    {
-        whileOpen.Listen(GuildMode.Instance, Refresh, GuildMode.UPDATE_GUILD_ROBBER_ISPOEN);
-        Refresh();
-    }
 }
 
 internal sealed class MineTaskButton() : FeatureButton(BarButton.btn_mTask)

@@ -119,6 +119,4 @@ public sealed partial class GuildRiftMode : BaseMode<GuildRiftMode>
 internal sealed class GuildRiftButton() : FeatureButton(BarButton.btn_act_guildrift)
 {
     protected override bool IsWanted => GuildRiftMode.Instance.IsStart;
-
-    protected internal override void Opened(Lifetime whileOpen) => whileOpen.Listen(GuildRiftMode.Instance, Refresh, GuildRiftMode.UPDATE_ACT_CHANGE);
 }

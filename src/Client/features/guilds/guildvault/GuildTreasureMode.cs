@@ -87,8 +87,6 @@ internal sealed class GuildVaultButton() : FeatureButton(BarButton.btn_GuildTrea
 {
     protected override bool IsWanted => GuildTreasureMode.Instance.isOpenTreasure();
 
-    protected internal override void Opened(Lifetime whileOpen) => whileOpen.Listen(GuildTreasureMode.Instance, Refresh, GuildTreasureMode.UPDATE_INFO);
-
     protected internal override void Tick()
     {
         if (IsWanted && Deadline.At(GuildTreasureMode.Instance.m_time).IsOver) GuildTreasureControl.Instance.Send_126_1();

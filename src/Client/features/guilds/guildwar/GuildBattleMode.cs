@@ -96,6 +96,4 @@ public sealed partial class GuildBattleMode : BaseMode<GuildBattleMode>
 internal sealed class GuildWarButton() : FeatureButton(BarButton.btn_act_guildBattle)
 {
     protected override bool IsWanted => GuildBattleMode.Instance.ShowTips;
-
-    protected internal override void Opened(Lifetime whileOpen) => whileOpen.Listen(GuildBattleMode.Instance, Refresh, GuildBattleMode.UPDATE_CAN_JOIN);
 }

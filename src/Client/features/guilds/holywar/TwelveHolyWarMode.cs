@@ -54,7 +54,5 @@ internal sealed class HolyWarButton() : FeatureButton(BarButton.btn_twelveHolyWa
 
     protected override bool IsWanted => Mode.ShowActivity;
 
-    protected internal override void Opened(Lifetime whileOpen) => whileOpen.Listen(Mode, Refresh, TwelveHolyWarMode.UPDATE_CODE_1);
-
     protected internal override void Tick() => CountDown(Deadline.At(Mode.ActivityTime), TimeUtil.GetTimeMmss, blankAfter: true);
 }

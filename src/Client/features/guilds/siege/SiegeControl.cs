@@ -36,8 +36,6 @@ internal sealed class SiegeButton() : FeatureButton(BarButton.btn_siege)
 {
     protected override bool IsWanted => SiegeMode.Instance.state == SiegeMode.Storm;
 
-    protected internal override void Opened(Lifetime whileOpen) => whileOpen.Listen(SiegeMode.Instance, Refresh, SiegeMode.UPDATE_ACTIVITY_TIME);
-
     protected override void Open()
     {
         if (MeVo.instance.guildId == 0) MessageManager.Show(Word("MainTopRightView_700"));

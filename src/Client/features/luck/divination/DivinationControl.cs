@@ -43,6 +43,4 @@ public sealed partial class DivinationControl : BaseControl<DivinationControl>
 internal sealed class DivinationButton() : FeatureButton(BarButton.btn_zb)
 {
     protected override bool IsWanted => !DivinationMode.Instance.IsClose;
-
-    protected internal override void Opened(Lifetime whileOpen) => whileOpen.Listen(DivinationMode.Instance, Refresh, DivinationMode.UPDATE_INFO);
 }

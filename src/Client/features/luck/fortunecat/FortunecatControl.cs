@@ -43,8 +43,7 @@ public sealed partial class FortunecatControl : BaseControl<FortunecatControl>
 
 internal sealed class FortunecatButton() : FeatureButton(BarButton.btn_Fortunecat)
 {
-    protected override bool IsWanted => FortunecatMode.Instance.IsOpen;
-    protected override bool IsWantedThisSecond => IsWanted || FortunecatMode.Instance.IsDiamRunning;
+    protected override bool IsWanted => FortunecatMode.Instance is { IsOpen: true } or { IsDiamRunning: true };
 
     protected override void Open() => Fortunecatview.Instance.OpenView(SubType.Gold);
 }

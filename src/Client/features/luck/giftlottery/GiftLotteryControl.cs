@@ -21,7 +21,5 @@ internal sealed class GiftLotteryButton() : FeatureButton(BarButton.btn_GiftLott
 {
     protected override bool IsWanted => GiftLotteryMode.Instance.ShowGiftLottery;
 
-    protected internal override void Opened(Lifetime whileOpen) => whileOpen.Listen(GiftLotteryMode.Instance, Refresh, GiftLotteryMode.UPDATE_CODE_1);
-
     protected internal override void Tick() => LongCountDown(GiftLotteryMode.Instance.GiftLotteryBasicInfoMsg.expire);
 }

@@ -25,7 +25,5 @@ internal sealed class GodTreeButton() : FeatureButton(BarButton.btn_GodTree)
 {
     protected override bool IsWanted => GodTreeMode.Instance.ShowGodTree;
 
-    protected internal override void Opened(Lifetime whileOpen) => whileOpen.Listen(GodTreeMode.Instance, Refresh, GodTreeMode.UPDATE_CODE_1);
-
     protected internal override void Tick() => LongCountDown(GodTreeMode.Instance.activityOverTime);
 }

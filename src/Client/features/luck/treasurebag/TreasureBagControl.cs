@@ -31,8 +31,6 @@ internal sealed class TreasureBagButton() : FeatureButton(BarButton.btn_treasure
 {
     protected override bool IsWanted => TreasureBagMode.Instance.IsOpen;
 
-    protected internal override void Opened(Lifetime whileOpen) => whileOpen.Listen(TreasureBagMode.Instance, Refresh, TreasureBagMode.UPDATE_IINFO);
-
     protected internal override void Tick() => LongCountDown(TreasureBagMode.Instance.info.expire);
 
     protected override void Open() => TreasureBagView.Instance.OpenView();

@@ -6,8 +6,6 @@ internal sealed class CornucopiaButton() : FeatureButton(BarButton.btn_giftcornu
 {
     protected override bool IsWanted => GitCornucopiaMode.Instance.IsOpen;
 
-    protected internal override void Opened(Lifetime whileOpen) => whileOpen.Listen(GitCornucopiaMode.Instance, Refresh, UPDATE_IINFO, UPDATE_RECHARGE);
-
     [At(MainDot.Cornucopia)]
     private static bool HasNews() => GitCornucopiaMode.Instance.ShowGitCornucopiaHHHd;
 }
@@ -15,8 +13,6 @@ internal sealed class CornucopiaButton() : FeatureButton(BarButton.btn_giftcornu
 internal sealed class RechargeGiftButton() : FeatureButton(BarButton.btn_giftrecharge)
 {
     protected override bool IsWanted => GitCornucopiaMode.Instance.IsRechargeOpen;
-
-    protected internal override void Opened(Lifetime whileOpen) => whileOpen.Listen(GitCornucopiaMode.Instance, Refresh, UPDATE_IINFO, UPDATE_RECHARGE);
 
     protected internal override void Tick()
     {

@@ -7,8 +7,6 @@ internal sealed class PayActivitiesButton() : FeatureButton(BarButton.btn_czhd)
     protected override bool IsWanted => Mode.IsOpen && !Mode.AllGet;
 
     /// <summary>The lists are asked for when the first scene is there, and may come after the bar.</summary>
-    protected internal override void Opened(Lifetime whileOpen) => whileOpen.Listen(Mode, Refresh, InvestPlanMode.UPDATE_ACTIVITY, InvestPlanMode.UPDATE_PAYTOPLIST);
-
     protected override void Open()
     {
         Mode.isOpend = true;

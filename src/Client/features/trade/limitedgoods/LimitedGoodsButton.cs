@@ -7,8 +7,6 @@ internal sealed class LimitedGoodsButton() : FeatureButton(BarButton.btn_GoodsLi
 
     protected override bool IsWanted => Mode.IsOpen;
 
-    protected internal override void Opened(Lifetime whileOpen) => whileOpen.Listen(Mode, Refresh, GoodsLimitsShopMode.UPDATE_LIMITSHOP);
-
     protected internal override void Tick()
     {
         if (Mode.IsOpen) CountDown(new(ClockKind.Real, Mode.Time), TimeUtil.GetTimeHhmmss);

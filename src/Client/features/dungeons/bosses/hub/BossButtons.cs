@@ -27,8 +27,4 @@ internal sealed class BossesButton() : FeatureButton(BarButton.btn_dungeonBoss)
 internal sealed class BetsButton() : FeatureButton(BarButton.btn_devil)
 {
     protected override bool IsWanted => !BossesButton.IsAnyUp;
-
-    protected internal override void Opened(Lifetime whileOpen) => whileOpen.Listen(BossRandomMode.Instance, UpdateDevil, BossRandomMode.UPDATE_FIRSTREQUEST);
-
-    private void UpdateDevil() => Offer(IsWanted, layOut: false);
 }

@@ -93,7 +93,6 @@ internal sealed class DownloadButton() : FeatureButton(BarButton.btn_download)
     {
         if (Clock.Time <= nextStep) return;
         nextStep = Clock.Time + StepSeconds;
-        if (IsShown != (IsWanted && IsGateOpen)) Refresh();
         if (IsWanted) Write("value", DownloadShare());
     }
 

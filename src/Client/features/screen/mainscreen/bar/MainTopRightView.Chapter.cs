@@ -12,6 +12,9 @@ public sealed partial class MainTopRightView
 
     private (uint Kind, uint Id) companion;
 
+    /// <summary>A fight has its own things to show.</summary>
+    public bool IsFighting { get; private set; }
+
     public void UpdateChapterMode()
     {
         var chapters = BaseDataMgr.instance.GetDataListByType<SysChapterVo>().FindAll(static row => row.task_finish != 0);
@@ -30,5 +33,11 @@ public sealed partial class MainTopRightView
         var hasReward = RedDots.IsLit(nameof(BarButton.chapter));
         chapterGuide.SetActive(hasReward && MeVo.instance.Level > ArrowAfterLevel);
         chapterMode.Object.GetOrAdd<ButtonEffect>().Set(hasReward, ChapterGlow);
+    }
+
+    private void ShowChapter(bool isFighting)
+    {
+        IsFighting = isFighting;
+        Buttons[BarButton.chapter].Refresh();
     }
 }

@@ -64,7 +64,7 @@ public sealed partial class MainTopRightView
     {
         var hasSmallMap = MapParser.Instance.MapVo?.min_map == 1;
         minMap.SetActive(hasSmallMap);
-        Buttons[BarButton.chapter].Offer(false);
+        ShowChapter(isFighting: true);
         if (!HasTasksOfItsOwn) content.SetActive(false);
         else if (btn_hide.Object.ActiveSelf)
         {
@@ -77,7 +77,7 @@ public sealed partial class MainTopRightView
     public void OnExitBattle()
     {
         minMap.SetActive(false);
-        Buttons[BarButton.chapter].Offer(true);
+        ShowChapter(isFighting: false);
         btnMap1.Object.SetActive(true);
         content.SetActive(true);
         if (isFoldedForFight) OnShow(null);

@@ -94,12 +94,11 @@ public sealed partial class MainTopRightView : BaseView<MainTopRightView>
         btnExit.Object.SetActive(showExit && !MapParser.Instance.IsMatchedDuel && !MapMode.InStory);
     }
 
-    public void updateActBtnState() => Buttons.Refresh(BarOrders.OnOpening);
+    public void updateActBtnState() => Buttons.Refresh();
 
     public void UpdateButtonByOpenState()
     {
-        if (gameObject == null) return;
-        foreach (var id in BarOrders.EachSecond) Buttons[id].RefreshThisSecond();
+        if (gameObject != null) Buttons.Refresh();
     }
 
     public void UpdateButtonOpenStatus(bool top, Button? flyBtn, bool rePosition)
@@ -120,7 +119,7 @@ public sealed partial class MainTopRightView : BaseView<MainTopRightView>
     /// <summary>Puts the buttons that are about to come where they will be, so that something can fly there.</summary>
     public void SetButtonPosition()
     {
-        foreach (var id in BarOrders.Awaited)
+        foreach (var id in (ReadOnlySpan<BarButton>)[BarButton.btn_halidomActive, BarButton.btn_dancerActive, BarButton.btn_ShenBingActive, BarButton.btn_SpellbookActive])
             if (NodeOf(id) is { ActiveSelf: false } node) node.Transform.LocalPosition = FeatureButtons.Slot(Buttons.InRows);
     }
 
@@ -136,7 +135,7 @@ public sealed partial class MainTopRightView : BaseView<MainTopRightView>
     }
 
     [At(BarLevelUp.Buttons)]
-    private void RefreshForLevel() => Buttons.Refresh(BarOrders.OnLevelUp);
+    private void RefreshForLevel() => Buttons.Refresh();
 
     /// <summary>A boss's lair has its grade in brackets, on a line of its own.</summary>
     private void ShowMapName()

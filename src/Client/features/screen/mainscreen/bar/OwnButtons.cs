@@ -36,3 +36,8 @@ internal sealed class CafeButton() : FeatureButton(BarButton.btn_cafe)
 
     protected override void Open() => Main.MySDKManager.extFunc("Cafe", "");
 }
+
+internal sealed class ChapterButton() : FeatureButton(BarButton.chapter)
+{
+    protected override bool IsWanted => !MainTopRightView.Instance.IsFighting;
+}

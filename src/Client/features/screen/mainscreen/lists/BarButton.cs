@@ -2,10 +2,16 @@ namespace com.game.module.main;
 
 /// <summary>
 /// Every button of the feature bar, by the name of its node. A feature gives its button a rule by deriving from <see cref="FeatureButton"/>;
-/// a row without such a class needs nothing but its guide id. When rules are asked stands in <see cref="BarOrders"/>.
+/// a row without such a class needs nothing but its guide id. The order counts: of buttons that come at once, the first takes the first slot.
 /// </summary>
 public enum BarButton
 {
+    // ---- what drops out of the welfare button ------------------------------------------------------------------------
+    [Bar(BarPlace.Welfare, Gate = 302, Guide = 15, ClosesAll = true, Refused = Review.Store)] btn_denglujiangli,
+    [Bar(BarPlace.Welfare, Guide = 313, ClosesAll = true)] btn_sevenday,
+    [Bar(BarPlace.Welfare, LevelOf = 317, Guide = 317)] btn_surpriseChest,
+    [Bar(BarPlace.Welfare, LevelOf = 298, Guide = 298, Activity = 298)] btn_hook,
+
     // ---- the first row, from right to left ---------------------------------------------------------------------------
     [Bar(BarPlace.FirstRow, Guide = 43, ClosesAll = true, Refused = Review.Licence)] btn_shouchong,
     [Bar(BarPlace.FirstRow, ClosesAll = true, Refused = Review.Licence | Review.PaymentClosed)] btn_chongzhi,
@@ -15,17 +21,11 @@ public enum BarButton
     [Bar(BarPlace.FirstRow, ClosesAll = true, Refused = Review.Licence, ShownToStore = true)] btn_czhd,
     [Bar(BarPlace.FirstRow, Gate = 358, Activity = 358)] btn_mouthCard,
 
-    // ---- what drops out of the welfare button ------------------------------------------------------------------------
-    [Bar(BarPlace.Welfare, Gate = 302, Guide = 15, ClosesAll = true, Refused = Review.Store)] btn_denglujiangli,
-    [Bar(BarPlace.Welfare, Guide = 313, ClosesAll = true)] btn_sevenday,
-    [Bar(BarPlace.Welfare, LevelOf = 317, Guide = 317)] btn_surpriseChest,
-    [Bar(BarPlace.Welfare, LevelOf = 298, Guide = 298, Activity = 298)] btn_hook,
-
     // ---- the rows ----------------------------------------------------------------------------------------------------
+    [Bar(Guide = 349, Activity = 349)] btn_GoodsLimitsShop,
     [Bar(LevelOf = 296, Guide = 296)] btn_dungeonBoss,
     [Bar(LevelOf = 343)] btn_copyMain,
     [Bar(LevelOf = 307, Function = 307, Guide = 307)] btn_muse,
-    [Bar(Guide = 349, Activity = 349)] btn_GoodsLimitsShop,
     [Bar(Gate = 170, Guide = 170, Refused = Review.Licence)] btn_zb,
     [Bar(Gate = 326, ClosesAll = true)] btn_kfhd,
     [Bar(Activity = 286)] btn_qiri,
@@ -42,17 +42,16 @@ public enum BarButton
     [Bar(Activity = 327)] btn_GodTree,
     [Bar(Activity = 331)] btn_LordTreasure,
     [Bar(Activity = 335)] btn_GiftLottery,
-    [Bar] btn_luckWand,
     [Bar(Activity = 338)] btn_LimitTimeChallenge,
     [Bar] btn_HolidayCelebrations,
     [Bar] btn_LevelCard,
     [Bar(Activity = 360)] btn_zeroGift,
     // Four offers to wake something. Each is wanted while its mode's flag holds and the skill-open view does not show its type, asks for its time on
     // appearing, and opens MainActiveThingView on its own type. The dot is lit when it is free.
+    [Bar] btn_halidomActive,
     [Bar] btn_ShenBingActive,
     [Bar] btn_dancerActive,
     [Bar] btn_SpellbookActive,
-    [Bar] btn_halidomActive,
     [Bar(Activity = 375)] btn_act_guildrift,
     [Bar(Activity = 376)] btn_jobduel,
     [Bar(Activity = 377)] btn_jdbet,
@@ -70,14 +69,13 @@ public enum BarButton
     [Bar(Activity = 171)] btn_act_171,
     [Bar(Activity = 174)] btn_act_174,
     [Bar(Activity = 178)] btn_act_178,
-    [Bar(Gate = 189, Activity = 189)] btn_act_189,
     [Bar(OpenId = 75, Activity = 75)] btn_act_guildBattle,
-    [Bar(OpenId = 99, Activity = 99)] btn_act_daluandou,
     [Bar(Activity = 115)] btn_wedding,
     [Bar] btn_godnessLight,
     [Bar(OpenId = 179, Activity = 179)] btn_skyDropItem,
     [Bar(Activity = 181)] btn_convoy,
     [Bar(Activity = 188)] btn_mTask,
+    [Bar(Gate = 189, Activity = 189)] btn_act_189,
     [Bar(OpenId = 278, Activity = 276)] btn_bd,
     [Bar(Activity = 219)] btn_ctd,
     [Bar(Activity = 230)] btn_party,
@@ -85,6 +83,8 @@ public enum BarButton
     [Bar(Gate = 305, OpenId = 304)] btn_siege,
     [Bar(Gate = 138, OpenId = 138, Activity = 138)] btn_robber,
     [Bar] btn_qqInvite,
+    [Bar(OpenId = 99, Activity = 99)] btn_act_daluandou,
+    [Bar] btn_luckWand,
     [Bar] btn_pushgoods,
 
     // ---- in the rows' node, but never admitted; scripts may show them ------------------------------------------------

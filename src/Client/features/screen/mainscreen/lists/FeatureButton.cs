@@ -30,13 +30,10 @@ public class FeatureButton(BarButton id) : Door<BarButton, BarAttribute>(id)
 
     internal FeatureButtons Bar { get; set; } = null!;
 
-    /// <summary>Where the rule of each second is another.</summary>
-    protected virtual bool IsWantedThisSecond => IsWanted;
-
     /// <summary>For how long the button was held before this click.</summary>
     protected double SecondsHeld => Clock.Time - pressedAt;
 
-    /// <summary>At each opening of the bar: <c>whileOpen.Listen(mode, Refresh, code)</c>, and whatever else is due then.</summary>
+    /// <summary>At each opening of the bar.</summary>
     protected internal virtual void Opened(Lifetime whileOpen) { }
 
     /// <summary>Once a second, shown or not, after the rules and the dots: countdowns, captions, the glow.</summary>
@@ -61,8 +58,8 @@ public class FeatureButton(BarButton id) : Door<BarButton, BarAttribute>(id)
         pressedAt = Clock.Time;
     }
 
-    /// <summary>Asks the rule, and comes or goes.</summary>
-    public void Refresh() => Offer(IsGateOpen && IsWanted);
+    /// <summary>Asks the rule, and comes or goes. The bar does it once a second.</summary>
+    public void Refresh() => Offer(IsRuleMet);
 
     /// <summary>Comes or goes without asking the rule.</summary>
     public void Offer(bool isWanted, bool layOut = true) => Bar.Offer(this, isWanted, layOut);
@@ -87,24 +84,17 @@ public class FeatureButton(BarButton id) : Door<BarButton, BarAttribute>(id)
     protected void CountDown(Deadline end, Func<int, string> format, bool blankAfter = false, string label = "value") =>
         Write(label, blankAfter && end.IsOver ? "" : format(end.SecondsLeft));
 
-    /// <summary>For events of days: counts only the last 99 hours, and leaves when it is no longer wanted.</summary>
-    protected void LongCountDown(long timestamp)
-    {
-        if (IsWanted) CountDown(Deadline.At(timestamp), static left => left > LongestCount ? "" : TimeUtil.GetTimeHhmmss(left));
-        else Offer(false);
-    }
+    /// <summary>For events of days: counts only the last 99 hours.</summary>
+    protected void LongCountDown(long timestamp) =>
+        CountDown(Deadline.At(timestamp), static left => left > LongestCount ? "" : TimeUtil.GetTimeHhmmss(left));
 
     internal bool HasGlowed { get; set; }
+
+    internal bool IsRuleMet => IsGateOpen && IsWanted;
 
     internal bool IsAdmissible =>
         IsBuilt && Row.Place != BarPlace.Retired && !IsRefused
         && MeVo.instance.Level >= Math.Max(Row.Level, Row.LevelOf == 0 ? 0 : OpenLevelLimitManager.GetOpenLevel(Row.LevelOf));
-
-    internal bool Starts => IsBuilt && IsGateOpen && IsWanted;
-
-    internal void RefreshOnOccasion() => Offer(Starts, layOut: false);
-
-    internal void RefreshThisSecond() => Offer(IsBuilt && IsGateOpen && IsWantedThisSecond);
 
     internal void WatchPresses()
     {

@@ -24,8 +24,7 @@ public sealed class FeatureButtons
         foreach (var button in own) declared[button.Id] = button;
         all = [.. Enum.GetValues<BarButton>().Select(id => declared.GetValueOrDefault(id) ?? new(id))];
         foreach (var button in all) Bind(button, declared.ContainsKey(button.Id));
-        candidates.AddRange(BarOrders.Starting.Select(id => this[id]));
-        candidates.AddRange(BarOrders.StartingIfWanted.Select(id => this[id]).Where(static button => button.Starts));
+        candidates.AddRange(all.Where(static button => button.Row.Place is not (BarPlace.Fixed or BarPlace.Nowhere) && button.IsRuleMet));
     }
 
     public FeatureButton this[BarButton id] => all[(int)id];
@@ -70,11 +69,10 @@ public sealed class FeatureButtons
         if (isWanted && !wasShown && button.IsShown) button.Appeared();
     }
 
-    /// <summary>Asks these rules, and lays the bar out once.</summary>
-    public void Refresh(BarButton[] order)
+    /// <summary>Asks every rule.</summary>
+    public void Refresh()
     {
-        foreach (var id in order) this[id].RefreshOnOccasion();
-        LayOut();
+        foreach (var button in all) button.Refresh();
     }
 
     /// <summary>Admits and places the candidates. Their dots stay out until the next <see cref="ShowDots"/>.</summary>
