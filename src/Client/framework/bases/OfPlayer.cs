@@ -7,15 +7,12 @@ namespace com.game.Public.core;
 /// The next player finds its first value again, or an empty list.
 /// </summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
-public sealed class OfPlayerAttribute(object? first = null) : Attribute
+public sealed class OfPlayerAttribute(object? first = null) : DeclarationAttribute
 {
-    private const BindingFlags ClassWide = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
-
     [At(Relogin.ClassWide)]
     private static void BeginAnew()
     {
-        foreach (var member in typeof(OfPlayerAttribute).Assembly.GetTypes().SelectMany(static type => type.GetMembers(ClassWide)))
-            if (member.GetCustomAttribute<OfPlayerAttribute>() is { } mark) mark.Reset(member);
+        foreach (var (mark, member) in Declared.With<OfPlayerAttribute>()) mark.Reset(member);
     }
 
     private void Reset(MemberInfo member)

@@ -29,7 +29,7 @@ public sealed class OrderAttribute : Attribute;
 /// a step the game never makes it. A method has no arguments and is static or a singleton's. In an order of rules it answers whether it applied.
 /// </summary>
 [AttributeUsage(AttributeTargets.Method | AttributeTargets.Class)]
-public sealed class AtAttribute(params object[] steps) : Attribute
+public sealed class AtAttribute(params object[] steps) : DeclarationAttribute
 {
     public IEnumerable<Enum> Steps => steps.Cast<Enum>();
 }
@@ -37,9 +37,6 @@ public sealed class AtAttribute(params object[] steps) : Attribute
 /// <summary>Knows who has taken which step, and runs them. A step that fails is logged, and the next one runs.</summary>
 public static class Moments
 {
-    private const BindingFlags OwnMethods =
-        BindingFlags.Static | BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
-
     private static readonly HashSet<Assembly> Known = [];
     private static readonly Dictionary<Type, List<Step>> Orders = [];
 
@@ -51,13 +48,11 @@ public static class Moments
     {
         if (!Known.Add(assembly)) return;
         ComponentType.Register(assembly); // its panels may hold components of its own
-        foreach (var type in assembly.GetTypes())
+        foreach (var (at, member) in Declared.With<AtAttribute>(assembly))
+        foreach (var step in at.Steps)
         {
-            if (!type.IsAbstract)
-                foreach (var step in StepsOf(type)) Insert(step, Maker(type), type.Name);
-            foreach (var method in type.GetMethods(OwnMethods))
-            foreach (var step in StepsOf(method))
-                Insert(step, Caller(type, method), $"{type.Name}.{method.Name}");
+            if (member is MethodInfo method) Insert(step, Caller(method), $"{method.DeclaringType!.Name}.{method.Name}");
+            else if (member is Type { IsAbstract: false } type) Insert(step, Maker(type), type.Name);
         }
     }
 
@@ -106,8 +101,6 @@ public static class Moments
         }
     }
 
-    private static IEnumerable<Enum> StepsOf(MemberInfo member) => member.GetCustomAttribute<AtAttribute>(inherit: member is Type)?.Steps ?? [];
-
     /// <summary>Several takers of one step keep the order of their discovery.</summary>
     private static void Insert(Enum step, Func<bool> run, string taker)
     {
@@ -117,18 +110,19 @@ public static class Moments
 
     private static Func<bool> Maker(Type control)
     {
-        var instance = InstanceOf(control).CreateDelegate<Func<object>>();
+        var instance = Declared.InstanceOf(control).CreateDelegate<Func<object>>();
         return Always(() => instance());
     }
 
-    private static Func<bool> Caller(Type type, MethodInfo method)
+    private static Func<bool> Caller(MethodInfo method)
     {
+        var type = method.DeclaringType!;
         var isRule = method.ReturnType == typeof(bool);
         if (method.GetParameters().Length > 0 || !isRule && method.ReturnType != typeof(void))
             throw new InvalidOperationException($"{type.Name}.{method.Name} takes a step, so it can have no arguments and answer only yes or no");
         if (method.IsStatic) return isRule ? method.CreateDelegate<Func<bool>>() : Always(method.CreateDelegate<Action>());
-        var bind = typeof(Moments).GetMethod(nameof(OnInstance), OwnMethods)!.MakeGenericMethod(type);
-        return (Func<bool>)bind.Invoke(null, [InstanceOf(type), method])!;
+        var bind = typeof(Moments).GetMethod(nameof(OnInstance), BindingFlags.Static | BindingFlags.NonPublic)!.MakeGenericMethod(type);
+        return (Func<bool>)bind.Invoke(null, [Declared.InstanceOf(type), method])!;
     }
 
     /// <summary>Asks for the instance every time: after a re-login it is another.</summary>
@@ -149,8 +143,4 @@ public static class Moments
         action();
         return true;
     };
-
-    private static MethodInfo InstanceOf(Type type) =>
-        type.GetProperty(nameof(Singleton<>.Instance), BindingFlags.Static | BindingFlags.Public | BindingFlags.FlattenHierarchy)?.GetMethod
-        ?? throw new InvalidOperationException($"{type.Name} takes a step but has no Instance");
 }

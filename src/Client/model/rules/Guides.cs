@@ -7,7 +7,7 @@ namespace com.game.consts;
 /// and the caller's extra value if it takes them.
 /// </summary>
 [AttributeUsage(AttributeTargets.Class | AttributeTargets.Method, AllowMultiple = true)]
-public sealed class GuideAttribute(int id) : Attribute
+public sealed class GuideAttribute(int id) : DeclarationAttribute
 {
     public int Id => id;
 }
@@ -22,12 +22,10 @@ public static class Guides
     /// <summary>Takes up all guides of an assembly. Two for one id are a mistake.</summary>
     public static void Register(Assembly assembly)
     {
-        foreach (var type in assembly.GetTypes())
+        foreach (var (guide, member) in Declared.With<GuideAttribute>(assembly))
         {
-            foreach (var guide in type.GetCustomAttributes<GuideAttribute>()) Add(guide.Id, Opening(type), type.Name);
-            foreach (var method in type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
-            foreach (var guide in method.GetCustomAttributes<GuideAttribute>())
-                Add(guide.Id, Calling(method), $"{type.Name}.{method.Name}");
+            if (member is MethodInfo method) Add(guide.Id, Calling(method), $"{method.DeclaringType!.Name}.{method.Name}");
+            else Add(guide.Id, Opening((Type)member), member.Name);
         }
     }
 
@@ -53,9 +51,8 @@ public static class Guides
 
     private static Action<int, object?> Opening(Type panel)
     {
-        var instance = panel.GetProperty(nameof(Singleton<>.Instance), BindingFlags.Static | BindingFlags.Public | BindingFlags.FlattenHierarchy);
-        if (instance == null || !panel.IsAssignableTo(typeof(IView)))
-            throw new InvalidOperationException($"{panel.Name} has a guide but is no panel");
-        return (_, _) => ((IView)instance.GetValue(null)!).OpenView();
+        if (!panel.IsAssignableTo(typeof(IView))) throw new InvalidOperationException($"{panel.Name} has a guide but is no panel");
+        var instance = Declared.InstanceOf(panel).CreateDelegate<Func<IView>>();
+        return (_, _) => instance().OpenView();
     }
 }

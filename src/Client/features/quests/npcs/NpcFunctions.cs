@@ -29,9 +29,7 @@ public class NpcFunction(int id)
 /// <summary>Knows the functions that features have made their own.</summary>
 public static class NpcFunctions
 {
-    private static readonly Dictionary<int, NpcFunction> Known = typeof(NpcFunction).Assembly.GetTypes()
-        .Where(static type => type.IsSubclassOf(typeof(NpcFunction)) && !type.IsAbstract)
-        .Select(static type => (NpcFunction)Activator.CreateInstance(type)!).ToDictionary(static function => function.Id);
+    private static readonly Dictionary<int, NpcFunction> Known = Declared.Each<NpcFunction>().ToDictionary(static function => function.Id);
 
     public static NpcFunction Of(int id) => Known.GetValueOrDefault(id) ?? new(id);
 }

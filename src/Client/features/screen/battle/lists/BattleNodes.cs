@@ -52,7 +52,7 @@ public sealed class BattlePlaceAttribute(string path) : Attribute
 
 /// <summary>On a <see cref="BattleViewNode"/>: it is this panel of the fight's screen.</summary>
 [AttributeUsage(AttributeTargets.Class)]
-public sealed class InBattleAttribute(BattleNode node) : Attribute
+public sealed class InBattleAttribute(BattleNode node) : DeclarationAttribute
 {
     public BattleNode Node => node;
 }
@@ -63,14 +63,12 @@ public static class BattleNodes
     /// <summary>The opponent's corner, which all duels share.</summary>
     public const string Rival = "PVP/dzfc&fyb_touxiang";
 
-    private static readonly SortedDictionary<BattleNode, PropertyInfo> Panels = new(typeof(BattleNodes).Assembly.GetTypes()
-        .Where(static type => type.IsDefined(typeof(InBattleAttribute)))
-        .ToDictionary(static type => type.GetCustomAttribute<InBattleAttribute>()!.Node, static type =>
-            type.GetProperty(nameof(Singleton<>.Instance), BindingFlags.Static | BindingFlags.Public | BindingFlags.FlattenHierarchy)!));
+    private static readonly SortedDictionary<BattleNode, Func<BattleViewNode>> Panels = new(Declared.With<InBattleAttribute>()
+        .ToDictionary(static found => found.Mark.Node, static found => Declared.InstanceOf((Type)found.Member).CreateDelegate<Func<BattleViewNode>>()));
 
     public static IEnumerable<BattleNode> Taken => Panels.Keys;
 
-    public static BattleViewNode? PanelOf(BattleNode node) => (BattleViewNode?)Panels.GetValueOrDefault(node)?.GetValue(null);
+    public static BattleViewNode? PanelOf(BattleNode node) => Panels.GetValueOrDefault(node)?.Invoke();
 
     public static string PathOf(BattleNode node) => typeof(BattleNode).GetField($"{node}")!.GetCustomAttribute<BattlePlaceAttribute>()!.Path;
 }

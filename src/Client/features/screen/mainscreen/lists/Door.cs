@@ -93,9 +93,7 @@ public abstract class Door<TId, TRow>(TId id) where TId : struct, Enum where TRo
     }
 
     /// <summary>One of each class that derives from <typeparamref name="T"/>, by its row.</summary>
-    internal static Dictionary<TId, T> Discover<T>() where T : Door<TId, TRow> =>
-        typeof(T).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(T)) && !type.IsAbstract)
-            .Select(static type => (T)Activator.CreateInstance(type, nonPublic: true)!).ToDictionary(static door => door.Id);
+    internal static Dictionary<TId, T> Discover<T>() where T : Door<TId, TRow> => Declared.Each<T>().ToDictionary(static door => door.Id);
 
     private static FieldInfo FieldOf(TId id) => typeof(TId).GetField($"{id}")!;
 }

@@ -52,7 +52,7 @@ public sealed class MainNodeAttribute(string path) : Attribute
 
 /// <summary>On a panel: it is this part of the main screen. What is no panel takes its node in a method marked <c>[At(part)]</c>.</summary>
 [AttributeUsage(AttributeTargets.Class)]
-public sealed class InMainAttribute(MainPart part) : Attribute
+public sealed class InMainAttribute(MainPart part) : DeclarationAttribute
 {
     public MainPart Part => part;
 }
@@ -60,17 +60,15 @@ public sealed class InMainAttribute(MainPart part) : Attribute
 /// <summary>Gives the parts their nodes, and opens and closes them. A node that nobody has taken stays hidden.</summary>
 public static class MainParts
 {
-    private static readonly Dictionary<MainPart, PropertyInfo> Panels = typeof(MainParts).Assembly.GetTypes()
-        .Where(static type => type.IsDefined(typeof(InMainAttribute)))
-        .ToDictionary(static type => type.GetCustomAttribute<InMainAttribute>()!.Part, static type =>
-            type.GetProperty(nameof(Singleton<>.Instance), BindingFlags.Static | BindingFlags.Public | BindingFlags.FlattenHierarchy)!);
+    private static readonly Dictionary<MainPart, Func<IView>> Panels = Declared.With<InMainAttribute>()
+        .ToDictionary(static found => found.Mark.Part, static found => Declared.InstanceOf((Type)found.Member).CreateDelegate<Func<IView>>());
 
     public static bool IsTaken(MainPart part) => Panels.ContainsKey(part) || Moments.IsTaken(part);
 
     public static SceneObject NodeOf(MainPart part) =>
         MainView.Instance.FindChild(RowOf(part).Path) ?? throw new InvalidOperationException($"the main screen has no {RowOf(part).Path}");
 
-    public static IView? PanelOf(MainPart part) => (IView?)Panels.GetValueOrDefault(part)?.GetValue(null);
+    public static IView? PanelOf(MainPart part) => Panels.GetValueOrDefault(part)?.Invoke();
 
     public static void Open(params ReadOnlySpan<MainPart> parts)
     {

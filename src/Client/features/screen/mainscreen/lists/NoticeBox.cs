@@ -32,8 +32,7 @@ public abstract class NoticeBox(string name, string go = "btn_chat")
 
     internal static NoticeBox[] BindAll(SceneObject parent) =>
     [
-        .. typeof(NoticeBox).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(NoticeBox)))
-            .Select(type => ((NoticeBox)Activator.CreateInstance(type, nonPublic: true)!).Bind(parent)).OrderBy(static box => box.node.SiblingIndex),
+        .. Declared.Each<NoticeBox>().Select(box => box.Bind(parent)).OrderBy(static box => box.node.SiblingIndex),
     ];
 
     private NoticeBox Bind(SceneObject parent)

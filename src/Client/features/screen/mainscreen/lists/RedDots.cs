@@ -7,7 +7,7 @@ namespace com.game.module.main;
 /// those of its parents, the buttons behind which it lies. A key is the name of the button that bears the dot.
 /// </summary>
 [AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
-public sealed class RedDotAttribute(string key, params string[] parents) : Attribute
+public sealed class RedDotAttribute(string key, params string[] parents) : DeclarationAttribute
 {
     public string Key => key;
     public IReadOnlyList<string> Parents => parents;
@@ -21,8 +21,6 @@ public static class RedDots
 {
     /// <summary>The child of a button that is its dot.</summary>
     public const string Node = "hhhd";
-
-    private const BindingFlags OwnMethods = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
     private static readonly Dictionary<string, Dot> Known = [];
 
@@ -44,11 +42,10 @@ public static class RedDots
 
     public static void Register(Assembly assembly)
     {
-        foreach (var method in assembly.GetTypes().SelectMany(static type => type.GetMethods(OwnMethods)))
-        foreach (var entry in method.GetCustomAttributes<RedDotAttribute>())
+        foreach (var (entry, method) in Declared.With<RedDotAttribute>(assembly))
         {
             var dot = Of(entry.Key);
-            dot.Reasons.Add((entry.FromLevel, method.CreateDelegate<Func<bool>>()));
+            dot.Reasons.Add((entry.FromLevel, ((MethodInfo)method).CreateDelegate<Func<bool>>()));
             foreach (var parent in entry.Parents) Of(parent).Behind.Add(dot);
         }
     }

@@ -8,9 +8,7 @@ internal abstract class Showcase(MainActiveThingView.Type kind)
     /// <summary>What the texts name as the price, in diamonds.</summary>
     protected const uint FirstDayCost = 1;
 
-    private static readonly Dictionary<MainActiveThingView.Type, Showcase> Known = typeof(Showcase).Assembly.GetTypes()
-        .Where(static type => type.IsSubclassOf(typeof(Showcase)) && !type.IsAbstract)
-        .Select(static type => (Showcase)Activator.CreateInstance(type, nonPublic: true)!).ToDictionary(static one => one.Kind);
+    private static readonly Dictionary<MainActiveThingView.Type, Showcase> Known = Declared.Each<Showcase>().ToDictionary(static one => one.Kind);
 
     private MainActiveThingView.Type Kind => kind;
 
