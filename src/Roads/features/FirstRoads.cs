@@ -37,10 +37,13 @@ public sealed class FirstRoads : Road
 
     public void Escape_closes_what_is_open_and_asks_before_it_leaves()
     {
-        AsBeginner();
-        Open<GoodsView>();
+        AsBeginner(level: 20);
+        Open<FameView>();
+        Click("btn_rules");
         Press(Key.Back);
-        Closed<GoodsView>();
+        Expect(() => !RulesView.instance.visible && IsOpen<FameView>());
+        Press(Key.Back);
+        Closed<FameView>();
         RaiseMenu();
         Press(Key.Back);
         Expect(() => MainBottomRightView.Instance.IsHideIcon);

@@ -1,18 +1,26 @@
 using com.game.module.Map;
+using com.game.module.Rules;
 
 namespace com.game;
 
 // The back key, and the end of the program.
 public sealed partial class Main
 {
-    /// <summary>The back key says no to the question on the screen, closes the window in front, lowers the menu or leaves the place; only with nothing to leave does it ask whether to quit.</summary>
+    /// <summary>The back key says no to the question on the screen, closes the rules or the window in front, lowers the menu or leaves the place; only with nothing to leave does it ask whether to quit.</summary>
     [At(EveryFrame.QuitKey)]
     private static void checkQuitClick()
     {
         if (!Input.WentDown(Key.Back) || AppNet.main == null) return;
-        if (Questions.Current is { } question ? question.Dismiss() : !MapMode.InStory && (ViewManager.GoBack() || MainBottomRightView.GoBack())) return;
+        if (Questions.Current is { } question ? question.Dismiss() : !MapMode.InStory && (CloseRules() || ViewManager.GoBack() || MainBottomRightView.GoBack())) return;
         if (AppStart.IsDebug()) AppNet.main.ShowQuitView("");
         else MySDKManager.SDKExitGame(PlayerReports.Leaving);
+    }
+
+    private static bool CloseRules()
+    {
+        if (!RulesView.instance.visible) return false;
+        RulesView.instance.CloseView();
+        return true;
     }
 
     public void ShowQuitView(string msg) => AskWhetherToQuit(QuitClick);

@@ -17,6 +17,8 @@ public sealed partial class RulesView : SimpleView
 
     public static RulesView instance { get; } = new();
 
+    public bool visible { get => view is { ActiveSelf: true }; set => view?.SetActive(value); }
+
     protected override string url => "UI/Rules/RulesView.assetbundle";
     protected override ViewLayer layerType => ViewLayer.TopUILabyer;
     protected override bool isFast => true;

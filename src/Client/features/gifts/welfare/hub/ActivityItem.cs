@@ -17,11 +17,11 @@ public sealed class ActivityItem : ClaimRow
 {
     private const int MostGoods = 4, NameBase = 10_000_000, Hour = 60;
 
-    /// <summary>When a timed reward is due, on the frame clock.</summary>
+    /// <summary>When a timed reward is due, on the real clock.</summary>
     [NotStored] public float restTime;
 
     private ItemInfo? info;
-    private (int Seconds, bool IsDue)? counted;
+    private int? shownSeconds;
 
     public List<ItemContainer> itemContainerList => [.. Get<RewardStrip>("items").Slots];
 
@@ -31,7 +31,7 @@ public sealed class ActivityItem : ClaimRow
         set
         {
             if (!Enum.IsDefined(value)) return;
-            (field, counted) = (value, null);
+            (field, shownSeconds) = (value, null);
             Object.SetActive(value != StatusReward.hadGet);
             Offer(value == StatusReward.Get);
         }
@@ -65,11 +65,11 @@ public sealed class ActivityItem : ClaimRow
     protected override void OnStep()
     {
         if (info?.type != Timed) return;
-        var now = (Seconds: (int)Math.Round(Math.Max(0, restTime - Clock.Time)), IsDue: restTime <= Clock.Time);
-        if (now == counted) return;
-        counted = now;
-        Offer(now.IsDue);
-        Text("desc", TimeUtil.GetTimeHhmmss(now.Seconds));
+        var left = new Deadline(ClockKind.Real, restTime).SecondsLeft;
+        if (left == shownSeconds) return;
+        shownSeconds = left;
+        Offer(isDue: left == 0);
+        Text("desc", TimeUtil.GetTimeHhmmss(left));
     }
 
     private void Offer(bool isDue)

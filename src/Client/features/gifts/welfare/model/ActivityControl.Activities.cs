@@ -5,14 +5,14 @@ namespace com.game.module.Welfare;
 // Login activities, spending returns and the returning player.
 public sealed partial class ActivityControl
 {
-    private static uint FrameSeconds => (uint)Math.Round(Clock.Time);
+    private static uint RealSeconds => (uint)Math.Round(Clock.RealTime);
 
     private void Fun_29_43(INetData data)
     {
         Mode.loginActivityList ??= [];
         foreach (var activity in data.Read<GiftLoginActivityMsg_29_43>().info)
         {
-            if (activity.type == Timed) activity.restTime += FrameSeconds;
+            if (activity.type == Timed) activity.restTime += RealSeconds;
             Mode.loginActivityList[activity.id] = activity;
         }
         Mode.UpdateActivity();
@@ -24,7 +24,7 @@ public sealed partial class ActivityControl
         if (Refused(message.code) || Mode.loginActivityList?.GetValueOrDefault(message.id) is not { } activity) return;
         if (activity.status.Find(row => row.day == message.day) is not { } day) return;
         CommonNewItemsAlertView.Instance.Show(day.reward);
-        (Mode.loginLimitTimeReward, activity.restTime) = (day, FrameSeconds + message.restTime);
+        (Mode.loginLimitTimeReward, activity.restTime) = (day, RealSeconds + message.restTime);
         if (activity.type != Timed) day.state = Claimed;
         Mode.UpdateReward(activity);
     }

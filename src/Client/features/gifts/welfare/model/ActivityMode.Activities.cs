@@ -5,7 +5,7 @@ namespace com.game.module.Welfare;
 // Login activities: rewards day by day, or on a timer, for as long as the server runs them. One of them may be the festival's.
 public sealed partial class ActivityMode
 {
-    /// <summary>Never emptied. Here a timed one's <c>restTime</c> is a moment on the frame clock.</summary>
+    /// <summary>Never emptied. Here a timed one's <c>restTime</c> is a moment on the real clock: a pause holds no gift up.</summary>
     public Dictionary<uint, PLoginActivity>? loginActivityList;
 
     /// <summary>The day claimed last.</summary>
@@ -49,7 +49,7 @@ public sealed partial class ActivityMode
         DataUpdate(UPDATE_LOGIN_LIMIT_TIME2);
     }
 
-    private static bool HasReward(PLoginActivity activity) => activity.type == Timed ? Clock.Time > activity.restTime : HasOpenDay(activity);
+    private static bool HasReward(PLoginActivity activity) => activity.type == Timed ? new Deadline(ClockKind.Real, activity.restTime).IsOver : HasOpenDay(activity);
 
     private static bool HasOpenDay(PLoginActivity activity) => activity.status.Exists(static day => day.state == Claimable);
 }
