@@ -29,7 +29,11 @@ public partial class SysMonsterVo
     public uint expire;
     public int born_effect, born_show;
     public string shake_screen;
-    public int born_type, death_type, born_show_time, hp_count, hurt_resist;
+    public int born_type;
+
+    /// <summary>1: the last blow throws it through the air before it falls.</summary>
+    public int death_type;
+    public int born_show_time, hp_count, hurt_resist;
     public string idle_speak, fight_speak, death_speak;
     public int hurt_down_resist, Floating_Resist, move_ratio;
     public string buff_resist;
