@@ -1,3 +1,5 @@
+using Lanternvale.ProtocolMirror;
+
 namespace Lanternvale.Roads;
 
 public sealed class RingsRoads : Road
@@ -31,6 +33,20 @@ public sealed class RingsRoads : Road
         Station("not owned");
         Click("btn_get");
         Opened<GoodsGuideToGetView>();
+    }
+
+    public void A_ring_that_is_put_on_as_the_link_breaks_stays_in_the_list()
+    {
+        AsVeteran();
+        Open(UIGuideConst.UI_GUIDE_RING);
+        Expect(() => Mode.MarryRingList.Count, 2);
+        Server.Faults.CutsBefore = static message => message is GoodsInfoMsg_5_1 or GoodsDeleteMsg_5_2;
+        Click("btn_adorn");
+        Until(static () => !AppNet.main.connected, 5);
+        Until(static () => AppNet.main.connected, 20);
+        Until(static () => MarryRingMode.IsWorn(Mode.MarryRingList[0].goodsId), 10);
+        Wait(2);
+        Expect(() => Mode.MarryRingList.Count, 2);
     }
 
     public void Missing_stones_stop_the_training_or_are_bought()

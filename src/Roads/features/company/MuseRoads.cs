@@ -1,5 +1,6 @@
 namespace Lanternvale.Roads;
 
+[Excused("NewLevel with MuseView: MuseView/knightSuccess", Because = "the page is shut below its level, where no door leads to this window")]
 public sealed class MuseRoads : Road
 {
     private static MuseMode Mode => MuseMode.Instance;

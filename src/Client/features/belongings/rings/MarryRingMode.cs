@@ -32,9 +32,10 @@ public sealed partial class MarryRingMode : BaseMode<MarryRingMode>
         DataUpdate(UPDATE_INFO);
     }
 
+    /// <summary>A ring that has left the store may be worn by now.</summary>
     public void UpdateMarryRingList(GoodsDeleteMsg_5_2 msg)
     {
-        MarryRingList.RemoveAll(ring => msg.id.Contains(ring.id));
+        MarryRingList.RemoveAll(ring => msg.id.Contains(ring.id) && RoleMode.Instance.getEquipById(ring.id) == null);
         DataUpdate(UPDATE_INFO);
     }
 

@@ -84,7 +84,9 @@ public sealed partial class MuseMode : ReminderMode<MuseMode>
 
     public void UpdateMuseState(MuseStateMsg_117_0 msg)
     {
+        var before = GetMeState();
         (museState, museID, NeedReCheckTips) = (msg.state, msg.id, true);
+        if (GetMeState() != before) MuseView.Existing?.FollowRelation();
         if (isFirst && museState == HasGroup) RefreshMuseInfo(MeVo.instance.Id); // for the dots
         isFirst = false;
     }

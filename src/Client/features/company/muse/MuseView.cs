@@ -41,6 +41,12 @@ public sealed partial class MuseView : BaseView<MuseView>
     /// <summary>A page that has just been drawn lets the tabs rest a little longer.</summary>
     public void UnlockLater() => WhileOpen.After(LockSeconds, SetCanChange);
 
+    /// <summary>The player has just become a muse or a knight, or is neither any more.</summary>
+    public void FollowRelation()
+    {
+        if (ShowsMuseTab && Mode.checkMuse == null) ShowRelation();
+    }
+
     public void UpdateTips() => tog_muse.SetActive("tips", Mode.CheckGiftLogTips() || Mode.CheckApplyTips());
 
     protected override void Init()

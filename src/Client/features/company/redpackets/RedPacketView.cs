@@ -53,12 +53,16 @@ public sealed partial class RedPacketView : WindowView<RedPacketView>
             new(togRecord, TabPage.Of(recordGo, OnRecordsShown), "RedPacketView_500"));
     }
 
+    protected override void AskServer()
+    {
+        Control.AskForAccountAndLists();
+        Paid.SendRedPacketMySendInfo(GuildRedPacketMode.RedPacketChannel.WORLD, 1);
+    }
+
     protected override void HandleAfterOpenView()
     {
         if (subViewType == RedPacketSubViewType.record && IsRecordAutoGet) Control.AutoGetRedPacket();
         if (!tabs.Show(subViewType - RedPacketSubViewType.world)) tabs.Show(togRecord);
-        Control.AskForAccountAndLists();
-        Paid.SendRedPacketMySendInfo(GuildRedPacketMode.RedPacketChannel.WORLD, 1);
         updateTips();
     }
 
