@@ -14,5 +14,5 @@ public static class No
 {
     public static readonly Refusal SuchThing = new(1), NotNow = new(2), Vigour = new(3), Gold = new(4), Diamonds = new(5), Level = new(6),
         Room = new(8), Goods = new(10), TimesLeft = new(11), SuchPerson = new(15), TooFar = new(16), TooSoon = new(17), AlreadyYours = new(18),
-        Over = new(19), NotBegun = new(20), Vip = new(21);
+        Over = new(19), NotBegun = new(20), Vip = new(21), BoundDiamonds = new(22);
 }

@@ -39,7 +39,7 @@ public sealed partial class Hero
     {
         var all = cost.Where(static part => part.count > 0).ToList();
         if (Lacking(all) is { } id)
-            throw id switch { Currency.Gold => No.Gold, Currency.Diamonds or Currency.BoundDiamonds => No.Diamonds, _ => No.Goods };
+            throw id switch { Currency.Gold => No.Gold, Currency.Diamonds => No.Diamonds, Currency.BoundDiamonds => No.BoundDiamonds, _ => No.Goods };
         var tookBound = false;
         foreach (var part in all)
         {

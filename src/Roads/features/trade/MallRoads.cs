@@ -233,6 +233,16 @@ public sealed class MallRoads : Road
         Reads("buyMall/price/value", "77");
     }
 
+    public void Real_diamonds_do_not_make_up_for_bound_ones_unasked()
+    {
+        AsVeteran(stage: static hero => hero.Set(Currency.BoundDiamonds, 1));
+        Open(Mall);
+        Click("2btn_menu_bind");
+        Click("Broom");
+        Stays(() => Me.diamond, () => Click("buyMall/btn_buy"));
+        Refused(No.BoundDiamonds);
+    }
+
     public void A_source_leads_to_the_goods_in_their_list()
     {
         const uint dust = 113758;

@@ -5,7 +5,9 @@ namespace Lanternvale.PracticeServer.Rules;
 /// <summary>An entry of the mall. With a limit, that is each hero's for a day; a stock is the whole world's.</summary>
 public sealed record Ware(uint Id, byte Page, byte Tab, uint Price, params PGoodsSimple[] Goods)
 {
-    public MoneyType Money { get; init; } = Page == Shelves.Bound ? MoneyType.Diam_Bind_First : MoneyType.Diamond;
+    /// <summary>Bound diamonds are taken without a question, so real ones never make up for them.</summary>
+    public MoneyType Money { get; init; } = Page == Shelves.Bound ? MoneyType.Diam_Bind : MoneyType.Diamond;
+
     public byte Sale { get; init; } = 1;
     public uint Limit { get; init; }
     public byte Vip { get; init; }
