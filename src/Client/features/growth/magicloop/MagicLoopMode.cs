@@ -13,6 +13,9 @@ public sealed partial class MagicLoopMode : ReminderMode<MagicLoopMode>
 
     private readonly List<PMagicLoop> _magicLoopInfo = [];
 
+    /// <summary>The server has told which loops are held.</summary>
+    public bool IsKnown { get; private set; }
+
     /// <summary>By cost slot: whether the player wants to be offered what is missing there.</summary>
     public bool[] AutoBuyItems { get; } = new bool[CostSlots];
 
@@ -63,6 +66,7 @@ public sealed partial class MagicLoopMode : ReminderMode<MagicLoopMode>
     /// <summary>Loops that are not named stay as they are.</summary>
     public void UpdateMagicLoopInfo(List<PMagicLoop> infos)
     {
+        IsKnown = true;
         Merge(_magicLoopInfo, infos, static loop => loop.id);
         NeedReCheckTips = true;
         DataUpdate(UPDATE_MAGICLOOP_INFO);

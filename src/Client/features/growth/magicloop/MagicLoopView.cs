@@ -12,6 +12,7 @@ public sealed partial class MagicLoopView : BaseView<MagicLoopView>
     [Child("left/btn_bonus")] private Button btn_bonus;
     [Child("left/btn_prev")] private Button btn_prev;
     [Child("left/btn_next")] private Button btn_next;
+    [Child("left/circle")] private SceneObject circle;
     [Child("left/circle/picture")] private Sprite picture;
     [Child("left/circle/points/{0}", MagicLoopMode.MAX_POINT_NUM, From = 1)] private SceneObject[] points;
     [Child("left/circle/points/30084")] private SceneObject marker;
@@ -58,6 +59,8 @@ public sealed partial class MagicLoopView : BaseView<MagicLoopView>
 
     protected override void Fill()
     {
+        circle.SetActive(Mode.IsKnown);
+        if (!Mode.IsKnown) return;
         if (selectLoopId == 0) selectLoopId = 1;
         ShowCriclePoint();
         ShowPointInfo();

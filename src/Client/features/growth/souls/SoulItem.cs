@@ -24,7 +24,7 @@ public sealed class SoulItem : SoulItemBase
         base.SetSoul(_data);
         drag?.Allow(repos != SoulRepos.locked && _data != null);
         if (_data != null) SetPos(_data.pos);
-        Object.Find("suo")?.SetActive(repos == SoulRepos.locked);
+        if (Object.Find("suo") is { } lockMark) lockMark.SetActive(repos == SoulRepos.locked && (_data == null || lockMark.Get<Label>() == null));
     }
 
     public override byte GetRepos() => repos == SoulRepos.role ? SoulView.Instance.m_curEquipPos?.pos ?? 0 : (byte)repos;

@@ -3,8 +3,8 @@ namespace com.game.module.Camp;
 /// <summary>The yard in which elves lodge and gather experience as long as their board lasts.</summary>
 public sealed partial class CampBackyardMode : BaseMode<CampBackyardMode>
 {
-    /// <summary>The lodgers have changed; the times have; experience has been collected.</summary>
-    public const int UPDATE_CODE_1 = 1, UPDATE_CODE_2 = 2, UPDATE_CODE_4 = 4;
+    /// <summary>The lodgers have changed; the times have; 3 is left to scripts; experience has been collected.</summary>
+    public const int UPDATE_CODE_1 = 1, UPDATE_CODE_2 = 2, UPDATE_CODE_3 = 3, UPDATE_CODE_4 = 4;
 
     public const int MostLodgers = 6;
 
