@@ -117,7 +117,7 @@ public static class ArenaRules
     public static void On(Hero hero, Came _)
     {
         var career = hero.Record<Career>();
-        if (career.IsFighting && hero is { WasCutOff: true, Map: MapTypeConst.ARENA_MAP }) hero.TallyOf(Allowed).Add(-1);
+        if (career.IsFighting && hero is { WasCutOff: true, Map: MapTypeConst.ARENA_MAP } && hero.TallyOf(Allowed) is { Today: > 0 } today) today.Add(-1);
         career.IsFighting = false;
     }
 
