@@ -86,7 +86,11 @@ public sealed partial class GiftSevenDayView : WindowView<GiftSevenDayView>
 
     protected override void AskServer() => RankControl.Instance.Send20_2();
 
-    protected override void HandleAfterOpenView() => AutoJump(true);
+    protected override void HandleAfterOpenView()
+    {
+        WhileOpen.Listen(RankMode.Instance, LeaveContest, RankMode.UPDATE_SERVER_ACTIVITY_GOAL);
+        AutoJump(true);
+    }
 
     protected override void Fill()
     {
@@ -97,6 +101,12 @@ public sealed partial class GiftSevenDayView : WindowView<GiftSevenDayView>
     }
 
     protected override void HandleBeforeCloseView() => TopListActivitiesInfoView.Existing?.CloseView();
+
+    /// <summary>Once its goal's reward has been taken, on to what else can be claimed.</summary>
+    private void LeaveContest()
+    {
+        if (curType > RankMode.Contests && !Mode.HasReward(curDay, curType)) AutoJump(false);
+    }
 
     private uint WaitingCategory() => Categories.Keys.FirstOrDefault(key => Mode.HasReward(curDay, key));
 

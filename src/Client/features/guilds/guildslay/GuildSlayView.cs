@@ -23,6 +23,9 @@ public sealed partial class GuildSlayView : GuildWindow<GuildSlayView>
     private TabHost tabs = null!;
     private bool hasShownTab;
 
+    /// <summary>When the beast's health is asked for again, also by a later opening.</summary>
+    [OfPlayer] private static double nextUpdateTime;
+
     public override string url => Template;
     public override int panelID => UIGuideConst.UI_GUILD_SLAY;
 
@@ -41,7 +44,7 @@ public sealed partial class GuildSlayView : GuildWindow<GuildSlayView>
     {
         Control.GetBattleInfo();
         Control.GetInfo();
-        WhileOpen.Every(AskHpEvery, Control.GetBossHp, first: 0);
+        WhileOpen.Every(AskHpEvery, AskForHp, first: (float)Math.Max(0, nextUpdateTime - Clock.RealTime));
     }
 
     protected override void HandleAfterOpenView() => tabs.Show(ckb_fight);
@@ -52,6 +55,12 @@ public sealed partial class GuildSlayView : GuildWindow<GuildSlayView>
         if (GuildSlayMode.Instance.MyRank is not { } own) return;
         (labRank.Text, labDamage.Text) = ($"{own.rank}", $"{own.damage}");
         GuildSlayMode.Instance.SetGuildBadge(badge, own.badge);
+    }
+
+    private static void AskForHp()
+    {
+        nextUpdateTime = Clock.RealTime + AskHpEvery;
+        Control.GetBossHp();
     }
 
     [Guide(UIGuideConst.UI_GUILD_SLAY)]

@@ -40,7 +40,9 @@ public sealed partial class VIPControl : BaseControl<VIPControl>
     private void Fun_32_2(INetData data)
     {
         var reply = data.Read<VipGetRewardMsg_32_2>();
-        if (!Refused(reply.code) && !Model.awardState.Contains(reply.vip)) Model.awardState.Add(reply.vip);
+        if (Refused(reply.code)) return;
+        if (!Model.awardState.Contains(reply.vip)) Model.awardState.Add(reply.vip);
+        VIPView.Existing?.updateAwardState(reply.vip);
     }
 
     /// <summary>A time is a trial, whatever the code; one that runs already keeps its own count.</summary>

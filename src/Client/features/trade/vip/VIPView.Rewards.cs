@@ -34,5 +34,8 @@ public sealed partial class VIPView
         }
     }
 
+    /// <summary>A place for scripts, when the reward of a level has been claimed.</summary>
+    public void updateAwardState(byte vipLevel) { }
+
     public void UpdateHHHD1() => ShowArrowDots(Model.canGet.ConvertAll(static level => (int)level));
 }

@@ -55,8 +55,7 @@ public sealed partial class GuildControl
 
     private void Fun_31_63(INetData data) => Mode.UpdateAnimalInfo(data.Read<GuildAnimalMsg_31_63>());
 
-    /// <summary>Nothing is kept of a meal.</summary>
-    private void Fun_31_64(INetData data) => Refused(data.Read<GuildFeedAnimalMsg_31_64>().code);
+    private void Fun_31_64(INetData data) => IfGranted(data.Read<GuildFeedAnimalMsg_31_64>(), static _ => Mode.UpdateFeedAnimal());
 
     private void Fun_31_65(INetData data) => Mode.UpdateGuildPrayInfo(data.Read<GuildDungeonPrayMsg_31_65>().count);
 }

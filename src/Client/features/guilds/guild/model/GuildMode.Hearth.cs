@@ -50,6 +50,9 @@ public sealed partial class GuildMode
         DataUpdate(UPDATE_GUILD_ANIMAL_INFO);
     }
 
+    /// <summary>A place for scripts: nothing is kept of a meal.</summary>
+    public void UpdateFeedAnimal() { }
+
     public void UpdateGuildPrayInfo(ushort count)
     {
         AnimalPrayCount = count;

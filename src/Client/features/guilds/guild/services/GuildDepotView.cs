@@ -23,7 +23,7 @@ public sealed partial class GuildDepotView : GuildWindow<GuildDepotView>
     /// <summary>What lies in each slot, made yet or not. A deleted entry leaves a gap until the next whole list.</summary>
     private List<PGuildItem?> entries = [];
     private int slotsOrdered;
-    private uint selectId;
+    [OfPlayer] private static uint selectId;
 
     public override string url => "UI/Guild/GuildDepotView.assetbundle";
     public override int panelID => UIGuideConst.UI_GUILD_DEPOT;

@@ -19,7 +19,7 @@ public sealed partial class GuildSkillView : GuildWindow<GuildSkillView>
     [Child("right/btn_learn")] private Button btnLearn;
 
     /// <summary>A skill keeps its slot when it rises.</summary>
-    private int selected;
+    [OfPlayer] private static int selected;
 
     public override string url => "UI/Guild/GuildSkillView.assetbundle";
     public override int panelID => UIGuideConst.UI_GUIDE_GUILD_SKILL;
