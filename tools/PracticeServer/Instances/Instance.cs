@@ -116,7 +116,7 @@ public partial class Instance(World world, uint map) : Place(world, map)
     {
         _closes = World.Clock.Seconds + seconds;
         hero.Send(new DungeonInfoMsg_8_8 { expire = (uint)seconds });
-        After(seconds, hero.SendBack);
+        After(seconds, () => { if (hero.Place == this) hero.SendBack(); });
     }
 
     protected override void Live(double now)
