@@ -36,6 +36,7 @@ public enum EnterLoveHome
 {
     Views,
     Baby,
+    BabyAtHome,
 }
 
 /// <summary>Dungeons of every kind. A number is the panel for CopyMode.SetAfterExitCopyOpenPanel.</summary>

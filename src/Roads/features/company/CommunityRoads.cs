@@ -240,6 +240,24 @@ public sealed class CommunityRoads : Road
         Reads("top/liwu", "5");
     }
 
+    public void Long_lists_go_on_as_they_are_scrolled()
+    {
+        AsVeteran(stage: static hero =>
+        {
+            var page = hero.Record<HomePageRules.HomePage>();
+            page.Messages = [.. Enumerable.Range(1, 40).Select(static id => new PZoneMessage { id = (uint)id, name = $"Guest {id}", message = "Good day" })];
+            page.Follows = [.. Enumerable.Repeat(hero.World.Cast.First().Id, 40)];
+        });
+        OpenOwnPage();
+        Click("btn_tips");
+        Click("tips/top_def/btn_follow");
+        Scroll("follow/item2", 40);
+        Until(() => Mode.followInfo.Count == 40, Soon);
+        Click("ckb_liuyan");
+        Scroll("gride/item2", 40);
+        Until(() => Mode.messagelist.Count == 40, Soon);
+    }
+
     public void A_beginner_may_leave_no_gifts_and_a_lost_picture_ends_the_wait()
     {
         AsVeteran(level: 39, stage: static hero => hero.Vip = 1);

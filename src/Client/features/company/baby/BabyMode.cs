@@ -1,6 +1,6 @@
 namespace com.game.module.Baby;
 
-/// <summary>The record of a couple's baby. No panel shows it, and nothing lights its dot.</summary>
+/// <summary>The record of a couple's baby. No panel shows it, and nothing lights its dot: that is left to scripts.</summary>
 public sealed partial class BabyMode : BaseMode<BabyMode>
 {
     public const uint BABY_ID = 203;
@@ -14,12 +14,25 @@ public sealed partial class BabyMode : BaseMode<BabyMode>
 
     public override bool ShowTips => ShowLvRewardTips;
 
-    public void UpdataBabyInfo(LoveBabyInfoMsg_77_6 msg) => DataUpdateWithParam(UPDATE_BABY_INFO, BabyInfo = msg);
+    /// <summary>For scripts: the lovers' home has been entered.</summary>
+    [At(EnterLoveHome.BabyAtHome)]
+    public void OnEnterLoveHome() { }
+
+    /// <summary>For scripts: the record has changed.</summary>
+    public void checkLvRewardTips() { }
+
+    public void UpdataBabyInfo(LoveBabyInfoMsg_77_6 msg)
+    {
+        BabyInfo = msg;
+        checkLvRewardTips();
+        DataUpdateWithParam(UPDATE_BABY_INFO, msg);
+    }
 
     public void UpdataBabyLevel(LoveUpdateBabyLevelMsg_77_7 msg)
     {
         if (BabyInfo == null) return;
         (BabyInfo.level, BabyInfo.exp) = (msg.level, msg.exp);
+        checkLvRewardTips();
         DataUpdateWithParam(UPDATE_BABY_LEVEL, msg);
     }
 
@@ -32,6 +45,7 @@ public sealed partial class BabyMode : BaseMode<BabyMode>
     {
         if (BabyInfo?.awardLevels is not { } claimed) return;
         if (!claimed.Contains(level)) claimed.Add(level);
+        checkLvRewardTips();
         DataUpdateWithParam(UPDATE_BABY_REWARD, claimed);
     }
 }

@@ -62,7 +62,8 @@ public sealed partial class CommunityLiuYanView : CommunityPage<CommunityLiuYanV
         if (Mode.Info is not { } page || page.roleId != roleId) return;
         btn_frend.SetActive(!isMy && FriendMode.Instance.findFriend(roleId) == null);
         (labXin.Text, labHua.Text, labLiuyan.Text) = ($"{page.hot}", $"{page.flower}", $"{page.giftNum}");
-        grid.Show(Mode.messagelist, (LiuYanItem row, PZoneMessage message) => row.SetData(message, isMy, showRm));
+        grid.Show(Mode.messagelist, (LiuYanItem row, PZoneMessage message) => row.SetData(message, isMy, showRm),
+            more: Mode.HasMoreMessages ? CommunityView.Instance.GetNextMessagePage : null);
     }
 
     /// <summary>Flowers are counted for the player and for whoever gets some; only the owner's count belongs here.</summary>

@@ -24,7 +24,11 @@ public sealed partial class CommunityMode : BaseMode<CommunityMode>
 
     public ZoneInfoMsg_76_1? MyInfo { get; private set; }
     public List<PZoneMessage> messagelist { get; } = [];
+    public bool HasMoreMessages => messageCurPage < messageMaxPage;
     public List<PZoneMomentFollow> followInfo { get; private set; } = [];
+
+    /// <summary>0 after the last.</summary>
+    public ushort NextFollowPage => followPage < followMaxPage ? (ushort)(followPage + 1) : (ushort)0;
 
     private static CommunityControl Control => CommunityControl.Instance;
 

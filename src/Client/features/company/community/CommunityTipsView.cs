@@ -26,13 +26,15 @@ public sealed partial class CommunityTipsView : CommunityPage<CommunityTipsView>
         btn_history.OnChange.Add(ShowChosenList);
     }
 
-    protected override void AskServer() => WhileOpen.Ask<ZoneFollowInfoMsg_76_33>(Module_76.write_76_33(1), _ => Fill());
+    protected override void AskServer() => AskFollowed(1);
 
     protected override void Fill()
     {
         items.ShowCards(Mode.zoneMomentCommentTips, static (card, moment) => new TipsItem(card).SetData(moment));
-        followItems.Show(Mode.followInfo, ShowFollowed);
+        followItems.Show(Mode.followInfo, ShowFollowed, more: Mode.NextFollowPage is > 0 and var next ? () => AskFollowed(next) : null);
     }
+
+    private void AskFollowed(ushort page) => WhileOpen.Ask<ZoneFollowInfoMsg_76_33>(Module_76.write_76_33(page), _ => Fill());
 
     private void ShowChosenList()
     {
