@@ -29,6 +29,9 @@ public sealed partial class TrumpSkillView : BaseView<TrumpSkillView>
         if (currentTrumpVo != null) OpenView();
     }
 
+    /// <summary>The book may have been used up.</summary>
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(TrumpMode.Instance, () => ShowChosen(null), TrumpMode.UpdatedTrump);
+
     protected override void Init()
     {
         btn_rules.onClick = _ => RulesView.instance.ShowWindow(panelID);
