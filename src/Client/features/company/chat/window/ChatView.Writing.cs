@@ -35,7 +35,7 @@ public sealed partial class ChatView
     public TextInput? msgInput => input;
 
     /// <summary>Puts the last line back into the input, also that of an earlier run.</summary>
-    public void SetLastSendMsg() => msgInput?.Text = LocalVarManager.GetString(LastSent);
+    public void SetLastSendMsg() => msgInput?.Text = App.Settings.GetText(LastSent);
 
     /// <summary>The line has arrived. What has been typed since stays.</summary>
     internal void ForgetSent()
@@ -143,7 +143,7 @@ public sealed partial class ChatView
 
     private void Remember(string text)
     {
-        LocalVarManager.SetString(LastSent, text);
+        App.Settings.SetText(LastSent, text);
         if (sendHistoryList.LastOrDefault() != text) sendHistoryList.Add(text);
         curHistoryIndex = sendHistoryList.Count;
     }
