@@ -18,10 +18,10 @@ public sealed partial class SystemSettingMode : BaseMode<SystemSettingMode>
     // ---- sound, in percent -------------------------------------------------------------------------------------------
 
     [Kept(sectionSceneVolumn, (int)GameConst.DefaultSceneVolumn)]
-    public uint SceneVolumn { get => (uint)(SoundMgr.Instance.SceneVolumn * 100); set => SoundMgr.Instance.SceneVolumn = value / 100f; }
+    public uint SceneVolumn { get => (uint)MathF.Round(SoundMgr.Instance.SceneVolumn * 100); set => SoundMgr.Instance.SceneVolumn = value / 100f; }
 
     [Kept(sectionEffectVolumn, (int)GameConst.DefaultEffectVolumn)]
-    public uint EffectVolumn { get => (uint)(SoundMgr.Instance.EffectVolumn * 100); set => SoundMgr.Instance.EffectVolumn = value / 100f; }
+    public uint EffectVolumn { get => (uint)MathF.Round(SoundMgr.Instance.EffectVolumn * 100); set => SoundMgr.Instance.EffectVolumn = value / 100f; }
 
     public bool Mute { get => SoundMgr.Instance.Mute; set => SoundMgr.Instance.Mute = value; }
 
