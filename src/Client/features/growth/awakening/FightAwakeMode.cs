@@ -7,7 +7,7 @@ public sealed partial class FightAwakeMode : CompanionMode<FightAwakeMode>
 
     public FightSpiritInfoMsg_108_1? m_CurFightSpiritInfo { get; private set; }
 
-    /// <summary>It shares the spellbook's purchase prompt.</summary>
+    /// <summary>There is no kind for it, so it goes by the spellbook's.</summary>
     public override TrackTraits Traits { get; } = new(AdvancetipsView.Tipstype.Spellbook, Equipment: 0, ConfirmCommands.BuyFightAwakeSkillGoods, Feast: 10009);
 
     public override TrackCodes Codes { get; } = new(UPDATE_FIGHT_SPIRIT_INFO, UPDATE_FIGHT_SPIRIT_ADVANCE, UPDATE_FIGHT_SPIRIT_STOPAUTO);

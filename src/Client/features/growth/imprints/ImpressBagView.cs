@@ -9,7 +9,7 @@ public sealed partial class ImpressBagView : BaseView<ImpressBagView>
     [Child] private Label lab_page;
     [Child("bagScrollView/Grid")] private RowList list;
 
-    private int currentPage = 1;
+    [OfPlayer(1)] private static int currentPage = 1;
 
     public override string url => "UI/FightAwake/ImpressBagView.assetbundle";
     public override ViewLayer layerType => ViewLayer.TopLayer;
