@@ -7,6 +7,7 @@ namespace com.game;
 public enum RoleEntered
 {
     Goods,
+    Contacts,
     Treasures,
     Elves,
     MonthlySignIn,

@@ -16,4 +16,13 @@ public sealed partial class LoginControl
     public static void SortLoginInfoByLoginTime(PLoginInfo[] infos) => Array.Sort(infos, LoginMode.SortByTime);
 
     public static void QuitGame() => App.Quit();
+
+    /// <summary>An opening film before the first hero: the game has a comic in its place.</summary>
+    public void MovieStart1PlayStart() =>
+        EffectMgr.Instance.CreateUIEffect(EffectId.UI_MovieStart1, default, OpenRoleCreateView, createdCallBack: static _ => WaitingView.Instance.CloseView());
+
+    public static void PreloadStartMovieResource()
+    {
+        foreach (var effect in (string[])[EffectId.UI_MovieStart1, "30034", "30035"]) EffectMgr.Instance.PreloadUIEffect(effect);
+    }
 }

@@ -38,6 +38,14 @@ public partial class SDKManager
     /// <summary>A guest account can still be bound to a lasting one.</summary>
     public virtual bool NeedsBinding => false;
 
+    /// <summary>For scripts: takes a platform into use that does nothing.</summary>
+    public static SDKManager InitSDKComponent(SceneObject parent)
+    {
+        instance = new();
+        instance.SetSDKType(com.game.manager.SDKType.GetValue() ?? "");
+        return instance;
+    }
+
     public virtual void SetSDKType(string value)
     {
         Log.Info("Set SDK type:" + value);

@@ -13,7 +13,9 @@ public sealed class HeadInfoItemPool
     public void Init(SceneObject template) => _pool = new(PoolName, template, prepared: Most, limit: Most);
 
     /// <summary>Nothing before the template has come.</summary>
-    public HeadInfoItem? GetInfoItem() => _pool is { Group.IsDestroyed: false } pool ? pool.Take().GetOrAdd<HeadInfoItem>() : null;
+    public HeadInfoItem? GetInfoItem() => SpawnHeadInfoItem()?.Object.GetOrAdd<HeadInfoItem>();
+
+    public Transform? SpawnHeadInfoItem() => _pool is { Group.IsDestroyed: false } pool ? pool.Take().Transform : null;
 
     /// <summary>What rose on the last map does not go on over the next one.</summary>
     public void Clear() => _pool?.ReturnAll();

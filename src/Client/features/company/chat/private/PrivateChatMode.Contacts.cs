@@ -8,6 +8,10 @@ public sealed partial class PrivateChatMode
     /// <summary>The latest first.</summary>
     public readonly List<PStranger> StrangerList = [];
 
+    /// <summary>The server is about to tell anew who they are and who of them is there. The talks stay, or what is unread would count as read.</summary>
+    [At(RoleEntered.Contacts)]
+    private void ForgetContacts() => StrangerList.Clear();
+
     public PStranger? findStranger(ulong roleId) => StrangerList.Find(contact => contact.roleId == roleId);
 
     public void RemoveStranger(ulong roleId) => StrangerList.RemoveAll(contact => contact.roleId == roleId);
