@@ -49,7 +49,9 @@ public sealed class Replies
     internal Action<INetData?>? To(INetData message)
     {
         var question = open.Find(question => Main.Code(question.Request[0], question.Request[1]) == message.GetCMD());
-        return question != null && Close(question) ? question.Answer : null;
+        if (question == null || !Close(question)) return null;
+        WaitingView.Existing?.Answered();
+        return question.Answer;
     }
 
     private void Send(ProtoStream request, Question question, float quietSeconds)

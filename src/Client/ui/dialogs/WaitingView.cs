@@ -80,6 +80,12 @@ public sealed partial class WaitingView : BaseView<WaitingView>, IOpensWhileScen
         GoOn();
     }
 
+    /// <summary>A reply has come that was waited for. Scripts that asked leave it to the game to close this again.</summary>
+    internal void Answered()
+    {
+        if (curButton.Count > 0 || waits.GetValueOrDefault(nameless) is { Kind: Kind.Spinner }) CloseView();
+    }
+
     public override void Update()
     {
         _currentRotation += TurnPerStep;

@@ -89,15 +89,20 @@ public sealed partial class RebornView : WorkTab<RebornView>
         updateGold(gold);
     }
 
+    // Scripts know these three; each shows anew what lies in the slots.
+    public void SetExp() => Draw();
+    public void SetItem3() => Draw();
+    public void InitRebornOther() => Draw();
+
     public void updateGold(ulong gold) => (price, labGold.Text, labGold.Color) = (gold, $"{gold}", Me.gold >= gold ? ColorConst.WHITE_COLOR : ColorConst.RED_COLOR);
 
     public override void RegisterUpdateHandler() => WhileOpen.Listen<uint>(RebornMode.Instance, RebornMode.UPDATE_REBORN, OnResult);
 
     protected override void Init()
     {
-        item1.onClick = clicked => OnItemTips(clicked, main, RemoveItem1);
-        item2.onClick = clicked => OnItemTips(clicked, second, RemoveItem2);
-        item3.onClick = OnItem3Tips;
+        item1.onClick = clicked => OnItemTips(clicked, item1);
+        item2.onClick = clicked => OnItemTips(clicked, item2);
+        item3.onClick = clicked => OnItem3Tips(clicked, item3);
         (rm1.onClick, rm2.onClick, btnUp.onClick) = (_ => RemoveItem1(), _ => RemoveItem2(), _ => Reborn());
     }
 
@@ -135,23 +140,24 @@ public sealed partial class RebornView : WorkTab<RebornView>
         main = main?.id == remaining ? GoodsConst.GetEquipPGoodsInfoById(remaining) : null;
         if (main == null) RemoveItem1();
         else RemoveItem2();
-        OnItemTips(item1.Object, main, RemoveItem1);
+        OnItemTips(item1.Object, item1);
     }
 
-    private void OnItem3Tips(SceneObject clicked)
+    public void OnItem3Tips(SceneObject clicked, ItemContainer item)
     {
         if (Preview is not { } result) return;
         result.equip[0].appraiseAttr = (ckb_right.Value ? second : main)!.equip[0].appraiseAttr;
         OpenTip(result, clicked);
     }
 
-    private static void OnItemTips(SceneObject clicked, PGoods? piece, Action takeOut)
+    public void OnItemTips(SceneObject clicked, ItemContainer item)
     {
-        if (piece == null) return;
+        var isMain = item == item1;
+        if ((isMain ? main : second) is not { } piece) return;
         EquiptTipsView.Instance.AddFuncBtns(Word("RebornView_100"), _ =>
         {
             EquiptTipsView.Instance.CloseView();
-            takeOut();
+            if (isMain) RemoveItem1(); else RemoveItem2();
         });
         OpenTip(piece, clicked);
     }

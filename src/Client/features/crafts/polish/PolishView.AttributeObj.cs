@@ -38,6 +38,12 @@ public sealed partial class PolishView
             set => (field, m_attribute2.Text) = (value, GetPropertyString(value));
         }
 
+        public void SetPolishVo1(uint id) => Attribute1 = GetSysPolishVo(id);
+
+        public void SetPolishVo2(uint id) => Attribute2 = GetSysPolishVo(id);
+
+        public static SysPolishVo? GetSysPolishVo(uint id) => PolishMode.Attribute(id);
+
         public static string GetPropertyString(SysPolishVo? vo) => vo == null ? ""
             : Word("PolishView_3000", VoUtils.RoleAttrFormat((int)vo.attr, vo.value, false, true, true, "：", "", "", false), vo.star, ColorUtils.ColorStrings[vo.color - 1]);
     }

@@ -42,9 +42,16 @@ public sealed partial class PolishView : PlaceTab<PolishView>
         if (pGoods == null || equipPos == null || equipPos == curSelectEquipPos) return;
         AutoPolish = false;
         curSelectEquipPos = equipPos;
-        equipIcon.Show(pGoods);
+        UpdateEquipInfo();
         SetCurSlot(checkIsBreakThrough(HighestSlot) ? HighestSlot : HighestSlot - 1);
     }
+
+    public void UpdateEquipInfo() => equipIcon.Show(curSelectEquipPos == null ? null : WornPlaces.WornAt(curSelectEquipPos));
+
+    public bool checkIsShengPin(PEquipPos equipPos) => Mode.checkIsShengPin(equipPos);
+
+    /// <summary>A place for a script's own effect.</summary>
+    public void AddPolishEffect() { }
 
     public PPolish? GetCurSlot() => Slots.Find(slot => slot.slot == m_CurSlot);
 

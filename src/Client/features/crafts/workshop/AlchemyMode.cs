@@ -13,6 +13,8 @@ public sealed class AlchemyMode : BaseMode<AlchemyMode>
 
     public bool NeedReCheckRefine { get; set; }
 
+    public int maxRefineLv => BaseDataMgr.instance.GetPurifyMaxLv();
+
     /// <summary>The window is thrown away when it closes, and opens again where it was.</summary>
     internal NAVIGATION_TYPE LastTab { get; set; } = NAVIGATION_TYPE.NAV_ALCHEMY;
 

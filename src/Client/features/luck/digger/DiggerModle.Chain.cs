@@ -36,7 +36,7 @@ public sealed partial class DiggerModle
 
     public void getRewardAfter()
     {
-        rewardGoodsId = FaceOf(rewardType, rewardGoodsId);
+        rewardGoodsId = FaceOf(Find, rewardGoodsId);
         var alert = CommonNewItemsAlertView.Instance;
         alert.addOneGoods(rewardGoodsId, rewardNum);
         alert.addComplete(SecondsToAdmire);
@@ -45,7 +45,7 @@ public sealed partial class DiggerModle
 
     public void NexItemsCallBack()
     {
-        if (rewardType != DiggerType.Item) Timers.After(0.5f, AutoOpen);
+        if (Find != DiggerType.Item) Timers.After(0.5f, AutoOpen);
         else if (ChooseNextMap()) AutoNext();
     }
 
@@ -64,15 +64,15 @@ public sealed partial class DiggerModle
     public void AutoOpen()
     {
         var scene = AppMap.Instance;
-        if (rewardType == DiggerType.MysticalFB)
+        if (Find == DiggerType.MysticalFB)
         {
             if (scene.serverNpcList.Find(static npc => npc.Vo is NpcVo { NpcId: FB_SMALL_NPC_ID or FB_BIG_NPC_ID } && IsBeside(npc)) is not { } entrance) return;
             myNpcId = entrance.Vo!.Id;
             ClickEventHandler.hitCallback(entrance);
         }
-        else if (rewardType is DiggerType.box or DiggerType.GoldTree)
+        else if (Find is DiggerType.box or DiggerType.GoldTree)
         {
-            var kind = rewardType == DiggerType.box ? BOX_NPC_ID : GOLDTREE_NPC_ID;
+            var kind = Find == DiggerType.box ? BOX_NPC_ID : GOLDTREE_NPC_ID;
             if (scene.monsterList.Find(monster => monster.MonsterVo?.id == kind && IsBeside(monster)) is { } thing)
             {
                 if (kind == BOX_NPC_ID) myBoxId = thing.Vo!.Id;
@@ -81,6 +81,8 @@ public sealed partial class DiggerModle
             SpecialAutoNext();
         }
     }
+
+    private DiggerType Find => (DiggerType)rewardType;
 
     private static bool IsBeside(BaseDisplay thing) =>
         thing.GoBase.Exists && AppMap.Instance.me?.GoBase is { IsDestroyed: false } hero && Vector3.Distance(thing.GoBase.Transform.Position, hero.Transform.Position) <= Beside;

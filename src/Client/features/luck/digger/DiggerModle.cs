@@ -40,7 +40,8 @@ public sealed partial class DiggerModle : BaseMode<DiggerModle>
     public List<PDiggerTreasure> listDiggerResult { get; private set; } = [];
     public int pos { get; private set; }
 
-    public DiggerType rewardType { get; private set; }
+    /// <summary>A <see cref="DiggerType"/>.</summary>
+    public byte rewardType { get; private set; }
     public uint rewardGoodsId { get; private set; }
     public uint rewardNum { get; private set; }
 
@@ -96,7 +97,7 @@ public sealed partial class DiggerModle : BaseMode<DiggerModle>
     public void GetListDiggerResult(DiggerDoMsg_67_2 msg)
     {
         if (msg.list is not [var find, ..]) return;
-        (rewardType, rewardGoodsId, rewardNum, listDiggerResult) = ((DiggerType)find.type, find.id, find.num, msg.list);
+        (rewardType, rewardGoodsId, rewardNum, listDiggerResult) = (find.type, find.id, find.num, msg.list);
         addShowItemToList();
         listDiggerResult = listSort(listDiggerResult);
         if (msg.goods == LowMap) CurRunPathVo_low = null; else CurRunPathVo_High = null;

@@ -106,6 +106,6 @@ public sealed partial class DivinationView : WindowView<DivinationView>
             : Word("DivinationView_900");
         lbl_log.Text = string.Join('\n', FittingLog(Mode.list_log, static id => Named(id).Name).Select(static entry =>
             ColorConst.Color1Text(Verbatim(entry.roleName)) + ColorConst.Color4Text(Word("DivinationView_1000"))
-            + $"{Named(entry.goodsId).Color}{Named(entry.goodsId).Name} x{entry.num}[-]"));
+            + $"{Named(entry.goodsId).Color}{Named(entry.goodsId).Name} X{entry.num}[-]"));
     }
 }

@@ -13,7 +13,7 @@ public sealed partial class GodTreeControl : BaseControl<GodTreeControl>
 
     public void requestPGodtreeWater(ushort id, byte type) => SendAndWait(Module_122.write_122_3(id, type));
 
-    public void requestPGodtreeLvlReWard(ushort id, byte lvl) => Send(Module_122.write_122_4(id, lvl));
+    public void requestPGodtreeLvlReWard(ushort id, byte lvl) => SendOnce(Module_122.write_122_4(id, lvl));
 
     private void Fun_122_1(INetData data) => Mode.UpdateGodTreeData(data.Read<GodtreeDataMsg_122_1>());
     private void Fun_122_2(INetData data) => Mode.UpdateGodTreeInfo(data.Read<GodtreeInfoMsg_122_2>());

@@ -17,6 +17,9 @@ public sealed partial class LoveSkillView : BaseView<LoveSkillView>
     private static bool HasCrystal => GoodsMode.Instance.getGoodsCountInBag(GoodsConst.LOVE_CRYSTAL) > 0;
     private PartnerSkillVO? curVO => Skills.ElementAtOrDefault(selected);
 
+    /// <summary>For scripts that name the window around it.</summary>
+    public void OpenView(Panel parentPanel) => OpenView();
+
     protected override void Init()
     {
         run = new(btn, btn_auto, btn_stop, AutoStep);

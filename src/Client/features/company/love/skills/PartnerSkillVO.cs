@@ -3,6 +3,7 @@ namespace com.game.module.Love;
 /// <summary>One of a couple's skills. Until the server reports it, it is locked and shows its first level.</summary>
 public sealed class PartnerSkillVO(SysPartnerSkillVo vo)
 {
+    public readonly SysPartnerSkillVo vo = vo;
     private PLoveSkill? p;
 
     public SysSkillBaseVo skill { get => field ??= Row((uint)vo.skill)!; private set; }
