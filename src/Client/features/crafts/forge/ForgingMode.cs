@@ -14,9 +14,11 @@ public sealed class ForgingMode : BaseMode<ForgingMode>
     /// <summary>It grows with the piece's grade, up to the suit's last row.</summary>
     public static (uint Item, int Count) CostOf(PGoods piece, SysSuitVo suit)
     {
-        var row = suit.goods[Math.Clamp(VoUtils.GetEquiptVo(piece)!.grade, 1, suit.goods.Length) - 1];
+        var row = suit.goods[CostRow(piece, suit)];
         return ((uint)row[0], row[1]);
     }
+
+    public static int CostRow(PGoods piece, SysSuitVo suit) => Math.Clamp(VoUtils.GetEquiptVo(piece)!.grade, 1, suit.goods.Length) - 1;
 
     /// <summary>Something that is worn could be forged into this suit now.</summary>
     public static bool CanForgeWorn(int suit) => RoleMode.Instance.equipList.Exists(worn =>

@@ -32,6 +32,9 @@ public sealed partial class ForgingView : WorkTab<ForgingView>
     /// <summary>The instance id of the worn piece to choose first; 0 for the first that is listed.</summary>
     public uint openId { get; set; }
 
+    /// <summary>For scripts: the row of the suit's costs that holds for the chosen piece.</summary>
+    public int curEquipVoGrade => curEquip == null ? 0 : ForgingMode.CostRow(curEquip, curSuitVo);
+
     public override int panelID => ForgingMode.Feature;
 
     private SysSuitVo curSuitVo => ForgingMode.Suit(curTab);

@@ -12,7 +12,7 @@ public sealed partial class SimpleBagView
 
     public List<PGoods>? CurList { get; set; }
 
-    /// <summary>The caption of the tip's button that picks a piece, if not the usual one.</summary>
+    /// <summary>The caption of the tip's button that picks a piece, if not the usual one; an empty one leaves it out.</summary>
     public string? BtnName { get; set; }
 
     /// <summary>An item id that is picked whenever it is shown; 0 picks the first piece, once.</summary>
@@ -62,8 +62,9 @@ public sealed partial class SimpleBagView
             Pick(goods);
             return;
         }
-        EquiptTipsView.Instance.AddFuncBtns(BtnName ?? Word("SimpleBagView_100"), _ => Pick(goods));
-        EquiptTipsView.Instance.OpenViewByVo(goods, EquiptTipsState.FuncBtns, PopupRule.A_AutoRule, slot.Object, 0, false, null);
+        var caption = BtnName ?? Word("SimpleBagView_100");
+        if (caption != "") EquiptTipsView.Instance.AddFuncBtns(caption, _ => Pick(goods));
+        EquiptTipsView.Instance.OpenViewByVo(goods, caption == "" ? EquiptTipsState.NoBtns : EquiptTipsState.FuncBtns, PopupRule.A_AutoRule, slot.Object, 0, false, null);
     }
 
     private void Pick(PGoods goods)

@@ -22,7 +22,7 @@ public sealed partial class ElfControl : BaseControl<ElfControl>
     public void Send_110_7(uint id, byte opt, byte pos) => Send(Module_110.write_110_7(id, opt, pos));
 
     /// <summary>Makes an elf of this kind from its soul pieces.</summary>
-    public void Send_110_8(ushort id) => SendOnce(Module_110.write_110_8(id));
+    public void Send_110_8(ushort id) => SendAndWait(Module_110.write_110_8(id));
 
     /// <summary>Puts equipment on. Here and in taking off, "elfId" is one owned elf and no kind.</summary>
     public void Send_110_10(uint elfId, uint goodsId) => Send(Module_110.write_110_10(elfId, goodsId));

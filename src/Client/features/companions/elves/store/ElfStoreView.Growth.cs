@@ -95,7 +95,7 @@ public sealed partial class ElfStoreView
         atuojj &= elf.lvl < ElfMode.LevelCap(elf);
         ShowLevelButtons(elf);
         lab_lvl.Text = $"[ff001e]{elf.lvl}[9d7354]/{ElfMode.LevelCap(elf)}";
-        lab_arr.Text = ElfMode.ClaceElfBaseProperty(elf).Select(static gain => $"[9D7354]{VoUtils.GetRoleAttr((int)gain.Key)}：[-][5B3818]{gain.Value}[-]")
+        lab_arr.Text = ElfMode.ClaceElfBaseProperty(elf).Select(static gain => $"[9D7354]{VoUtils.GetRoleAttr((int)gain.Key)}: [-][5B3818]{gain.Value}[-]")
             .LastOrDefault("");
         if (BaseDataMgr.instance.GetDataById<SysElfExpVo>(elf.lvl) is { exp: var need })
             (sli_lvl.Value, lab_InfoAttrSliLvl.Text) = ((float)elf.exp / need, $"{elf.exp}/{need}");
@@ -119,7 +119,7 @@ public sealed partial class ElfStoreView
         foreach (var part in (ReadOnlySpan<Component>)[btn_InfoUpStar, upStarMaterial, lab_upStarArr]) part.Object.SetActive(canRise);
         if (ElfMode.NextStarCost(elf) is not var (_, need)) return;
         var next = kind.star.Take(elf.star - (int)kind.initial + 1).SelectMany(static pairs => pairs).LastOrDefault();
-        lab_upStarArr.Text = next is [var attribute, var value, ..] ? $"{VoUtils.GetRoleAttr((int)attribute)}：{value}" : "";
+        lab_upStarArr.Text = next is [var attribute, var value, ..] ? $"{VoUtils.GetRoleAttr((int)attribute)}: {value}" : "";
         var item = ElfMode.ElfTypeIDByType(kind.type);
         var have = Holdings.Count(item);
         ShowMaterial(upStarMaterial, item, $"{(have < need ? "[FF001E]" : "[5b3818]")}{have}/{need}[-]");

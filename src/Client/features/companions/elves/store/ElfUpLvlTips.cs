@@ -113,7 +113,7 @@ public sealed partial class ElfUpLvlTips : ElfPanel<ElfUpLvlTips>
             ShowSources();
             return;
         }
-        SendOnce(Module_110.write_110_3(m_ID, chosen));
+        SendAndWait(Module_110.write_110_3(m_ID, chosen));
     }
 
     private static void ShowSources()

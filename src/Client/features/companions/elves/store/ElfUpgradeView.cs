@@ -76,6 +76,8 @@ public sealed partial class ElfUpgradeView : ElfPanel<ElfUpgradeView>
         UpdateChangeSkill(CurSkillId != 0 ? CurSkillId : Mode.SkillId != 0 ? Mode.SkillId : offered.FirstOrDefault());
     }
 
+    public void UpdateChangeSkill(SysSkillBaseVo skill) => UpdateChangeSkill(skill.unikey);
+
     public void UpdateChangeSkill(uint skillId)
     {
         CurSkillId = skillId;
