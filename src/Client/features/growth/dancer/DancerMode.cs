@@ -8,6 +8,8 @@ public sealed partial class DancerMode() : CompanionTrackMode<DancerMode>(UPDATE
         UPDATE_DANCER_OUT = Out, UPDATE_DANCER_SKILL = SkillRaised, UPDATE_ACTIVE_TIME = 31, UPDATE_DANCER_STOPAUTO = 32, UPDATE_DANCER_NAME = 33;
 
     public DancerAdvanceInfoMsg_124_1? m_CurDancerAdvanceInfo => (DancerAdvanceInfoMsg_124_1?)Info;
+    public TrackTalent? m_CurDancerTalent => LastTalent;
+    public TrackGrowth? m_CurDancerGrowUp => LastGrowth;
     public List<PGoods> DancerEquipList => Worn;
 
     public override TrackTraits Traits { get; } =

@@ -9,6 +9,7 @@ public sealed partial class GuardSpriteMode : HeroTrackMode<GuardSpriteMode>
     private const string IsHidden = "IsShowGuardKey";
 
     public GuardInfoMsg_63_1? guardinfo { get; private set; }
+    public GuardAdvanceMsg_63_2? jinjiemsg { get; private set; }
 
     public DesignTable? guardDic => BaseDataMgr.instance.GetDicByType<SysGuardAdvance>();
     public List<uint> GuardAdvancedIdList { get => Looks; set => Looks = value; }
@@ -42,7 +43,11 @@ public sealed partial class GuardSpriteMode : HeroTrackMode<GuardSpriteMode>
         TakeRecord(next);
     }
 
-    public void UpdateJinjieMsg(GuardAdvanceMsg_63_2 msg) => TakeAttempt(new(msg.lvl, OnlyStar, msg.bless, msg.blessExpire));
+    public void UpdateJinjieMsg(GuardAdvanceMsg_63_2 msg)
+    {
+        jinjiemsg = msg;
+        TakeAttempt(new(msg.lvl, OnlyStar, msg.bless, msg.blessExpire));
+    }
 
     public override void UpdateSkillUpMsg(TrackSkills msg)
     {

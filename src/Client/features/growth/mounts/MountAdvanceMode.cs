@@ -4,6 +4,10 @@ namespace com.game.module.Mount;
 public sealed partial class MountAdvanceMode : StarredTrackMode<MountAdvanceMode>
 {
     public HeroTrackInfo? m_CurMountInfo => Info;
+    public TrackTalent? m_MountTalent => zizhi;
+    public TrackGrowth? m_MountGrow => grow;
+    public TrackSkills? m_CurSkillInfo => skillupdata;
+
     public DesignTable? m_SysMountAdList => BaseDataMgr.instance.GetDicByType<SysMountAdvance>();
     public List<uint> WingAdvancedIdList { get => Looks; set => Looks = value; }
     public List<PGoods> WingEquipList => Worn;

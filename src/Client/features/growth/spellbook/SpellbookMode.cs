@@ -8,6 +8,8 @@ public sealed partial class SpellbookMode() : CompanionTrackMode<SpellbookMode>(
         UPDATE_SPELLBOOK_OUT = Out, UPDATE_SPELLBOOK_SKILLUP = SkillRaised, UPDATE_SPELLBOOK_STOPAUTO = 31;
 
     public SpellbookAdvanceInfoMsg_125_1? m_CurSpellbookAdvanceInfo => (SpellbookAdvanceInfoMsg_125_1?)Info;
+    public TrackTalent? m_CurSpellbookTalent => LastTalent;
+    public TrackGrowth? m_CurSpellbookGrowUp => LastGrowth;
     public List<PGoods> SpellbookEquipList => Worn;
 
     public override TrackTraits Traits { get; } =

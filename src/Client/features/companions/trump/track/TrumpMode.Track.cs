@@ -7,6 +7,8 @@ public sealed partial class TrumpMode() : CompanionTrackMode<TrumpMode>(UPDATE_T
         UPDATE_TRUMP_ADVANCE_GROWUP = Growth, UPDATE_TRUMP_ADVANCE_GET_REWARD = Rewarded, UPDATE_TRUMP_ADVANCE_EQUIP = Equipped, UPDATE_TRUMP_STOPAUTO = 28;
 
     public TrumpAdvanceInfoMsg_38_49? m_CurTrumpAdvanceInfo => (TrumpAdvanceInfoMsg_38_49?)Info;
+    public TrackTalent? m_CurTrumpTalent => LastTalent;
+    public TrackGrowth? m_CurTrumpGrowUp => LastGrowth;
 
     public override TrackTraits Traits { get; } =
         new(AdvancetipsView.Tipstype.Trump, GoodsConst.EquipType.TrumpEquip, "TRUMP_ADVANCED", Feast: 10002, 45001, 45101, 45201);

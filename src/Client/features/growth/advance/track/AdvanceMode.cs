@@ -11,8 +11,12 @@ public abstract partial class AdvanceMode<T> : BaseMode<T>, IAdvanceTrack where 
     /// <summary>What the last record says; none before the first.</summary>
     protected abstract TrackState? Record { get; }
 
-    public uint? TalentReply { get; private set; }
-    public uint? GrowthReply { get; private set; }
+    /// <summary>The last replies to a pill.</summary>
+    protected TrackTalent? LastTalent { get; private set; }
+    protected TrackGrowth? LastGrowth { get; private set; }
+
+    public uint? TalentReply => LastTalent?.talent;
+    public uint? GrowthReply => LastGrowth?.grow;
     public virtual TrackState Now => Record ?? TrackState.None;
     public virtual bool HasRisen => false;
     public uint Stage => (uint)Now.Stage;
@@ -37,13 +41,13 @@ public abstract partial class AdvanceMode<T> : BaseMode<T>, IAdvanceTrack where 
 
     public void TakeTalent(TrackTalent reply)
     {
-        TalentReply = reply.talent;
+        LastTalent = reply;
         DataUpdate(Codes.Talent);
     }
 
     public void TakeGrowth(TrackGrowth reply)
     {
-        GrowthReply = reply.grow;
+        LastGrowth = reply;
         DataUpdate(Codes.Growth);
     }
 

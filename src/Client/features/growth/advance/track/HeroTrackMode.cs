@@ -29,6 +29,10 @@ public abstract class HeroTrackMode<T> : AdvanceMode<T> where T : HeroTrackMode<
     /// <summary>The looks of the stages reached and of the next one; empty until the track has begun.</summary>
     protected List<uint> Looks { get; set; } = [];
 
+    public TrackTalent? zizhi => LastTalent;
+    public TrackGrowth? grow => LastGrowth;
+    public TrackSkills? skillupdata { get; private set; }
+
     protected abstract uint LookOf(int level);
 
     public void InitConfig() => Looks = Now.Stage == 0 ? [] : [.. Enumerable.Range(1, Math.Min(Now.Stage + 1, LastStage)).Select(LookOf)];
@@ -44,7 +48,11 @@ public abstract class HeroTrackMode<T> : AdvanceMode<T> where T : HeroTrackMode<
     public void UpdateImage() => DataUpdate(UPDATE_CODE_9);
     public void UpdataWingEquip2() => DataUpdate(UPDATE_CODE_10);
 
-    public virtual void UpdateSkillUpMsg(TrackSkills msg) => DataUpdate(UPDATE_CODE_6);
+    public virtual void UpdateSkillUpMsg(TrackSkills msg)
+    {
+        skillupdata = msg;
+        DataUpdate(UPDATE_CODE_6);
+    }
 
     /// <summary>The wish value has lapsed; the record still holds it.</summary>
     public void UpdateZFvMsg()

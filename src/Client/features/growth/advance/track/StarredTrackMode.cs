@@ -3,6 +3,8 @@ namespace com.game.module.Advance;
 /// <summary>Weapon, wings and mount: the hero's tracks whose stages have stars. They are told in the same messages.</summary>
 public abstract class StarredTrackMode<T> : HeroTrackMode<T> where T : StarredTrackMode<T>, new()
 {
+    public TrackAdvance? jinjiemsg { get; private set; }
+
     protected HeroTrackInfo? Info { get; private set; }
 
     protected override TrackState? Record => Info is { } it ? new(it.lvl, it.star, it.talent, it.grow, it.bless, it.blessExpire, it.skillList) : null;
@@ -20,6 +22,7 @@ public abstract class StarredTrackMode<T> : HeroTrackMode<T> where T : StarredTr
 
     public void UpdateJinjieMsg(TrackAdvance msg)
     {
+        jinjiemsg = msg;
         if (Info is { } record) (record.bless, record.blessCount, record.blessExpire) = (msg.bless, msg.blessCount, msg.blessExpire);
         TakeAttempt(new(msg.lvl, msg.star, msg.bless, msg.blessExpire));
     }
