@@ -1,7 +1,15 @@
 namespace com.game.module.RedPackets;
 
-/// <summary>A round in which every share was grabbed.</summary>
-public sealed record RelayRound(ushort Round, string Sender, uint Total, List<PChainPlayer> Grabbers, ulong BestId);
+/// <summary>A round in which every share was grabbed: its number, who sent, how much, who grabbed it, and the best of them.</summary>
+public sealed class RelayRound(ushort round, string sender, uint total, List<PChainPlayer> grabbers, ulong bestId)
+    : Tuple_Old<ushort, string, uint, List<PChainPlayer>, ulong>(round, sender, total, grabbers, bestId)
+{
+    public ushort Round => item1;
+    public string Sender => item2;
+    public uint Total => item3;
+    public List<PChainPlayer> Grabbers => item4;
+    public ulong BestId => item5;
+}
 
 /// <summary>The relay: in a room, one player after another sends a packet of ingots, and all grab. The server keeps the turns.</summary>
 public sealed class RedPacketReplayMode : BaseMode<RedPacketReplayMode>
@@ -48,22 +56,25 @@ public sealed class RedPacketReplayMode : BaseMode<RedPacketReplayMode>
         DataUpdate(UPDATE_ROOM_PLAYERS);
     }
 
-    public void UpdatePlayerState(ulong roleId, byte state) => DataUpdateWithParam(UPDATE_PLAYER_STATE, (roleId, state));
+    public void UpdatePlayerState(ulong roleId, byte state) => DataUpdateWithParam(UPDATE_PLAYER_STATE, new Tuple_Old<ulong, byte>(roleId, state));
 
-    public void GivingRedPacket(ushort round, byte num, uint ingot) => DataUpdateWithParam(UPDATE_GIVING_RED_PACKET, (round, num, ingot));
+    public void GivingRedPacket(ushort round, byte num, uint ingot) =>
+        DataUpdateWithParam(UPDATE_GIVING_RED_PACKET, new Tuple_Old<ushort, byte, uint>(round, num, ingot));
 
     public void UpdateWaitingInfo(ushort round, ulong roleId, string name, uint ingot)
     {
         if (round == 1) ListRecord.Clear();
-        DataUpdateWithParam(UPDATE_WAITING_INFO, (round, roleId, name, ingot));
+        DataUpdateWithParam(UPDATE_WAITING_INFO, new Tuple_Old<ushort, ulong, string, uint>(round, roleId, name, ingot));
     }
 
-    public void UpdateRedPacketInfo(ulong roleId, string name, byte job, string words) => DataUpdateWithParam(UPDATE_RED_PACKET_INFO, (roleId, name, job, words));
+    public void UpdateRedPacketInfo(ulong roleId, string name, byte job, string words) =>
+        DataUpdateWithParam(UPDATE_RED_PACKET_INFO, new Tuple_Old<ulong, string, byte, string>(roleId, name, job, words));
 
     /// <summary>Who has grabbed sees how it stands; the round is recorded once the packet is empty.</summary>
     public void UpdateRoundResult(ChainRoundResultMsg_91_13 msg)
     {
-        if (msg.list.Exists(static player => player.id == MeVo.instance.Id)) DataUpdateWithParam(UPDATE_ROUND_RESULT_INFO, (msg.totalAmount, msg.num, msg.list));
+        if (msg.list.Exists(static player => player.id == MeVo.instance.Id))
+            DataUpdateWithParam(UPDATE_ROUND_RESULT_INFO, new Tuple_Old<uint, byte, List<PChainPlayer>>(msg.totalAmount, msg.num, msg.list));
         if (msg.list.Count != msg.num) return;
         ListRecord.Add(new(msg.round, msg.sendName, msg.totalAmount, msg.list, msg.bestId));
         DataUpdate(UPDATE_RECORD);

@@ -80,11 +80,11 @@ public sealed partial class RedPacketReplayRoomView : WindowView<RedPacketReplay
         WhileOpen.Listen(Mode, updateIngot, UPDATE_INGOT);
         WhileOpen.Listen(Mode, SubRobbingView.Instance.RobSuccess, UPDATE_ROB_SUCCESS);
         WhileOpen.Listen(Mode, SubGivingView.Instance.IngotLack, UPDATE_INGOT_LACK);
-        WhileOpen.Listen<(ulong, byte)>(Mode, UPDATE_PLAYER_STATE, SubReadyView.Instance.UpdatePlayerState);
-        OnTurn<(ushort, byte, uint)>(UPDATE_GIVING_RED_PACKET, ViewType.Giving, SubGivingView.Instance.UpdateInfo);
-        OnTurn<(ushort, ulong, string, uint)>(UPDATE_WAITING_INFO, ViewType.Waiting, SubWaitingView.Instance.UpdateInfo);
-        OnTurn<(ulong, string, byte, string)>(UPDATE_RED_PACKET_INFO, ViewType.Robbing, SubRobbingView.Instance.UpdateInfo);
-        OnTurn<(uint, byte, List<PChainPlayer>)>(UPDATE_ROUND_RESULT_INFO, ViewType.Result, SubResultView.Instance.UpdateInfo);
+        WhileOpen.Listen<Tuple_Old<ulong, byte>>(Mode, UPDATE_PLAYER_STATE, SubReadyView.Instance.UpdatePlayerState);
+        OnTurn<Tuple_Old<ushort, byte, uint>>(UPDATE_GIVING_RED_PACKET, ViewType.Giving, SubGivingView.Instance.UpdateInfo);
+        OnTurn<Tuple_Old<ushort, ulong, string, uint>>(UPDATE_WAITING_INFO, ViewType.Waiting, SubWaitingView.Instance.UpdateInfo);
+        OnTurn<Tuple_Old<ulong, string, byte, string>>(UPDATE_RED_PACKET_INFO, ViewType.Robbing, SubRobbingView.Instance.UpdateInfo);
+        OnTurn<Tuple_Old<uint, byte, List<PChainPlayer>>>(UPDATE_ROUND_RESULT_INFO, ViewType.Result, SubResultView.Instance.UpdateInfo);
     }
 
     protected override void Init()

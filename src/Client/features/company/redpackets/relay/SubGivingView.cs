@@ -9,8 +9,9 @@ public sealed partial class SubGivingView : SubRedPacketReplayBaseView<SubGiving
     [Child("redpacket/ingot")] private Label labelIngot;
     [Child("redpacket/btnGive")] private Button btnGive;
 
-    public void UpdateInfo((ushort round, byte num, uint ingot) turn) =>
-        (labelRound.Text, labelNum.Text, labelIngot.Text) = (Word("SubGivingView_1000", turn.round), $"{turn.num}", $"{turn.ingot}");
+    /// <param name="turn">The round, the shares, the ingots.</param>
+    public void UpdateInfo(Tuple_Old<ushort, byte, uint> turn) =>
+        (labelRound.Text, labelNum.Text, labelIngot.Text) = (Word("SubGivingView_1000", turn.item1), $"{turn.item2}", $"{turn.item3}");
 
     public void IngotLack()
     {

@@ -29,11 +29,13 @@ public sealed partial class SubReadyView : SubRedPacketReplayBaseView<SubReadyVi
         labelNum.Text = Word("SubReadyView_700", seated.Count, PLAYERS_MAX);
     }
 
-    public void UpdatePlayerState((ulong roleId, byte state) news)
+    /// <param name="news">Who, and whether ready.</param>
+    public void UpdatePlayerState(Tuple_Old<ulong, byte> news)
     {
-        if (!IsShown || seated.FindIndex(player => player.id == news.roleId) is not (>= 0 and < PLAYERS_MAX and var seat)) return;
-        grids[seat].Text("info/state", Word(news.state == (byte)ReadyType.Ready ? "SubReadyView_1100" : "SubReadyView_1200"));
-        if (news.roleId == MeVo.instance.Id) ShowOwnState(news.state);
+        var (roleId, state) = (news.item1, news.item2);
+        if (!IsShown || seated.FindIndex(player => player.id == roleId) is not (>= 0 and < PLAYERS_MAX and var seat)) return;
+        grids[seat].Text("info/state", Word(state == (byte)ReadyType.Ready ? "SubReadyView_1100" : "SubReadyView_1200"));
+        if (roleId == MeVo.instance.Id) ShowOwnState(state);
     }
 
     protected override void init() => btnReady.onClick = _ => onBtnReady();

@@ -12,17 +12,19 @@ public sealed partial class SubResultView : SubRedPacketReplayBaseView<SubResult
 
     protected override bool CountsDown => false;
 
-    public void UpdateInfo((uint totalAmount, byte num, List<PChainPlayer> list) round)
+    /// <param name="round">The ingots, the shares, who has grabbed.</param>
+    public void UpdateInfo(Tuple_Old<uint, byte, List<PChainPlayer>> round)
     {
-        var shown = round.list.Take(SubReadyView.PLAYERS_MAX).ToList();
-        (labelTotal.Text, labelGetNum.Text) = (Word("SubResultView_100", round.totalAmount), Word("SubResultView_200", round.list.Count, round.num));
+        var (num, list) = (round.item2, round.item3);
+        var shown = list.Take(SubReadyView.PLAYERS_MAX).ToList();
+        (labelTotal.Text, labelGetNum.Text) = (Word("SubResultView_100", round.item1), Word("SubResultView_200", list.Count, num));
         listPlayer.Show(shown, static (row, player) =>
         {
             row.Text("name", Verbatim(player.name));
             row.Text("num", player.grabSilver);
         });
         if (shown.MaxBy(static player => player.grabSilver) is { grabSilver: > 0 } best) nameBest = best.name;
-        if (round.list.Count == round.num) labelCd.Text = Word("SubResultView_300", Verbatim(nameBest));
+        if (list.Count == num) labelCd.Text = Word("SubResultView_300", Verbatim(nameBest));
     }
 
     protected override void setCdText(bool read) => labelCd.Text = "";

@@ -8,10 +8,11 @@ public sealed partial class SubRobbingView : SubRedPacketReplayBaseView<SubRobbi
     [Child("redpacket/head")] private Sprite spHead;
     [Child("redpacket/btnGive")] private Button btnRob;
 
-    public void UpdateInfo((ulong roleId, string name, byte job, string words) packet)
+    /// <param name="packet">Who sends, their name and calling, the words.</param>
+    public void UpdateInfo(Tuple_Old<ulong, string, byte, string> packet)
     {
-        spHead.SpriteName = RoleMode.Instance.GetPlayerHeadSpriteName(packet.job);
-        labelName.Text = packet.name == "" ? Word("SubRobbingView_300") : Verbatim(packet.name);
+        spHead.SpriteName = RoleMode.Instance.GetPlayerHeadSpriteName(packet.item3);
+        labelName.Text = packet.item2 == "" ? Word("SubRobbingView_300") : Verbatim(packet.item2);
         (btnRob.isEnabled, btnRob.label!.Text) = (true, Word("SubRobbingView_400"));
     }
 
