@@ -120,7 +120,7 @@ public sealed partial class FlowerView : WindowView<FlowerView>
         row.Text("name", ColorConst.YellowText(Verbatim(gift.sender.name)));
         row.Text("target", ColorConst.YellowText(Verbatim(gift.receiver.name)));
         row.Text("desc", Word(gift.type == (byte)FlowerType.eggs ? "FlowerView_1300" : "FlowerView_300"));
-        row.Text("num", ColorUtils.GetEquipColor(item.color, gift.num > 1 ? $"{item.name} x{gift.num}" : item.name));
+        row.Text("num", ColorUtils.GetEquipColor(item.color, gift.num > 1 ? $"{item.name} X{gift.num}" : item.name));
         row.Text("time", $"[09C600]{TimeUtil.GetElapesdTimeDesc(gift.presentTime)}[-]");
     }
 }

@@ -66,6 +66,8 @@ public sealed partial class MuseMode : ReminderMode<MuseMode>
     /// <summary>Of muses or of knights.</summary>
     public List<PMuseRank> museRankList { get; private set; } = [];
 
+    public List<PMuseRank> knightRankList { get; } = [];
+
     public byte rankPage { get; set; } = 1;
     public byte rankSumPage { get; private set; } = 1;
 

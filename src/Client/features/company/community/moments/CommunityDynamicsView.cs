@@ -54,7 +54,7 @@ public sealed partial class CommunityDynamicsView : CommunityPage<CommunityDynam
         OnDongtai();
     }
 
-    public void OnDongtai() => ShowBar(top_reply);
+    public void OnDongtai(SceneObject? go = null) => ShowBar(top_reply);
 
     public void ShowDetail(PZoneMoment moment)
     {
@@ -67,6 +67,8 @@ public sealed partial class CommunityDynamicsView : CommunityPage<CommunityDynam
         IsShown = (active || IsShown) && !CommunityReplyView.Instance.IsShown;
         UpdateAll();
     }
+
+    public void LayoutReposition() => LayoutRepositionAndSetActive(false);
 
     public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, DataUpdatedWithParam);
 
