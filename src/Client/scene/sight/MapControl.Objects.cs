@@ -127,7 +127,7 @@ public sealed partial class MapControl
         if (AppMap.Instance.GetServerNpc(Text(message.id)) is not { Vo: NpcVo npc } display) return;
         npc.currEnterNum = message.enterNum;
         display.SetFBNumInfo(LanguageManager.GetWord("MapControl_900", $"{npc.currEnterNum}", $"{npc.enterNumMax}"));
-        MapMode.Instance.DataUpdateWithParam(MapMode.UPDATE_NPCFB_ENTERNUM, ((uint)npc.Id, (uint)message.enterNum));
+        MapMode.Instance.DataUpdateWithParam(MapMode.UPDATE_NPCFB_ENTERNUM, new[] { (uint)npc.Id, (uint)message.enterNum });
     }
 
     // ---- fights ------------------------------------------------------------------------------------------------------

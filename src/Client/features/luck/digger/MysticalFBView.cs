@@ -38,9 +38,9 @@ public sealed partial class MysticalFBView : WindowView<MysticalFBView>
         btn_join.onClick = _ => onClickJoin();
     }
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen<(uint Npc, uint Entered)>(MapMode.Instance, MapMode.UPDATE_NPCFB_ENTERNUM, news =>
+    public override void RegisterUpdateHandler() => WhileOpen.Listen<uint[]>(MapMode.Instance, MapMode.UPDATE_NPCFB_ENTERNUM, news =>
     {
-        if (news.Npc == NpcId) updateEnterNum(news.Entered);
+        if (news is [var npc, var entered] && npc == NpcId) updateEnterNum(entered);
     });
 
     protected override void HandleAfterOpenView()
