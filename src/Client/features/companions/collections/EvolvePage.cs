@@ -96,7 +96,7 @@ public abstract partial class EvolvePage<T> : GrowthPage<T> where T : EvolvePage
     {
         var value = VoUtils.GetFactor(talent.Type) * talent.Value;
         var figure = isOwned ? VoUtils.GetAttrValue(talent.Type, 0, (uint)value) : UnownedValue(value);
-        row.Get<Label>("lab_name")!.Text = $"{VoUtils.GetRoleAttr((int)talent.Type)}：{figure}";
+        row.Get<Label>("lab_name")!.Text = $"{VoUtils.GetRoleAttr((int)talent.Type)}:{figure}";
         row.Get<Label>("lab_cur")!.Text = $"+{(uint)(value * (now?.Bonus ?? 0) / Whole)}";
         row.Get<Label>("lab_next")!.Text = next == null ? "" : $"+{(uint)(value * next.Bonus / Whole)}";
     }

@@ -8,6 +8,9 @@ public sealed partial class ZiFuControl
     /// <summary>For scripts, which may want to ask for the formations only once. The server sends them unasked.</summary>
     public bool hasData { get; private set; }
 
+    /// <summary>For a script that loads the furnace itself.</summary>
+    public bool isloadingDanlu;
+
     /// <summary>The furnace in the scene.</summary>
     public SceneObject? danluGo { get; private set; }
 
@@ -46,6 +49,7 @@ public sealed partial class ZiFuControl
         CommonEffectControler.DoGameObject(danluGo, mapFileName);
         (danluGo.Transform.LocalEuler, danluGo.Transform.LocalPosition) = (new(30, 315, 0), new(13.75f, 0, 17.6f));
         danluGo.SetActive(true);
+        isloadingDanlu = false;
         ZiFuCopyTipsView.Existing?.followTopInfoUi();
     }
 

@@ -12,6 +12,12 @@ public sealed partial class ZiFuMode : BaseMode<ZiFuMode>
     /// <summary>The furnace, its countdown, the opponents, the defence log, the attack log.</summary>
     public const int UPDATE_CODE_1 = 1, UPDATE_CODE_2 = 2, UPDATE_CODE_3 = 3, UPDATE_CODE_4 = 4, UPDATE_CODE_5 = 5;
 
+    /// <summary>For the furnace's script.</summary>
+    public byte ZiFuCommonHoleCount, ZiFuDiamHoleCount;
+
+    /// <inheritdoc cref="ZiFuCommonHoleCount"/>
+    public int buyAtkNumMax;
+
     /// <summary>Somebody has attacked, and the player has not looked at the log since.</summary>
     public bool showDefenseTips;
 

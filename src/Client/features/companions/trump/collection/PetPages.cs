@@ -54,6 +54,8 @@ public sealed partial class TrumpNewInfoView : InfoPage<TrumpNewInfoView>
 [InTemplate(TrumpView.Template, "trump/trumpevolve")]
 public sealed class TrumpNewEvolveView : EvolvePage<TrumpNewEvolveView>
 {
+    public const int TRUMP_STAR_MAX = Collectible.TopStar;
+
     public override int panelID => UIGuideConst.UI_TRUMP_EVOLVE;
 
     protected override ICollectionList List => TrumpNewListView.Instance;

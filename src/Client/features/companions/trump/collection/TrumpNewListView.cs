@@ -34,6 +34,9 @@ public sealed class TrumpNewListView : CollectionList<TrumpNewListView>
 
     public void UpdateTrumpList() => Rebuild();
 
+    /// <summary>Does nothing: the whole list is built again when a pet changes.</summary>
+    public void UpdateTrumpListById(uint id) { }
+
     public void initOpenTips() => ShowPage((type == Gates.Evolve || type == Gates.Train) && !OpenLevelLimitManager.CheckOpenState(type, false) ? InfoPage : type);
 
     protected override void HandleAfterOpenView()

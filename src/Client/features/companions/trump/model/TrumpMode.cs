@@ -26,6 +26,9 @@ public sealed partial class TrumpMode
         if (trump is { trumpId: not 0 }) (trump.talentSkill, trump.star) = (trump.talentSkill + (uint)star, (byte)star);
     }
 
+    /// <summary>For scripts: the list is always there.</summary>
+    public void InitTrumps() { }
+
     public void SetTrumpList(List<PTrump> trumps, bool isUpdate)
     {
         if (isUpdate)

@@ -28,6 +28,9 @@ public sealed class TrumpPropertyView : TrumpCard
         gameObject.Get<Label>("content/title2")!.Text = Word("TrumpPropertyView_200");
         gameObject.Get<Label>("content/attr/txt")!.Text = string.Concat(trump.Told().Select(static one => TrumpWords.Line(one.Key, one.Value)));
     }
+
+    /// <summary>It keeps no treasure that would have to be forgotten.</summary>
+    public void clear() { }
 }
 
 /// <summary>A treasure's name, skills and model. The model waits until the card has come in.</summary>

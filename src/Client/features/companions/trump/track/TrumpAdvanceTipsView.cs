@@ -15,6 +15,9 @@ public sealed partial class TrumpAdvanceTipsView : BaseView<TrumpAdvanceTipsView
 
     private static TrumpMode Mode => TrumpMode.Instance;
 
+    /// <summary>It tells of no single skill.</summary>
+    public void OpenView(uint skillid, bool isNormal) => OpenView();
+
     protected override void Init() => mask.onClick = _ => CloseView();
 
     protected override void HandleAfterOpenView()

@@ -18,6 +18,9 @@ public sealed partial class TrumpAdvanceView : AdvancePanel<TrumpAdvanceView>
 
     public static uint getTrainAttMax(SysTrumpVo? trump, int attr) => TrumpLogic.getTrainAttMax(trump, attr);
 
+    /// <summary>For scripts.</summary>
+    public void UpdateRight() { }
+
     public bool IsGoOutTrump(int lvl) => LingBaoGroupMode.Instance.IsOut((uint)lvl);
 
     /// <summary>Unlike the mode's dot, the page's marks compare pieces by their extra attribute alone.</summary>

@@ -40,6 +40,9 @@ public sealed partial class TrumpView : WindowView<TrumpView>
 
     public void UpdateTips() => tabs.RefreshDots();
 
+    /// <summary>Guides find none on the window itself.</summary>
+    public Button? GetGuideButton() => null;
+
     protected override void Init()
     {
         TrumpListView.Instance.tipGo = skillTips;

@@ -28,6 +28,8 @@ public sealed class MountInfoView : InfoPage<MountInfoView>
 [InTemplate(MountView.Template, "single/mountevolve")]
 public sealed class MountEvolveView : EvolvePage<MountEvolveView>
 {
+    public const int MOUNT_STAR_MAX = Collectible.TopStar;
+
     public override int panelID => UIGuideConst.UI_MOUNT_EVOLVE;
 
     protected override ICollectionList List => MountSingleListView.Instance;

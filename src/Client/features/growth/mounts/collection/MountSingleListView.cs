@@ -27,6 +27,8 @@ public sealed class MountSingleListView : CollectionList<MountSingleListView>
 
     public void UpdateMountList() => Rebuild();
 
+    public uint GetAttr(uint type, PBaseAttr attr) => Mode.GetAttr(type, attr);
+
     public void initOpenTips(int subtype) => ShowPage(subtype);
 
     public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, static () =>
