@@ -18,6 +18,8 @@ public sealed partial class TopListActivitiesView : WindowView<TopListActivities
     [Child] private SceneObject activities;
     [Child] private SceneObject guildActivities;
 
+    private uint chosen;
+
     public override string url => Template;
 
     private static RankMode Mode => RankMode.Instance;
@@ -75,7 +77,8 @@ public sealed partial class TopListActivitiesView : WindowView<TopListActivities
             row.Get<BoxCollider>("").Enabled = contest.state != Ended;
             row.OnClick(() => Choose(row.Index));
         });
-        if (m_FunGrid is { Selected: < 0, Count: > 0 }) Choose(0);
+        if (Mode.m_AcitivitysDic.IndexOf(chosen) is >= 0 and var place) m_FunGrid.Selected = place;
+        else if (m_FunGrid.Count > 0) Choose(0);
     }
 
     protected override void HandleBeforeCloseView() => ClosePanels();
@@ -97,10 +100,10 @@ public sealed partial class TopListActivitiesView : WindowView<TopListActivities
 
     private void Choose(int index)
     {
-        var id = Mode.m_AcitivitysDic.GetAt(m_FunGrid.Selected = index).Key;
+        chosen = Mode.m_AcitivitysDic.GetAt(m_FunGrid.Selected = index).Key;
         ClosePanels();
-        if (id == TOP_LIST_ACTIVITE_GUILD) TopListGuildActivitiesInfoView.Instance.OpenView(id);
-        else TopListActivitiesInfoView.Instance.OpenView(id);
+        if (chosen == TOP_LIST_ACTIVITE_GUILD) TopListGuildActivitiesInfoView.Instance.OpenView(chosen);
+        else TopListActivitiesInfoView.Instance.OpenView(chosen);
     }
 }
 

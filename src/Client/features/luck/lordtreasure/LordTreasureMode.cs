@@ -23,6 +23,9 @@ public sealed partial class LordTreasureMode : BaseMode<LordTreasureMode>
     public GiftDoGambleMsg_29_94? currGamble;
     public bool isJumpAnima;
 
+    /// <summary>The place in the storage that was drawn last.</summary>
+    public int index;
+
     public bool IsOpen => OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_LordTreasure, false) && ActivityNum > 0 && timeExpire >= ServerTime.Instance.Timestamp;
 
     public int ActivityNum => infoList.Count;
@@ -30,7 +33,7 @@ public sealed partial class LordTreasureMode : BaseMode<LordTreasureMode>
     public uint DefaultID() => infoList.FirstOrDefault()?.id ?? 0;
 
     /// <summary>Any but the last; 0 when there is none.</summary>
-    public uint RandomStorageDataId() => StorageList is [] ? 0 : StorageList[Randomizer.Range(0, Math.Max(1, StorageList.Count - 1))];
+    public uint RandomStorageDataId() => StorageList is [] ? 0 : StorageList[index = Randomizer.Range(0, Math.Max(1, StorageList.Count - 1))];
 
     public GiftDoGambleMsg_29_94? GetNextReward()
     {

@@ -4,8 +4,11 @@ namespace com.game.module.Roulette;
 public sealed partial class GiftLuckyRouletteView
 {
     private const string Whirr = "3026";
+    private const double PayPause = 1.5;
 
     [Child] private SceneObject arrow;
+
+    private double lastTime = -PayPause;
 
     public ArrowWheel Wheel { get; private set; } = null!;
 
@@ -58,9 +61,11 @@ public sealed partial class GiftLuckyRouletteView
         else Control.SendOpenRoulette(pvo.id);
     }
 
+    /// <summary>Where the prizes are shown at once, a double click would pay twice.</summary>
     private void Pay()
     {
-        if (pvo == null || isPlaying) return;
+        if (pvo == null || isPlaying || Clock.Time - lastTime < PayPause) return;
+        lastTime = Clock.Time;
         if (pvo.type == GiftLuckyRouletteMode.Linshi_LUNPAN) Control.SendOpenTenRoulette(pvo.id);
         else UIGuideConst.openByUIGuideID(UIGuideConst.UI_GUIDE_CHONZHI);
     }

@@ -21,7 +21,10 @@ public sealed partial class InvestPlanMode : BaseMode<InvestPlanMode>
     /// <summary>No plan has anything left to give.</summary>
     public bool InvestAllGet => !OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_INVESTPLAN, false)
         || investItems.Count > 0 && investItems.Values.All(static step => step.state == OfferState.Claimed)
-        && Steps.TrueForAll(row => row.price.Length == 0 || investItems.ContainsKey((uint)row.id));
+        && InvestList.TrueForAll(row => investItems.ContainsKey((uint)row.id));
+
+    /// <summary>All rows that have a price.</summary>
+    public List<SysInvestmentVo> InvestList => Steps.FindAll(static row => row.price.Length > 0);
 
     /// <summary>The first steps of the plans, which bear their names and prices.</summary>
     public static IEnumerable<SysInvestmentVo> Plans => Steps.Where(static row => row.id > 1000 && row.id % 1000 == 1).OrderBy(static row => row.id);

@@ -27,6 +27,9 @@ public sealed partial class ZeroGiftMode : BaseMode<ZeroGiftMode>
     public bool IsOpenZeroGift => isShow && OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_ZEROGIFT, false);
     public bool IsShowMainHHHD => giftInfo.Exists(static gift => gift.state == OfferState.Claimable) || returnInfoDic.Keys.Any(HasInstalmentDue);
 
+    /// <summary>Kept for scripts: the dot is worked out whenever it is asked for.</summary>
+    public void updateIsShowHHHd() { }
+
     public PZeroGift? GiftOf(int id) => giftInfo.Find(gift => gift.id == id);
 
     public List<PZeroReturn> InstalmentsOf(int id) => returnInfoDic.GetValueOrDefault(id) ?? [];

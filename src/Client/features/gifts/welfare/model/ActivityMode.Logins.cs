@@ -15,6 +15,8 @@ public sealed partial class ActivityMode
     /// <summary>The number of days that the next reward asks for; 0 when all are claimed.</summary>
     public uint LoginRewardId;
 
+    public List<SysLoginGiftVo> datas => field ??= BaseDataMgr.instance.GetDataListByType<SysLoginGiftVo>();
+
     public bool ShowSevenDay =>
         Status is not { Count: >= Week } && MeVo.instance.Level >= OpenLevelLimitManager.GetOpenLevel(UIGuideConst.UI_GUILD_SEVENDAY);
 
@@ -43,7 +45,7 @@ public sealed partial class ActivityMode
 
     public void UpdateLoginRewardId(uint lastRewardId)
     {
-        var ids = BaseDataMgr.instance.GetDataListByType<SysLoginGiftVo>().Select(static row => row.id);
+        var ids = datas.Select(static row => row.id);
         LoginRewardId = (lastRewardId == 0 ? ids : ids.SkipWhile(id => id != lastRewardId).Skip(1)).FirstOrDefault();
         DataUpdate(UPDATE_LOGIN_REWARD_ID);
     }

@@ -48,5 +48,8 @@ public sealed partial class HaoliItem : ListRow
         foreach (var reward in giftData.reward) CommonNewItemsAlertView.Instance.Show([reward]);
     }
 
+    /// <summary>A place for scripts, when a tier has been paid for.</summary>
+    public void BuyOk() { }
+
     protected override void Init() => btnGet.onClick = GetOnClick;
 }

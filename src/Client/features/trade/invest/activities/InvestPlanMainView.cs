@@ -7,8 +7,8 @@ public sealed partial class InvestPlanMainView : WindowView<InvestPlanMainView>
 
     public const string Url = "UI/InvestPlan/InvestPlanView.assetbundle";
 
-    /// <summary>The activity that a store's reviewers do not see.</summary>
-    private const uint DailySpending = 200;
+    /// <summary>The daily goal of the unlimited card, and the activity that a store's reviewers do not see.</summary>
+    public const string DAILY_GOAL_ZSWJX_ID = "18", DAILY_GOAL_MRXF_ID = "200";
 
     [Child("function/grid")] private RowList grid;
     [Child] private SceneObject payTopList, investplan, activities, haoli;
@@ -57,7 +57,7 @@ public sealed partial class InvestPlanMainView : WindowView<InvestPlanMainView>
             if (!InvestPlanMode.IsFestive(rank)) tabs.Add(new(rank.name, Page<PayTopList>(view => view.OpenView(index))));
         var ranks = tabs.Count;
         foreach (var activity in Mode.ActivitiesData ?? [])
-            if (!InvestPlanMode.IsFestive(activity) && !(Offers.IsInReview && activity.id == DailySpending))
+            if (!InvestPlanMode.IsFestive(activity) && !(Offers.IsInReview && $"{activity.id}" == DAILY_GOAL_MRXF_ID))
                 tabs.Add(new(activity.tag, Page<ActivitiesView>(view => view.OpenView(activity.id)), () => Mode.CheckActivityTips(activity.id)));
         foreach (var gift in Mode.HaoliInfo ?? []) tabs.Add(new(gift.tag, Page<HaoliView>(view => view.OpenView(gift.id)), () => Mode.CheckHaoliTips(gift.id)));
         ShowTabs();
