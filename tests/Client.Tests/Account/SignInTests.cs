@@ -26,11 +26,11 @@ public sealed class SignInTests : IDisposable
     {
         _visit.Start().Enter("Wanda").UntilRoles();
         _visit.Until(() => RoleCreateView.Instance.FindInChild<TextInput>("create/right/inp_name")!.Text != "", "a name that somebody has thought of");
-        _visit.StartWith("Odette").Until(() => _visit.IsInWorld, "the way into the world");
+        _visit.StartWith("Odessa").Until(() => _visit.IsInWorld, "the way into the world");
         var requests = _visit.Server.Requests.Where(request => request != "1_7").Distinct().ToList();
         Assert.Equal(["1_9", "1_0", "1_6", "1_1", "1_3"], requests[..5]);
         Assert.Equal(["11_1", "4_2"], requests.Intersect(["4_2", "11_1"])); // among the first requests of all features
-        Assert.Equal(("Odette", 1), (MeVo.instance.Name, _visit.Count("4_2")));
+        Assert.Equal(("Odessa", 1), (MeVo.instance.Name, _visit.Count("4_2")));
         _visit.Until(() => _visit.StepsTold.Order().SequenceEqual(Enumerable.Range(8001, 19)), "each step of the start, told once");
         Assert.True(SystemSettingMode.Instance.sysAutoPickWhite); // what a role has not chosen yet is as usual
 
@@ -38,7 +38,7 @@ public sealed class SignInTests : IDisposable
         _visit.Start();
         Assert.Equal("Wanda", LoginView.Instance.FindInChild<TextInput>("denglu/inp_account")!.Text);
         _visit.Enter("Wanda").UntilRoles();
-        Assert.Equal("Odette", RoleCreateView.Instance.FindInChild<Label>("select/anchor/role/ScrollView/Grid/0/lab_name")!.Text);
+        Assert.Equal("Odessa", RoleCreateView.Instance.FindInChild<Label>("select/anchor/role/ScrollView/Grid/0/lab_name")!.Text);
         _visit.StartWith().Until(() => _visit.IsInWorld, "the way into the world");
         Assert.Equal(1, _visit.Count("4_2"));
         Assert.Empty(_visit.Server.Complaints);
@@ -82,17 +82,17 @@ public sealed class SignInTests : IDisposable
     public void A_lost_link_leads_into_the_world_all_the_same(Type message)
     {
         _visit.Server.Faults.CutsBefore = sent => sent.GetType() == message;
-        _visit.Start().Enter("Wanda").UntilRoles().StartWith("Odette");
+        _visit.Start().Enter("Wanda").UntilRoles().StartWith("Odessa");
         _visit.Until(() => _visit.IsInWorld || _visit.Count("1_1") == 2 && RoleCreateView.Instance.IsOpened, "the heroes or the world");
         if (!_visit.IsInWorld) _visit.UntilRoles().StartWith().Until(() => _visit.IsInWorld, "the way into the world");
-        Assert.Equal(("Odette", 1), (MeVo.instance.Name, _visit.Count("4_2")));
+        Assert.Equal(("Odessa", 1), (MeVo.instance.Name, _visit.Count("4_2")));
         Assert.Single(_visit.Server.World.Accounts["Wanda"]);
     }
 
     [Fact]
     public void A_hero_that_cannot_enter_can_be_chosen_again()
     {
-        var hero = _visit.Server.World.Create("Wanda", "Odette", 1, 1, 1);
+        var hero = _visit.Server.World.Create("Wanda", "Odessa", 1, 1, 1);
         _visit.Start().Enter("Wanda").UntilRoles();
         _visit.Server.World.Accounts["Wanda"].Clear();
         _visit.StartWith().Until(() => _visit.Count("1_2") == 1 && !WaitingView.Instance.IsOpened, "the refusal");
@@ -104,12 +104,12 @@ public sealed class SignInTests : IDisposable
     [Fact]
     public void Another_player_can_take_over()
     {
-        _visit.Start().Enter("Wanda").UntilRoles().StartWith("Odette").Until(() => _visit.IsInWorld, "the way into the world");
+        _visit.Start().Enter("Wanda").UntilRoles().StartWith("Odessa").Until(() => _visit.IsInWorld, "the way into the world");
         Assert.True(MapMode.IsChangingScene); // the first scene still loads
         AppNet.main.ShowSDKLoginView(true);
         _visit.Until(() => LoginView.Instance.IsOpened && LoginView.Instance.Info != null, "the login panel");
-        _visit.Enter("Corin").UntilRoles().StartWith("Tamsin").Until(() => _visit.Count("4_2") == 2, "the way into the world");
-        Assert.Equal(("Tamsin", "Corin"), (MeVo.instance.Name, MeVo.instance.accountName));
+        _visit.Enter("Corin").UntilRoles().StartWith("Tamara").Until(() => _visit.Count("4_2") == 2, "the way into the world");
+        Assert.Equal(("Tamara", "Corin"), (MeVo.instance.Name, MeVo.instance.accountName));
         Assert.Equal((2, 1), (_visit.Count("1_9"), _visit.Server.World.Accounts["Corin"].Count)); // nobody hears a message twice
     }
 }

@@ -79,7 +79,7 @@ public sealed class CopyTests
     {
         using var ada = new Traveller();
         Assert.Equal([20001], CopyMode.GetGoodsCopySource(100001, 1, 1));
-        Assert.Equal([20001, 20011, 20012, 23101, 20002], CopyMode.GetGoodsCopySource(100001, 5, 1));
+        Assert.Equal([20001, 20011, 20012, 20002, 20003], CopyMode.GetGoodsCopySource(100001, 5, 1));
     }
 
     [Fact]

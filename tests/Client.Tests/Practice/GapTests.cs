@@ -12,7 +12,7 @@ public partial class GapTests
     private static readonly (string Because, string What)[] NeverSent =
     [
         ("only scripts ask for it", "14_44 14_45 21_8 31_9 31_10 31_14 31_64 31_65 36_14 66_4 76_3 76_34 76_35 77_2 81_4 81_5 81_6 81_7 81_11 81_12 81_14 81_15 130_7"),
-        ("no panel shows it", "4_16 14_25 16_3 29_33 31_42 38_32 38_35 38_36 38_37 38_38 58_2 58_3 77_27 81_2 81_8 81_9 81_10 81_13 125_12"),
+        ("no panel shows it", "14_25 16_3 29_33 31_42 38_32 38_35 38_36 38_37 38_38 58_2 58_3 77_27 81_2 81_8 81_9 81_10 81_13 125_12"),
         ("it says no more than that a report has come", "4_12 36_16 38_18 102_10"),
         ("all is paid at once, so the request is always refused", "8_21"),
         ("another message says the same", "7_21 29_58 29_65 29_67 55_15 120_7"),
