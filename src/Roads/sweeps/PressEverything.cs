@@ -92,11 +92,15 @@ internal sealed partial class PressEverything(Door door, bool isVeteran) : Sweep
             && live.Exists(one => one.Seen.IsDone && WayOut().IsMatch(one.Widget.Name) && one.Seen.Repeats++ < MostRepeats && TryPress(one.Widget, one.Seen));
     }
 
-    /// <summary>An earlier press may have sent the hero off, to a loading screen, a talk, an offer or a new stage that is in the way only now.</summary>
+    /// <summary>
+    /// An earlier press may have sent the hero off, to a loading screen, a talk, an offer or a new stage that is in the way only now; or it has
+    /// begun a run that ends now, with its prizes or for want of something.
+    /// </summary>
     private bool PressAfterErrand()
     {
         if (!MapMode.IsChangingScene && StartLoadingView.Existing is not { IsOpened: true } && NpcDialogView.Existing is not { IsOpened: true }
-            && RechangeAddView.Existing is not { IsOpened: true } && AdvancetipsView.Existing is not { IsOpened: true }) return false;
+            && RechangeAddView.Existing is not { IsOpened: true } && AdvancetipsView.Existing is not { IsOpened: true }
+            && CommonNewItemsAlertView.Existing is not { IsOpened: true } && GoodsGuideToGetView.Existing is not { IsOpened: true }) return false;
         AwaitRest();
         Tidy(but: door.Root == null ? null : door.Panel);
         foreach (var seen in _seen.Values) seen.Obstacle = null;

@@ -9,8 +9,7 @@ public sealed class AwakeningFightRoads : FightingRoad
 
     public void The_spirit_fights_until_its_anger_is_spent_and_then_rests()
     {
-        OnEmptyField();
-        SpiritTrack.One.Reach(Hero, 3).Look = 3;
+        OnEmptyField(stage: static hero => SpiritTrack.One.Reach(hero, 3).Look = 3);
         Hero.Give(Item(GoodsConst.ANGER_MEDICINE));
         Push(new TaskInfoMsg_6_1 { nextId = PastItsTask });
         Click("btn_fa");
