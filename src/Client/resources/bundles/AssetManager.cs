@@ -86,7 +86,8 @@ public sealed partial class AssetManager : Component
     }
 
     /// <summary>Hands a loaded asset to everybody who waits for the file, in the order in which they came.</summary>
-    public void callBack(string assetKey, EngineObject? param)
+    /// <param name="exec">Scripts say whether it is to be at once; it always is.</param>
+    public void callBack(string assetKey, EngineObject? param, bool exec = true)
     {
         if (!cachedAssetsCallBack.Remove(assetKey, out var waiting)) return;
         foreach (var callback in Delegate.EnumerateInvocationList(waiting))
