@@ -10,6 +10,9 @@ public sealed partial class FiveRefineMode : BaseMode<FiveRefineMode>
 
     public static readonly uint[] RefineMapIds = [93001, 93002, 93003, 93004, 93005], RefineMonsterIds = [930000, 930100, 930200, 930300, 930400];
 
+    /// <summary>For scripts: how large a keeper stands in a list of their own.</summary>
+    public static readonly float[] RefineMonsterScales = [105, 120, 100, 120, 120];
+
     public ushort curWave { get; private set; } = 1;
     public ushort maxWave { get; private set; } = 3;
 
@@ -32,10 +35,12 @@ public sealed partial class FiveRefineMode : BaseMode<FiveRefineMode>
     public bool IsStrenStoneMap(uint mapId) => RefineMapIds.Contains(mapId);
 
     /// <summary>Only the first trial counts.</summary>
-    [At(MainDot.FiveRefine)]
-    public bool ShowFiveRefineTips() =>
+    public bool ShowFiveRefineTips =>
         OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_GUIDE_WUXINGSHILIAN, false) && CurEnergy >= WorthADot
         && GetRefineInfo(RefineMapIds[0]) is { } first && first.wave < first.waveSum;
+
+    [At(MainDot.FiveRefine)]
+    private bool HasNews() => ShowFiveRefineTips;
 
     public PTrialInfo? GetRefineInfo(uint mapId) => refineList?.Find(trial => trial.mapid == mapId);
 

@@ -25,8 +25,10 @@ public sealed partial class GoldHitMode : BaseMode<GoldHitMode>
     public bool canShowTips { get; private set; }
     public uint CDTime { get; private set; }
 
+    /// <summary>For scripts that want a level for the tree.</summary>
+    public bool levelMatch => true;
     public bool CanPlay => info.times < Visits;
-    public override bool ShowTips => canShowTips && CanPlay && info.remainTime == 0;
+    public override bool ShowTips => canShowTips && levelMatch && CanPlay && info.remainTime == 0;
 
     /// <summary>Before the first entry the map's id is 0 as well, but there is no map.</summary>
     public static bool IsAtTheTree => MapParser.Instance is { MapId: MapTypeConst.GoldHit_MAP, mapDataVo: not null };

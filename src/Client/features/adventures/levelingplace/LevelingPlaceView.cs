@@ -34,6 +34,10 @@ public sealed partial class LevelingPlaceView : DungeonPanel<LevelingPlaceView>
         UpdateLevelMsg();
     }
 
+    /// <summary>For scripts: another button that leads out.</summary>
+    /// <param name="label">This panel shows the time itself.</param>
+    public void SetObjects(Label label, Button stop) => stop.onClick = MainTopRightView.Instance.StopGame;
+
     public void UpdateLevelMsg()
     {
         gameObject!.SetActive(Mode.Levelmsg != null);

@@ -18,10 +18,10 @@ public abstract class CaravanView<T> : WindowView<T> where T : CaravanView<T>, n
 
     protected override void Init() => FindInChild<Button>("rule")!.onClick = static _ => RulesView.instance.ShowWindow(UIGuideConst.UI_SILK_ROAD);
 
-    protected override void Fill() => updateInfo();
+    protected override void Fill() => updateInfo(roleId);
 
-    public void updateInfo()
+    public void updateInfo(ulong roleId)
     {
-        if (vo is { } caravan) Show(caravan);
+        if (SilkRoadMode.Instance.GetInfo(roleId) is { } caravan) Show(caravan);
     }
 }

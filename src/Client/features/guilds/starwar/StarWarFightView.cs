@@ -82,7 +82,9 @@ public sealed partial class StarWarFightView : FoldingPanel<StarWarFightView>
         MainView.Instance.skillView.UpdateAutoSystem();
     }
 
-    protected override void Fill() => teamPane.Show(TeamMode.Instance.MyTeamInfo);
+    public void UpdateMyTeam(PTeam? info) => teamPane.Show(info);
+
+    protected override void Fill() => UpdateMyTeam(TeamMode.Instance.MyTeamInfo);
 
     private void HideMessage() => message.SetActive(false);
 }

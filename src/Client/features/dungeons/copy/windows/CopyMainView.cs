@@ -82,7 +82,7 @@ public sealed partial class CopyMainView : WindowView<CopyMainView>
             },
             new(ckb_FiveRefine, TabPage.Of<FiveRefineView>(trials), "CopyMainView_400")
             {
-                Gate = UI_GUIDE_WUXINGSHILIAN, Dot = static () => FiveRefineMode.Instance.ShowFiveRefineTips(),
+                Gate = UI_GUIDE_WUXINGSHILIAN, Dot = static () => FiveRefineMode.Instance.ShowFiveRefineTips,
             },
             new(ckb_TeamCopy, TabPage.Of<TeamCopyView>(team, ShowTeamDungeons) with { Close = () => team.SetActive(false) }, "CopyMainView_500")
             {
