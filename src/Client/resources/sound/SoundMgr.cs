@@ -69,7 +69,7 @@ public sealed partial class SoundMgr
     public static string GetSceneSoundAssetPath(string id) => $"Music/Scene/{id}.assetbundle";
     public static string GetSkillSoundAssetPath(string id) => $"Music/Skill/{id}.assetbundle";
     public static string GetUISoundAssetPath(string id) => $"Music/UI/{id}.assetbundle";
-    public static string GetSpeechSoundAssetPath(string id, string roleType) => $"Music/Speech/{(roleType == "" ? "" : roleType + "/")}{id}.assetbundle";
+    public static string GetSpeechSoundAssetPath(string id, string? roleType) => $"Music/Speech/{(string.IsNullOrEmpty(roleType) ? "" : roleType + "/")}{id}.assetbundle";
 
     public void PlaySceneAudio(string? soundId, bool isLoop)
     {
@@ -92,7 +92,7 @@ public sealed partial class SoundMgr
     }
 
     /// <param name="roleType">Whose voice it is, if several heroes say it.</param>
-    public void PlaySpeechAudio(string? soundId, string roleType = "", float delay = 0)
+    public void PlaySpeechAudio(string? soundId, string? roleType = "", float delay = 0)
     {
         if (EffectVolumn == 0 || string.IsNullOrEmpty(soundId)) return;
         PlayClip(soundId, GetSpeechSoundAssetPath(soundId, roleType), false, EffectVolumn, delay);

@@ -32,7 +32,8 @@ public static class MapResourceCollection
         }
     }
 
-    public static void getSkillResources(List<AssetBundleLoader> results)
+    /// <param name="target">Makes no difference; scripts still say it.</param>
+    public static void getSkillResources(List<AssetBundleLoader> results, SysMapVo? target = null)
     {
         foreach (var kind in results.Select(static loader => loader.data).OfType<SysMonsterVo>().ToArray())
         foreach (var skill in SkillsOf(kind)) getSkillResourcesById(skill, results, false);

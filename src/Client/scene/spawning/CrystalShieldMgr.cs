@@ -10,7 +10,9 @@ public sealed class CrystalShieldMgr
     private readonly List<CrystalShieldItem> shieldList = [];
     private double nextCheckTime;
 
-    public static CrystalShieldMgr Instance { get; } = new();
+    /// <summary>The one of the run, as scripts spell it.</summary>
+    public static readonly CrystalShieldMgr instance = new();
+    public static CrystalShieldMgr Instance => instance;
 
     /// <summary>Nothing for strangers, and for whoever has one already.</summary>
     public CrystalShieldItem? addShield(ulong playerId, uint skillId, Vector3 pos)

@@ -38,12 +38,13 @@ public sealed class ElfMgr : Singleton<ElfMgr>
     private static void Leave()
     {
         Instance.Stop();
-        Instance.Forget();
+        Instance.Clear();
     }
 
     public void Stop() => _pace.Stop();
 
-    public void Forget()
+    /// <summary>Forgets the elves; the next ones come as before.</summary>
+    public override void Clear()
     {
         listWaitCreate.Clear();
         listElf.Clear();

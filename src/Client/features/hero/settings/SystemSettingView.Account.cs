@@ -1,4 +1,5 @@
 using com.game.account;
+using com.game.module.LoginAward;
 
 namespace com.game.module.SystemSetting;
 
@@ -54,6 +55,9 @@ public sealed partial class SystemSettingView
         btnTwBind.isEnabled = isFree;
         btnTwBind.onClick = _ => RoleMode.Instance.TwBindUser(Word("ActivityItem_1400"));
     }
+
+    /// <summary>For scripts: the page for gift codes has no button here.</summary>
+    public static void CDKeyOnClick() => CdKeyView.Instance.OpenView();
 
     private static void ChangeAccountOnClick()
     {

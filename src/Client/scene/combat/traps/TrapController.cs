@@ -35,7 +35,7 @@ public partial class TrapController : Component
 
     public void SetCenterController(BaseControler? controller) => _centerController = controller;
 
-    public void SetEffectGameObject(SceneObject effect)
+    public void SetEffectObject(SceneObject effect)
     {
         _effectControler = effect.Get<EffectControler>();
         _effectControler?.SetLoop(true);

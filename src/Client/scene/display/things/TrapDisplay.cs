@@ -52,7 +52,7 @@ public partial class TrapDisplay : ActionDisplay
 
     public void EffectCreateCallback(SceneObject? obj)
     {
-        if (obj != null) trapController?.SetEffectGameObject(obj);
+        if (obj != null) trapController?.SetEffectObject(obj);
     }
 
     public IEnumerator showName()
