@@ -30,10 +30,7 @@ public sealed partial class MailView : WindowView<MailView>
 
     public override void DataUpdated(object sender, int code)
     {
-        if (code == MailMode.UPDATE_MAILLIST)
-        {
-            gameObject!.SetActive(true);
-        }
+        if (code == MailMode.UPDATE_MAILLIST) gameObject!.SetActive(true);
         if (IsOnNotices) return;
         switch (code)
         {

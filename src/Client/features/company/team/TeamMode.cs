@@ -13,6 +13,9 @@ public sealed partial class TeamMode : BaseMode<TeamMode>
     private const byte Quit = 1, SentAway = 2, Disbanded = 3, LinkLost = 4, NewMap = 1, NewLevel = 2, NewName = 3, ByLeader = 1;
     private const int FieldType = 4, WildSubtype = 1, TeamDungeonSubtype = 8;
 
+    /// <summary>For scripts: the next team that arrives opens its window. The game's own windows wait for theirs.</summary>
+    public bool isJoin, isExit;
+
     public PTeam? MyTeamInfo { get; set; }
 
     /// <summary>In percent.</summary>
@@ -44,6 +47,9 @@ public sealed partial class TeamMode : BaseMode<TeamMode>
         InviteList.Clear();
         MyTeamInfo = info;
         TellTeam();
+        var opens = isJoin || isExit;
+        isJoin = isExit = false;
+        if (opens && TeamInfoView.Existing is not { IsOpened: true }) TeamView.Instance.OpenView(0);
     }
 
     public void OnQuit(byte reason)

@@ -41,17 +41,26 @@ public sealed partial class AddFriendView : SimpleView
         offers.ScrollToStart();
     }
 
-    public void RightUpdateList() => requests.Show(Mode.askList, static (row, ask) =>
+    public void RightHideAllItems() => requests.Clear();
+
+    public void RightUpdateList() => requests.Show(Mode.askList, (row, ask) =>
     {
         row.Stripe();
         row.Text("name", Verbatim(ask.name));
         row.Text("guilde", ask.fightpoint);
         row.Text("value", LanguageManager.WithUnit(RoleRebornMode.GetRebornAndLv((int)ask.lvl), "AddFriendView_200"));
         FramedHead.Show(row.FindChild("btn_head")!, ask.roleId, ask.job, ask.customIcon, ask.photoFrame);
-        row.OnClick("btn_yes", () => Control.ReplyFriendAskInfo(ask.roleId, true));
-        row.OnClick("btn_no", () => Control.ReplyFriendAskInfo(ask.roleId, false));
+        row.OnClick("btn_yes", () => onBtnFriendAccept(ask.roleId));
+        row.OnClick("btn_no", () => onBtnFriendRefuse(ask.roleId));
         row.OnClick("btn_head", () => OtherInfoView.Instance.OpenView(ask.roleId));
     });
+
+    public void onBtnSearchClick(SceneObject? go) => search.Search();
+    public void onBtnFriendAccept(ulong roleId) => Control.ReplyFriendAskInfo(roleId, true);
+    public void onBtnFriendRefuse(ulong roleId) => Control.ReplyFriendAskInfo(roleId, false);
+    public void OnAddAllClick(SceneObject? obj) => Ask([.. offered]);
+    public void OnAllYesClick(SceneObject? obj) => AnswerAll(true);
+    public void OnAllNoClick(SceneObject? obj) => AnswerAll(false);
 
     /// <summary>Fetches other suggestions.</summary>
     public void OnChangeClick()
@@ -70,9 +79,7 @@ public sealed partial class AddFriendView : SimpleView
     protected override void Init()
     {
         search = new(left, onBtnBackClick, startsAtOnce: true);
-        btn_change.onClick = _ => Ask([.. offered]);
-        btn_allyes.onClick = static _ => AnswerAll(true);
-        btn_allno.onClick = static _ => AnswerAll(false);
+        (btn_change.onClick, btn_allyes.onClick, btn_allno.onClick) = (OnAddAllClick, OnAllYesClick, OnAllNoClick);
     }
 
     protected override void OnRegiest()

@@ -22,6 +22,8 @@ public sealed partial class FriendView
         if (value) right.SetActive(false);
     }
 
+    public void onBtnSearchClick(SceneObject? go) => search.Search();
+
     public void onBtnBackClick()
     {
         var hadPending = issiliaoopen != null;

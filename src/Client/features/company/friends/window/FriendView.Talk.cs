@@ -109,23 +109,35 @@ public sealed partial class FriendView
 
     public override void OnQuickReply(string reply) => input.Text = reply;
 
+    public void onBtnFriendAccept(SceneObject? go) => WithPartner(static partner => Control.ReplyFriendAskInfo(partner.roleId, true));
+    public void onBtnFriendRefuse(SceneObject? go) => WithPartner(static partner => Control.ReplyFriendAskInfo(partner.roleId, false));
+    public void onBtnFriendAddClick(SceneObject? go) => WithPartner(static partner => Control.SendFriendAskInfo(partner.roleId));
+    public void onBtnFriendDeleteClick(SceneObject? go) => WithPartner(AskToDelete);
+    public void onDivorceClick(SceneObject? go) => LoveMode.Instance.SayGoodsBye();
+    public void onbtn_personalZoneClick(SceneObject? go) => WithPartner(static partner => CommunityView.Instance.OpenView(partner.roleId, false));
+
+    public void onbtnSendFlower(SceneObject? go) => WithPartner(static partner =>
+    {
+        if (partner.roleId != MeVo.instance.Id) FlowerView.Instance.OpenView(partner.roleId);
+    });
+
+    /// <summary>For a template that has a button for it.</summary>
+    public void onBtnFlowerClick(SceneObject? go)
+    {
+        if (ChatMode.Instance.CheckCanInteractive(true)) onbtnSendFlower(go);
+    }
+
+    public void onBtnHeadClick(SceneObject? go) => WithPartner(static partner =>
+    {
+        if (ChatMode.Instance.CheckCanInteractive(true)) OtherInfoView.Instance.OpenView(partner.roleId);
+    });
+
     private void InitTalk()
     {
         conversation = new(right);
-        WithPartner(btn_accept, static partner => Control.ReplyFriendAskInfo(partner.roleId, true));
-        WithPartner(btn_refuse, static partner => Control.ReplyFriendAskInfo(partner.roleId, false));
-        WithPartner(btn_friend_add, static partner => Control.SendFriendAskInfo(partner.roleId));
-        WithPartner(btn_friend_delete, AskToDelete);
-        WithPartner(btn_personalZone, static partner => CommunityView.Instance.OpenView(partner.roleId, false));
-        WithPartner(btn_sendFlower, static partner =>
-        {
-            if (partner.roleId != MeVo.instance.Id) FlowerView.Instance.OpenView(partner.roleId);
-        });
-        WithPartner(head, static partner =>
-        {
-            if (ChatMode.Instance.CheckCanInteractive(true)) OtherInfoView.Instance.OpenView(partner.roleId);
-        });
-        btn_divorce.onClick = static _ => LoveMode.Instance.SayGoodsBye();
+        (btn_accept.onClick, btn_refuse.onClick) = (onBtnFriendAccept, onBtnFriendRefuse);
+        (btn_friend_add.onClick, btn_friend_delete.onClick, btn_divorce.onClick) = (onBtnFriendAddClick, onBtnFriendDeleteClick, onDivorceClick);
+        (btn_personalZone.onClick, btn_sendFlower.onClick, head.onClick) = (onbtn_personalZoneClick, onbtnSendFlower, onBtnHeadClick);
         btnIntimate.onClick = static _ => RulesView.instance.ShowWindow(Word("PrivateChatView_200"), IntimacyRules);
         InitInput();
         right.SetActive(false);
@@ -150,10 +162,10 @@ public sealed partial class FriendView
         };
     }
 
-    private void WithPartner(UIWidgetContainer button, Action<TalkVo> act) => button.onClick = _ =>
+    private void WithPartner(Action<TalkVo> act)
     {
         if (curTalkVo is { roleId: not 0 } partner) act(partner);
-    };
+    }
 
     private void AskToDelete(TalkVo friend) => WhileOpen.Choose(Word("OtherPropertyView_1900", Verbatim(friend.name)), () =>
         {

@@ -7,6 +7,7 @@ internal sealed class NameSearch
 
     private readonly TextInput input;
     private readonly Button search, back;
+    private readonly bool startsAtOnce;
     private long timeTemp;
     private bool isClearing;
 
@@ -15,13 +16,14 @@ internal sealed class NameSearch
     public NameSearch(SceneObject root, Action leave, bool startsAtOnce)
     {
         (input, search, back) = (root.Get<TextInput>("txt_found")!, root.Get<Button>("btn_search")!, root.Get<Button>("btn_back")!);
+        this.startsAtOnce = startsAtOnce;
         (input.MaxLength, input.Caption) = (Longest, Word("PrivateChatView_100"));
         input.OnChange.Add(() =>
         {
             if (input.Text == "" && !isClearing) leave();
         });
-        search.onClick = _ => Search(startsAtOnce);
-        input.onSubmit = _ => Search(startsAtOnce);
+        search.onClick = _ => Search();
+        input.onSubmit = _ => Search();
         back.onClick = _ => leave();
     }
 
@@ -41,7 +43,7 @@ internal sealed class NameSearch
         }
     }
 
-    private void Search(bool startsAtOnce)
+    public void Search()
     {
         if (input.Text == "") return;
         if (startsAtOnce) IsOn = true;

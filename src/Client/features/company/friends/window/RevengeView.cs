@@ -9,9 +9,11 @@ public sealed partial class RevengeView : SimpleView
     public override void Show()
     {
         base.Show();
-        enemies.Clear();
+        HideAllItems();
         FriendControl.Instance.RequestRevengeInfo();
     }
+
+    public void HideAllItems() => enemies.Clear();
 
     public void UpdateList() => enemies.Show(FriendMode.Instance.revengeList, (row, enemy) =>
     {
