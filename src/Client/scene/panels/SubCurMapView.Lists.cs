@@ -177,7 +177,9 @@ public sealed partial class SubCurMapView
         var toggle = row.Get<Toggle>()!;
         (toggle.CanBeNone, toggle.Value) = (true, false);
         toggle.onClick = _ => Unless(walk);
-        row.Get<UIWidgetContainer>("fly")!.onClick = _ => Unless(() => MapControl.Instance.FlyToMap(MapParser.Instance.MapId, (uint)tileX, (uint)tileY, true));
+        var fly = row.Get<UIWidgetContainer>("fly")!;
+        fly.SetActive(true);
+        fly.onClick = _ => Unless(() => MapControl.Instance.FlyToMap(MapParser.Instance.MapId, (uint)tileX, (uint)tileY, true));
 
         static void Unless(Action go)
         {
