@@ -11,6 +11,7 @@ public sealed partial class MyCamera
     private const float ShrinkWhileCircling = 0.45f, WinZoom = 0.7f, SmallZoom = 0.1f, SizeStep = 0.1f;
 
     private (Vector3 Position, Quaternion Rotation, SceneObject? Parent)? beforeCircling;
+    private ShowCopyWinEffectCallback? _callback;
 
     public void StartMoveToPointTween(Vector3 position, Action? callBack) => StartRoutine(MoveToPointTween(position, callBack));
 
@@ -78,8 +79,8 @@ public sealed partial class MyCamera
     /// <summary>Keeps the player in the middle while a won dungeon ends.</summary>
     public void ShowCopyWinEffect(ShowCopyWinEffectCallback? callback)
     {
-        IsRuning = false;
-        KeepCentred(0, 1, WinZoom).Then(() => callback?.Invoke());
+        (IsRuning, _callback) = (false, callback);
+        KeepCentred(0, 1, WinZoom).Then(OnMyCameraScaleOut);
     }
 
     public void ScaleCamera(float delayTime, float scaleTime) => KeepCentred(delayTime, scaleTime / 2, 1 - SmallZoom / MainCameraSize);
@@ -89,8 +90,13 @@ public sealed partial class MyCamera
         Tweens.Value(this, OrthographicSize, MainCameraSize * zoom, duration, size => OrthographicSize = size, "zoom");
 
     /// <summary>Only the time of the tween counts: the size eases by itself.</summary>
-    private Tween KeepCentred(float delay, float seconds, float zoom) => Tweens.Value(this, MainCameraSize, MainCameraSize * zoom, seconds, _ =>
+    public void OnMyCameraTweenUpdate(float value)
     {
         if (MeTransform is { Object.IsDestroyed: false } hero) Move(hero.Position, true, true, false, 0);
-    }).After(delay).IgnoreTimeScale();
+    }
+
+    public void OnMyCameraScaleOut() => _callback?.Invoke();
+
+    private Tween KeepCentred(float delay, float seconds, float zoom) =>
+        Tweens.Value(this, MainCameraSize, MainCameraSize * zoom, seconds, OnMyCameraTweenUpdate).After(delay).IgnoreTimeScale();
 }

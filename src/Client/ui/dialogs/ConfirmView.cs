@@ -59,9 +59,9 @@ public partial class ConfirmView : SimpleView
     protected override void Init()
     {
         btnOk.onClick = _ => OkOnClick();
-        btnCancel.onClick = _ => Question?.TakeOther();
-        btnClose.onClick = _ => CloseView();
-        labTips.Get<UIWidgetContainer>()?.onClick = _ => linkEvent(labTips.LinkAt(UIEvents.LastHitPoint));
+        btnCancel.onClick = _ => CancelOnClick();
+        btnClose.onClick = _ => CloseOnClick();
+        labTips.Get<UIWidgetContainer>()?.onClick = _ => onTipsClick();
         okPosForTwoBtn = btnOk.Transform.LocalPosition;
     }
 
@@ -88,6 +88,11 @@ public partial class ConfirmView : SimpleView
     }
 
     public virtual void OkOnClick() => Question?.Agree();
+    public void CancelOnClick() => Question?.TakeOther();
+    public void CloseOnClick() => CloseView();
+    public void onTipsClick() => linkEvent(labTips.LinkAt(UIEvents.LastHitPoint));
+    public void SetToLayerTopUI() => view?.SetLayer(Layers.TopUI);
+    public void SetToLayerViewport() => view?.SetLayer(Layers.Viewport);
 
     private void EndDelay()
     {
@@ -97,7 +102,7 @@ public partial class ConfirmView : SimpleView
     }
 
     /// <summary>What is shown of a tapped player lies over the question, which stays.</summary>
-    private void linkEvent(string? url)
+    public void linkEvent(string? url)
     {
         if (url?.Split('#', StringSplitOptions.RemoveEmptyEntries) is not [ConfirmMgr.LINK_EVENT_OPEN_ROLE_VIEW, var id, ..] || !ulong.TryParse(id, out var player)) return;
         view!.SetLayer(Layers.UI);

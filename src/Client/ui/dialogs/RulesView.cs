@@ -11,11 +11,15 @@ public sealed partial class RulesView : SimpleView
     [Child] private Sprite bg;
     [Child("tip")] private ScrollView tipScrollview;
 
-    private int PanelId;
-    private string? Title, Text;
     private ClosedCallback? ViewClosedCallback;
 
     public static RulesView instance { get; } = new();
+
+    public int PanelId { get; set; }
+    public string? Title { get; set; }
+
+    /// <summary>Instead of the panel's rules.</summary>
+    public string? Text { get; set; }
 
     public bool visible { get => view is { ActiveSelf: true }; set => view?.SetActive(value); }
 
@@ -35,6 +39,11 @@ public sealed partial class RulesView : SimpleView
     public void ShowWindow(string? title, string? content, ClosedCallback? callback = null)
     {
         (Title, Text, ViewClosedCallback) = (title, content, callback);
+        OpenView();
+    }
+
+    public void OpenView()
+    {
         Show();
         if (view == null) loadView(ViewTree.go);
     }

@@ -43,17 +43,25 @@ public sealed partial class MedalTips : TipView<MedalTips>
     public Dictionary<PropertyConst, int> SetMedalAttrByVO(SceneObject go, SysMedal? vo)
     {
         var attributes = new Dictionary<PropertyConst, int>();
-        var lines = new List<string>();
+        var text = "";
         foreach (var row in vo?.attr ?? [])
         {
             var (type, isPercent, value) = ((PropertyConst)row[0], row[1] != 0, row[2]);
             GoodsConst.AddProperyDic(attributes, type, (int)value);
-            lines.Add(PlayerConst.getPropertyNameById(type, false) + AttrGap + (isPercent ? $"{value / 100m}%" : $"{value}"));
+            text += $"{PlayerConst.getPropertyNameById(type, false)}{AttrGap}{(isPercent ? $"{value / 100m}%" : $"{value}")}\n";
         }
-        go.Get<Label>("value")!.Text = string.Join('\n', lines);
-        go.SetActive(lines.Count > 0);
+        SetAttrValue(go, SubStringEndBr(text), "");
         return attributes;
     }
+
+    public void SetAttrValue(SceneObject go, string value, string title)
+    {
+        go.Get<Label>("value")!.Text = value;
+        if (title != "") go.Get<Label>("title")?.Text = title;
+        go.SetActive(value != "");
+    }
+
+    public string SubStringEndBr(string str) => str.Length >= 2 && str.EndsWith('\n') ? str[..^1] : str;
 
     protected override void Init()
     {
