@@ -78,14 +78,22 @@ public sealed partial class MapControl
         if (isHere && IsNear(mapId, toX, toY, NearEnoughToWalk)) return;
         if (!isHere) WaitingFly = Waiting;
         if (isHere || Waiting) MainBottomView.Instance.ShowAutoFly();
-        Timers.After(isHere || Waiting ? SecondThoughts : AlmostAtOnce, taskFly);
+        Lifetimes.Map.After(isHere || Waiting ? SecondThoughts : AlmostAtOnce, taskFly);
     }
 
     public void taskFly()
     {
-        if (WaitingFly && !AutoRoad.isRoading) return;
+        if (MapMode.IsChangingScene || WaitingFly && !AutoRoad.isRoading) return;
         AppMap.HeroAi?.SetHalfAi2(false, true);
         AppNet.gameNet.send(Module_4.write_4_1(faymapId, fayx, fayy, faynpcId));
+    }
+
+    /// <summary>The player walks somewhere else: the flight was to shorten the walk before.</summary>
+    public void WithdrawFlight()
+    {
+        if (!WaitingFly) return;
+        Lifetimes.Map.Stop(taskFly);
+        MainBottomView.Existing?.HideAutoFly();
     }
 
     /// <summary>Nobody leaves the own wedding procession.</summary>

@@ -68,6 +68,27 @@ public sealed class TasksRoads : TaskRoad
         Hear("I saw somebody run by");
     }
 
+    public void A_flight_that_is_due_takes_nobody_out_of_a_dungeon()
+    {
+        const uint Paddock = 23101;
+        SetOutToFly();
+        Open(() => Hero.SendTo(new PracticeServer.Map.Instance(Hero.World, Paddock) { Waves = [] }));
+        Arrive(Paddock);
+        AutoRoad.isRoading = true; // as while he fights by himself
+        Wait(4);
+        Expect(() => Me.mapId, Paddock);
+    }
+
+    public void A_flight_that_is_due_takes_nobody_away_from_another_errand()
+    {
+        SetOutToFly();
+        Open(static () => AutoRoad.moveTo(AppMap.Instance.GetNpcDisplay(Mayor)));
+        Wait(4);
+        Expect(() => Me.mapId, Town);
+        Click(Row(TaskType.Main));
+        Arrive(Mothwood, 5);
+    }
+
     public void A_deed_on_the_spot()
     {
         AtTask(100012, level: 9);
@@ -389,5 +410,13 @@ public sealed class TasksRoads : TaskRoad
         Open(TaskControl.Instance.TestDrawAward);
         Find<Button>("btn_turnover").OnClick(); // other panels may lie over it
         Wait(1.5f);
+    }
+
+    /// <summary>To another map, which the hero would reach by air in three seconds.</summary>
+    private void SetOutToFly()
+    {
+        AtTask(100042, level: 34);
+        Click(Row(TaskType.Main));
+        See("autoFly");
     }
 }

@@ -38,14 +38,14 @@ public sealed partial class MainBottomView
     {
         if (gameObject == null) return;
         autoFly.SetActive(true);
-        WhileOpen.CountDown(lab_autoFly, Deadline.In(SecondsUntilFlight, ClockKind.Game), static left => Word("MainBottomView_300", left), EndCount);
+        WhileOpen.CountDown(lab_autoFly, Deadline.In(SecondsUntilFlight, ClockKind.Game), static left => Word("MainBottomView_300", left), HideAutoFly);
     }
 
     public void HideAutoRole()
     {
         (_OldFlyData, flyData) = (flyData, null);
         autoRoad.SetActive(false);
-        EndCount();
+        HideAutoFly();
     }
 
     public void OnFly(SceneObject? go)
@@ -61,7 +61,7 @@ public sealed partial class MainBottomView
         task is { TaskId: > 100034 and < 100075 } && level is >= 26 and <= 60
         || level is >= 40 and <= 60 && task?.SysTaskVo?.type == (int)TaskType.Exp;
 
-    protected override void HandleBeforeCloseView() => EndCount();
+    protected override void HandleBeforeCloseView() => HideAutoFly();
 
     private void InitAutoRoad()
     {
@@ -69,5 +69,5 @@ public sealed partial class MainBottomView
         flyIcon.SetItemIcon(BaseDataMgr.instance.getGoodsVo(FlyShoe)!.icon);
     }
 
-    private void EndCount() => autoFly.SetActive(false);
+    public void HideAutoFly() => autoFly?.SetActive(false);
 }
