@@ -17,6 +17,9 @@ public sealed class UpdateAnnounceMode : BaseMode<UpdateAnnounceMode>, ISurvives
     /// <summary>"" without an announcement. No cache answers it.</summary>
     public static string URL => ClientUpdate.announceUrl is { Length: > 0 } address ? $"{address}?{Randomizer.Range(1, 99999999)}" : "";
 
+    /// <summary>Where the operator's announcements come from, for scripts; "" without any.</summary>
+    public static string serverHost => Uri.TryCreate(ClientUpdate.announceUrl, UriKind.Absolute, out var address) ? address.GetLeftPart(UriPartial.Authority) : "";
+
     /// <summary>News open by themselves, while the player is at the login panel.</summary>
     public bool CanShowAnnounce =>
         LoginView.Instance.gameObject is { ActiveInWorld: true } && curAnnounceCode != null && curAnnounceCode != lastAnnounceCode;

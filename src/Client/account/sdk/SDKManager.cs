@@ -7,7 +7,13 @@ public delegate void SDK_SwitchAccountCallback(Json data);
 public delegate void SDK_IPhoneLoginCallback(Dictionary<string, string> responseData);
 
 /// <summary>Whom the host is to answer.</summary>
-public sealed record SDKInitData(string receiver, string callbackMethod);
+public record SDKInitData(string receiver, string callbackMethod);
+
+/// <summary>What one publisher's kit wants to know besides. The publisher's own code fills it in.</summary>
+public sealed record SDKWendropInitData(string receiver, string callbackMethod) : SDKInitData(receiver, callbackMethod)
+{
+    public string appkey = "", channel = "", serverUrl = "", sdkServerUrl = "", sdkAppId = "", sdkAppKey = "";
+}
 
 /// <summary>What a publisher's kit may want to know of a sign-in; those of the phone do not ask.</summary>
 public sealed record SDKLoginData(string loginWay = "1", string serverUrl = "", string serverPort = "", bool showServer = false, string serverId = "",

@@ -80,7 +80,7 @@ public sealed partial class Main
     // ---- what the host tells by name ------------------------------------------------------------------------------
 
     public void SetBattery(string value) => PingView.Instance.SetCurrentBattery(value);
-    public void SetRecognizer(string temp) => ChatSpeakSender.Instance.OnSerializeAudio();
+    public void SetRecognizer(string temp) => ChatSpeakSender.Instance.OnSerializeAudio(int.TryParse(temp.Split('-')[0], out var length) ? length : 0, "......");
     public void onGetSound(string fileName) => SoundMgr.Instance.PlaySoundData(fileName);
     public void FacebookShareResult(string msg) => DifferentManager.instance.FacebookShareCallBack();
     public void FacebookShareCallBack() => DifferentManager.instance.FacebookShareCallBack();

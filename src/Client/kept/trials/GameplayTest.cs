@@ -44,6 +44,15 @@ public sealed class GameplayTest : Component
 
     public void DoGuide() => GuideScriptManager.Instance.BeginScript(TrialGuide);
 
+    public void TestTuple()
+    {
+        var (pair, three) = (new Tuple_Old<int, string>(1, "two"), new Tuple_Old<int, string, float>(1, "two", 3));
+        Log.Info($"{pair.item1} {pair.item2}, {three.item1} {three.item2} {three.item3}");
+    }
+
+    /// <summary>Does nothing; <see cref="CreateMonster"/> does.</summary>
+    public void AddRandomMonster() { }
+
     protected override void OnStep()
     {
         if (Input.WentDown(Key.B) && Clock.Time - lastCreateMonsterTime > createMonsterCD)

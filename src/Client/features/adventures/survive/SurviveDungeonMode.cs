@@ -11,7 +11,7 @@ public sealed partial class SurviveDungeonMode : BaseMode<SurviveDungeonMode>
     public uint TimesFree { get; private set; }
     public List<PDungeonLiveRank>? ListRank { get; private set; }
 
-    public bool IsInDungeon => MapParser.Instance.MapId == MapTypeConst.ID_SURVIVE_DUNGEON;
+    public bool IsInDungeon() => MapParser.Instance.MapId == MapTypeConst.ID_SURVIVE_DUNGEON;
 
     public bool HasFreeCount() => EnterTimes < TimesFree;
 

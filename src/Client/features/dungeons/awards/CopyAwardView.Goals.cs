@@ -31,7 +31,7 @@ public sealed partial class CopyAwardView
         (goal.Text, goalGives.Text) =
             DailyDungeonMode.Instance.IsExpDungeon() ? (Word("CopyAwardView_1200"), Word("CopyAwardView_1300", three))
             : Map.IsGoldCopy ? (Word("CopyAwardView_1400"), Word("CopyAwardView_1500", three))
-            : SurviveDungeonMode.Instance.IsInDungeon ? (Word("CopyAwardView_1700"), Word("CopyAwardView_400", three))
+            : SurviveDungeonMode.Instance.IsInDungeon() ? (Word("CopyAwardView_1700"), Word("CopyAwardView_400", three))
             : IsTeamDungeon ? (inTime, Word("CopyAwardView_1800"))
             : CopyMode.isCopyMap(AwardMap) ? (inTime, Word("CopyAwardView_2900"))
             : (inTime, Word("CopyAwardView_400", "[18c30f]3[-]"));

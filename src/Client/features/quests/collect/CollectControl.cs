@@ -39,7 +39,7 @@ public sealed partial class CollectControl : BaseControl<CollectControl>
             MessageManager.Show(Word("CollectControl_200", Word($"GuildMTaskCollection_{share.id}"), share.count));
             CommonNewItemsAlertView.Instance.SetCountDownClose(CommonNewItemsAlertView.UsualSeconds);
         }
-        if (SurviveDungeonMode.Instance.IsInDungeon) MessageManager.Show(Word("CollectControl_600") + string.Join("，", loot.goods.Select(InWords)));
+        if (SurviveDungeonMode.Instance.IsInDungeon()) MessageManager.Show(Word("CollectControl_600") + string.Join("，", loot.goods.Select(InWords)));
         else CommonNewItemsAlertView.Instance.Show(loot.goods);
         StatisLog.SendNewbieStep(StatisLog.S_10310);
     }

@@ -3,9 +3,6 @@ namespace com.game.module.Chat;
 /// <summary>The host's recorder, and the player of clips, one at a time. The game is silent for both.</summary>
 public sealed class ChatSpeakSender : Singleton<ChatSpeakSender>
 {
-    /// <summary>What a spoken line has for words.</summary>
-    private const string Dots = "......";
-
     private readonly Queue<(byte[] Clip, AlphaTween? Progress)> cachedDatas = [];
     private AlphaTween? _lastProgress;
 
@@ -22,7 +19,8 @@ public sealed class ChatSpeakSender : Singleton<ChatSpeakSender>
     }
 
     /// <summary>The host has written down what was said.</summary>
-    public void OnSerializeAudio() => ChatView.Instance.SetSoundData(Files.ReadBytes(Testpath), Dots);
+    public void OnSerializeAudio(int dataLength, string word) => OnSerializeAudio(Files.ReadBytes(Testpath), word);
+    public void OnSerializeAudio(byte[] bytes, string word) => ChatView.Instance.SetSoundData(bytes, word);
 
     /// <param name="cover">Breaks off the clip that is playing, instead of waiting for its end.</param>
     /// <param name="progress">Blinks meanwhile.</param>

@@ -62,6 +62,11 @@ public sealed partial class ChatView
         Send(line with { content = word, sound = sound });
     }
 
+    public void SoundBack(byte[] sound)
+    {
+        if (sound.Length > 0) ChatSpeakSender.Instance.OnSerializeAudio(sound, "");
+    }
+
     private static void setSoundTip(bool value, Label beginLabel) =>
         (beginLabel.Color, beginLabel.Text) = value ? (Color.White, Word("ChatView_3100")) : (new Color(1, 0, 0), Word("ChatView_3200"));
 

@@ -14,7 +14,7 @@ public sealed partial class AwardControl
     [At(WinMoment.FallenAmongOthers)]
     private bool GetUp()
     {
-        if (!TeamCopyMode.Instance.IsTeamCopyMap && !SurviveDungeonMode.Instance.IsInDungeon) return false;
+        if (!TeamCopyMode.Instance.IsTeamCopyMap && !SurviveDungeonMode.Instance.IsInDungeon()) return false;
         if (AppMap.Instance.me?.Controller?.ACTControler is not { State: ActionState.DEATH } actions) return false;
         MeVo.instance.CurHp = MeVo.instance.Hp;
         actions.SetImmediately(ActionState.NAME_IDLE);

@@ -71,7 +71,7 @@ internal sealed class MonsterHitCheck : HitCheck
     protected override void End(bool hasStruck)
     {
         SendReports();
-        if (hasStruck && SurviveDungeonMode.Instance.IsInDungeon) RoleControl.Instance.SendHpMpChange();
+        if (hasStruck && SurviveDungeonMode.Instance.IsInDungeon()) RoleControl.Instance.SendHpMpChange();
         GiveBuffs(Attacker, BUFF_TARGET_SELF, needSyn: false);
     }
 }
