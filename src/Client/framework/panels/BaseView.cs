@@ -105,7 +105,6 @@ public abstract partial class BaseView<T> : Singleton<T>, IPanel where T : BaseV
         if (openState) Fill();
     }
 
-
     /// <summary>Every second frame while the panel is open.</summary>
     public virtual void Update() { }
     public virtual void OnReConnect() { }

@@ -35,6 +35,8 @@ public partial class TrapController : Component
 
     public void SetCenterController(BaseControler? controller) => _centerController = controller;
 
+    public void SetEffectGameObject(SceneObject effect) => SetEffectObject(effect);
+
     public void SetEffectObject(SceneObject effect)
     {
         _effectControler = effect.Get<EffectControler>();

@@ -14,10 +14,18 @@ public abstract partial class GuildOffers<T, TRow>(int type) : BaseView<T> where
 public sealed partial class GuildBenefitView() : GuildOffers<GuildBenefitView, GuildBenefitItem>(1)
 {
     protected override void AskServer() => GuildMode.Instance.GetGuildGiftInfo();
+
+    // Others call these by name, here and below; a page is filled as a whole.
+    public void UpdateBenefitItems() => DataUpdated(this, 0);
+    public void UpdateBenefitItem(uint id) => DataUpdated(this, 0);
 }
 
 [InTemplate(GuildView.Template, "activity")]
-public sealed partial class GuildActivityView() : GuildOffers<GuildActivityView, GuildActivityItem>(2);
+public sealed partial class GuildActivityView() : GuildOffers<GuildActivityView, GuildActivityItem>(2)
+{
+    public void UpdateActivityItems() => DataUpdated(this, 0);
+    public void UpdateActivityItem(uint id) => DataUpdated(this, 0);
+}
 
 /// <summary>A name, a few words, a picture, and at most one of two buttons.</summary>
 public abstract class GuildOfferRow : ListRow
