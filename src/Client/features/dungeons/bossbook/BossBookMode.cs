@@ -23,6 +23,7 @@ public sealed partial class BossBookMode : BaseMode<BossBookMode>
 
     /// <summary>The pages.</summary>
     public List<SysBossCardTypeVo> list { get; } = BaseDataMgr.instance.GetDataListByType<SysBossCardTypeVo>();
+    public List<SysBossCardTypeVo> Newlist => list;
 
     /// <summary>The cards that the player has begun; none until the server has told.</summary>
     public List<PBossHandbook>? ListBossBooks
@@ -34,6 +35,8 @@ public sealed partial class BossBookMode : BaseMode<BossBookMode>
             UpdateProgress();
         }
     }
+
+    public List<PBossHandbook>? nowBossBooks => ListBossBooks;
 
     /// <summary>Some card has a whole level's fragments in the bag.</summary>
     public bool ShowMainTips { get; private set; }

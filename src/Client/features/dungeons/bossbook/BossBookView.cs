@@ -17,6 +17,7 @@ public sealed partial class BossBookView : BossBookPanel<BossBookView>
 
     public void UpdateAll()
     {
+        if (Mode.ListBossBooks == null) return;
         rows.Show(Mode.list, static (BossBookItem row, SysBossCardTypeVo page) => row.SetVo(Mode.GetBossBookVOById(page.id)!, row.Index));
         btnhhhd.SetActive(Mode.ShowTips);
         ShowSums(labelGrid, Mode.GetHaveProSumD(), "BossBookView_700");

@@ -7,7 +7,7 @@ internal static class FloorPrizes
 
     public static void Show(RewardStrip strip, SysThroughVo floor)
     {
-        var medal = BaseDataMgr.instance.GetDataListByType<SysMedal>().Find(medal => medal.through == floor.id);
+        var medal = BaseDataMgr.instance.GetDataListByType<SysMedal>().FindLast(medal => medal.through == floor.id);
         var goods = floor.show_item is [_, ..] ? Rewards.Of(Rewards.ForJob(floor.show_item)) : [];
         strip.Show(medal == null ? goods : goods.Prepend(Rewards.One(medal.unikey)));
         if (medal == null) return;

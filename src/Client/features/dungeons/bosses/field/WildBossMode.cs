@@ -31,12 +31,15 @@ public sealed class WildBossMode : BaseMode<WildBossMode>
 
     /// <summary>A field boss is about to return.</summary>
     public override bool ShowTips =>
-        OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_GUIDE_WILDBOSS, false) && bossVOList.Min(NextReturn) - SecondOfDay < SecondsOfWarning;
+        OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_GUIDE_WILDBOSS, false) && SoonestReturn - SecondOfDay < SecondsOfWarning;
 
     private static int SecondOfDay => (int)TimeUtil.GetServerDateTime().TimeOfDay.TotalSeconds;
 
     /// <summary>When the next boss does.</summary>
-    private DateTime Returns => TimeUtil.GetServerDateTime().Date.AddSeconds(bossVOList.Min(NextReturn));
+    private DateTime Returns => TimeUtil.GetServerDateTime().Date.AddSeconds(SoonestReturn);
+
+    /// <summary>In seconds of the day; never where the table has no boss of the field.</summary>
+    private int SoonestReturn => bossVOList.Select(NextReturn).DefaultIfEmpty(int.MaxValue).Min();
 
     /// <summary>How long it is until the boss's next return.</summary>
     public string GetDownCountStr(SysWildBossVo? WildBossVo) => WildBossVo == null ? "" : TimeUntil(WildBossVo) switch

@@ -13,6 +13,8 @@ public sealed class BossMode : BaseMode<BossMode>
 
     public const byte BossIsUp = 1;
 
+    public const int GuwuMaxTime = 10, AttackGuwuId = 1, CritGuwuId = 2;
+
     private const uint AttackGuWuCostId = 1015, CritGuWuCostId = 1016;
 
     private readonly Dictionary<byte, List<PVipBossLog>> logdic = [];
