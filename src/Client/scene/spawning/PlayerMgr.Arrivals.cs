@@ -43,7 +43,7 @@ public sealed partial class PlayerMgr
         else if (map.MapId == MAP_ID_SHEN_MO_DIAN) ShenMoDianMode.Instance.setChallenger(player);
         else if (map.IsPVPMap)
         {
-            if (PVPDuelMode.Instance.IsVSRobot) PVPDuelMode.Instance.SetEnemy(player);
+            if (PVPDuelMode.Instance.IsVSRobot()) PVPDuelMode.Instance.SetEnemy(player);
         }
         else if (team.IsTeamCopyMap || team.IsXiaoLingShi)
         {

@@ -58,7 +58,7 @@ public sealed class DuelRoads : MatchRoad
         Open(UIGuideConst.UI_GUIDE_PVPDUEL);
         Click("btn_mopup");
         Face(Lawn);
-        Expect(() => !Mode.IsVSRobot);
+        Expect(() => !Mode.IsVSRobot());
         Until(() => Me.CurHp < Me.Hp, 15);
         StrikeUntil(() => Rival.CurHp < Rival.Hp);
         Gone("container/btn_exit");

@@ -39,6 +39,9 @@ public sealed partial class AdventureControl : BaseControl<AdventureControl>
 
     public void ReciveChallengeResult(byte result) => OfflineFight.ShowResult(result == AdventureMode.Won, ChallengeEnd);
 
+    public void ChallengeSuccessResultAnimCallBack() => ChallengeEnd();
+    public void ChallengeFailResultAnimCallBack() => ChallengeEnd();
+
     public void ChallengeEnd()
     {
         OfflineFight.Leave();

@@ -9,7 +9,7 @@ public sealed partial class PVPDuelMode
     /// <summary>None when the opponent is a player.</summary>
     public PlayerVo? Enemy { get; private set; }
 
-    public bool IsVSRobot => Enemy != null;
+    public bool IsVSRobot() => Enemy != null;
 
     public void UpdateRobot(List<PRobot> robots)
     {
@@ -29,13 +29,13 @@ public sealed partial class PVPDuelMode
     {
         NeedWaiting = false;
         PkStartCountdownControl.SetGameControl(true);
-        StartAi = IsVSRobot;
+        StartAi = IsVSRobot();
         SetRobotAi();
     }
 
     private void SetRobotAi()
     {
-        if (!StartAi || !IsVSRobot || enemyDisplay?.Controller?.AiController == null) return;
+        if (!StartAi || !IsVSRobot() || enemyDisplay?.Controller?.AiController == null) return;
         DuelFight.Wake(enemyDisplay);
         ClearRobotInfo();
     }

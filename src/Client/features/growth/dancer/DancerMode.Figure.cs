@@ -11,6 +11,8 @@ public sealed partial class DancerMode
 
     public bool isFree => TimeUtil.IsLaterDay(ServerTime.Instance.Timestamp, Activetime);
 
+    public bool NeedReCheckActive { get; set; }
+
     /// <summary>Whether the main screen offers her.</summary>
     public bool ActiveShenBing => IsOffered(UIGuideConst.UI_DANCER);
 

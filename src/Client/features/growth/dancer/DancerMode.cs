@@ -11,6 +11,7 @@ public sealed partial class DancerMode() : CompanionTrackMode<DancerMode>(UPDATE
     public DancerAdvanceInfoMsg_124_1? m_CurDancerAdvanceInfo => (DancerAdvanceInfoMsg_124_1?)Info;
     public TrackTalent? m_CurDancerTalent => LastTalent;
     public TrackGrowth? m_CurDancerGrowUp => LastGrowth;
+    public DesignTable? m_SysDancerAdList => BaseDataMgr.instance.GetDicByType<SysDancerAdvanceVo>();
     public List<PGoods> DancerEquipList => Worn;
 
     public override TrackTraits Traits { get; } =

@@ -15,7 +15,6 @@ public sealed partial class GoddessLightMode : BaseMode<GoddessLightMode>
     private static readonly AddType[] Sources = Enum.GetValues<AddType>();
 
     private Timer? ticker, countdown;
-    private bool isBlessed, isCouple;
 
     /// <summary>The first two shine in the quiz hall, and the first only for a while on each player.</summary>
     public enum Type : byte { Over, Normal, Special, MainCity }
@@ -38,12 +37,17 @@ public sealed partial class GoddessLightMode : BaseMode<GoddessLightMode>
     public uint exp { get; private set; }
     public uint endTime { get; private set; }
     public uint blessLeftTime { get; private set; }
+    public byte blessState { get; private set; }
+    public byte couple { get; private set; }
+
+    public SysPriceVo? priceVo => BaseDataMgr.instance.Find<SysPriceVo>(PriceConst.GODNESS_LIGHT);
+    public SysPriceVo? priceVoSpecial => BaseDataMgr.instance.Find<SysPriceVo>(PriceConst.GODNESS_LIGHT_SPECIAL);
 
     private static ActionDisplay? Hero => AppMap.Instance.me is { Controller: not null } hero ? hero : null;
     private bool IsOnLitMap => MapParser.Instance.MapId == (type == Type.MainCity ? Town : MAP_ID_AREA);
 
     public bool IsBegin() => type != Type.Over;
-    public bool IsBlessBegin() => isBlessed;
+    public bool IsBlessBegin() => blessState == 1;
     public bool IsEnoughLv() => MeVo.instance.Level >= OpenLevelLimitManager.GetOpenLevel(UIGuideConst.UI_GODNESS_LIGHT);
     public bool HasLeftBlessTime() => blessLeftTime != 0;
 
@@ -58,13 +62,12 @@ public sealed partial class GoddessLightMode : BaseMode<GoddessLightMode>
     public bool HasLvAdd() => true;
     public bool HasMountAdd() => MeVo.instance.MountId != 0;
     public bool HasLegendPetAdd() => MeVo.instance.HasLegendPet();
-    public bool HasCoupleAdd() => isCouple;
+    public bool HasCoupleAdd() => couple == 1;
 
     /// <summary>What a source would give at each tick.</summary>
     public uint GetAdd(AddType at)
     {
-        var price = godnessType == Type.Special ? PriceConst.GODNESS_LIGHT_SPECIAL : PriceConst.GODNESS_LIGHT;
-        if (godnessType == Type.Over || BaseDataMgr.instance.Find<SysPriceVo>(price) is not { } row) return 0;
+        if (godnessType == Type.Over || (godnessType == Type.Special ? priceVoSpecial : priceVo) is not { } row) return 0;
         var plain = at == AddType.Lv ? (uint)(MeVo.instance.Level + LevelsAPoint - 1) / LevelsAPoint : row.gold.ElementAtOrDefault((int)at);
         return RoleMode.Instance.GetWorldExpAdd(plain);
     }
@@ -89,11 +92,11 @@ public sealed partial class GoddessLightMode : BaseMode<GoddessLightMode>
 
     public void UpdateInfo(byte type, uint restTime, uint awardExp, byte blessState, byte coupleAddition)
     {
-        (this.type, blessLeftTime, exp, isBlessed, isCouple) = ((Type)type, restTime, awardExp, blessState == 1, coupleAddition == 1);
+        (this.type, blessLeftTime, exp, this.blessState, couple) = ((Type)type, restTime, awardExp, blessState, coupleAddition);
         DataUpdate(UPDATE_INFO);
         DataUpdate(UPDATE_BLESS_STATE);
         StopTimers();
-        if (!isBlessed) return;
+        if (!IsBlessBegin()) return;
         if (this.type == Type.Normal) countdown = Timers.Repeat(1, 1, 0, godnessLightTimeReduce);
         ticker = Timers.Repeat(TickSeconds, TickSeconds, 0, godessExpAdd);
     }

@@ -7,3 +7,20 @@ public sealed partial class PrimordialSpiritControl : BaseControl<PrimordialSpir
 public sealed partial class PrimordialSpiritModel : BaseMode<PrimordialSpiritModel>;
 
 public sealed partial class PrimordialSpiritView : BaseView<PrimordialSpiritView>;
+
+/// <summary>A tab whose button is hidden while the server has closed its feature.</summary>
+public sealed class TabItem
+{
+    public TabItem(string title, Toggle tabBtn, IView view, int panelId)
+    {
+        (this.title, this.tabBtn, this.view, this.panelId) = (title, tabBtn, view, panelId);
+        CheckIsOpen();
+    }
+
+    public string title { get; }
+    public Toggle tabBtn { get; }
+    public IView view { get; }
+    public int panelId { get; }
+
+    public void CheckIsOpen() => tabBtn.Object.SetActive(GameConfig.isFuncOpen(panelId));
+}

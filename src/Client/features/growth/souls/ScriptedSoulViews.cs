@@ -12,3 +12,5 @@ public sealed class SoulEatView : BaseView<SoulEatView>
 public sealed class SoulHuntView : BaseView<SoulHuntView>;
 
 public sealed class SoulExchangeView : BaseView<SoulExchangeView>;
+
+public sealed class SoulMonsterItem;

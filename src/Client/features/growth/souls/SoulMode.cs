@@ -23,12 +23,18 @@ public sealed partial class SoulMode : ReminderMode<SoulMode>
     public readonly Dictionary<SoulRepos, List<PSoul>> DicAllSoul = [];
     public readonly List<PSoul> EatList = [];
     public List<PSoul> BagSoulList = [];
-    public SoulGameObject[] m_EquipSoulList = [];
+    public SoulGameObject[] m_EquipSoulList = [], m_BagSoulList = [];
 
     public uint m_SoulCrystal, m_SoulChip;
     public byte m_curLightSoulMonster;
     public int m_CatchCost;
     public ushort m_CatchSize, m_CatchMax;
+
+    // For the panels that a script may bring.
+    public static bool isInit;
+    public int EatPos;
+    public uint MustCost;
+    public SoulItem? obj;
 
     /// <summary>Of the souls that were listed last.</summary>
     public uint fightPoint { get; private set; }

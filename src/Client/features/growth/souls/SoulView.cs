@@ -8,6 +8,9 @@ public sealed partial class SoulView : PlaceTab<SoulView>
     [Child("left/equip/icon")] private ItemContainer m_EquipContainer;
     [Child("left/souls/hole{0}", SoulMode.SoulRoleCapacity)] private SceneObject[] holes;
 
+    /// <summary>For a bag that a script may bring: the souls of a page, and the pages.</summary>
+    public static int i_bagPageSize = 12, i_PageSize = (SoulMode.i_bagSize + 11) / 12;
+
     private SoulGameObject[] m_EquipSoulObjList = [];
 
     public override ViewType viewType => ViewType.CityView;

@@ -8,6 +8,8 @@ public sealed partial class SpellbookMode
 
     public bool isFree => true;
 
+    public bool NeedReCheckActive { get; set; }
+
     /// <summary>Whether the main screen offers it.</summary>
     public bool ActiveShenBing => IsOffered(UIGuideConst.UI_SPELLBOOK);
 

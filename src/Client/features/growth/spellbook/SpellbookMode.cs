@@ -10,6 +10,7 @@ public sealed partial class SpellbookMode() : CompanionTrackMode<SpellbookMode>(
     public SpellbookAdvanceInfoMsg_125_1? m_CurSpellbookAdvanceInfo => (SpellbookAdvanceInfoMsg_125_1?)Info;
     public TrackTalent? m_CurSpellbookTalent => LastTalent;
     public TrackGrowth? m_CurSpellbookGrowUp => LastGrowth;
+    public DesignTable? m_SysSpellbookAdList => BaseDataMgr.instance.GetDicByType<SysSpellbook>();
     public List<PGoods> SpellbookEquipList => Worn;
 
     public override TrackTraits Traits { get; } =

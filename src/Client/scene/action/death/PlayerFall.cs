@@ -37,7 +37,7 @@ public static class PlayerFall
         yield return FallCounter.Arena;
         yield return FallCounter.Melee;
         if (map.MapVo is { type: SPECIAL_MAP, subtype: ADVENTURE_COPY }) yield return FallCounter.Adventure;
-        if (map.IsPVPMap && (PVPDuelMode.Instance.IsVSRobot || PlayerRobotMgr.Instance.IsPVPRobot)) yield return FallCounter.Duel;
+        if (map.IsPVPMap && (PVPDuelMode.Instance.IsVSRobot() || PlayerRobotMgr.Instance.IsPVPRobot)) yield return FallCounter.Duel;
         if ((isTeamDungeon || TeamCopyMode.Instance.IsXiaoLingShi) && TeamCopyMode.Instance.IsTeammateRobot) yield return FallCounter.TeamDungeon;
         if (!PlayerRobotMgr.Instance.IsPVPRobot) yield break;
         if (isTeamDungeon) yield return FallCounter.TeamDungeon;

@@ -10,3 +10,5 @@ public sealed class FetterView : BaseView<FetterView>;
 public sealed class FetterItemView : Component;
 
 public sealed class FetterShowItem : Component;
+
+public sealed class TrumpUseExpItemView;
