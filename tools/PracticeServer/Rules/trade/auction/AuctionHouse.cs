@@ -29,7 +29,7 @@ public sealed record Traded(uint Id, string Name, byte Type, byte SubType, int C
 /// <summary>All lots of a world. The cast keeps some of its own up, and buys what players sell cheaply.</summary>
 public sealed class AuctionHouse
 {
-    public const int Lasts = 24 * 3600, OfTheCast = 20, BargainGoesAfter = 60;
+    public const int Lasts = 24 * 3600, OfTheCast = 20, BargainGoesAfter = 60, LeftToOthersFor = 600;
     private const int DearestOfTheCast = 2000;
 
     public List<Lot> Lots = [];
@@ -39,7 +39,7 @@ public sealed class AuctionHouse
     {
         var (house, now) = (world.Record<AuctionHouse>(), world.Clock.Now);
         house.Lots.RemoveAll(lot => Cast.Has(lot.Seller) && lot.Ends <= now);
-        foreach (var lot in house.Lots.FindAll(lot => IsBargain(lot, now))) house.Close(world, lot);
+        foreach (var lot in house.Lots.FindAll(lot => IsBargain(world, lot))) house.Close(world, lot);
         for (var count = house.Lots.Count(static lot => Cast.Has(lot.Seller)); count < OfTheCast; count++) house.Invent(world, count);
         return house;
     }
@@ -61,9 +61,13 @@ public sealed class AuctionHouse
         seller.Mail("Going, going, gone", $"Your {sale.name} has found a buyer. Here is what they paid.", Diamonds(lot.Price));
     }
 
+    /// <summary>How long a lot is up before the cast notices it: another player who is about has the time to take it first.</summary>
+    public static int NoticedAfter(World world, ulong seller) => world.Online.Any(other => other.Id != seller) ? LeftToOthersFor : BargainGoesAfter;
+
     /// <summary>At no more than twice the lowest price, and up for long enough to be noticed.</summary>
-    private static bool IsBargain(Lot lot, uint now) =>
-        !Cast.Has(lot.Seller) && lot.Began + BargainGoesAfter <= Math.Min(now, lot.Ends) && lot.Price <= 2 * Traded.Of(lot.Goods.goodsId)?.Floor;
+    private static bool IsBargain(World world, Lot lot) =>
+        !Cast.Has(lot.Seller) && lot.Began + NoticedAfter(world, lot.Seller) <= Math.Min(world.Clock.Now, lot.Ends)
+        && lot.Price <= 2 * Traded.Of(lot.Goods.goodsId)?.Floor;
 
     /// <summary>Three of five are equipment, so that every category has something.</summary>
     private void Invent(World world, int count)

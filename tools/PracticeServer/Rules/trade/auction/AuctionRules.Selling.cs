@@ -84,6 +84,6 @@ public static partial class AuctionRules
     {
         Need(price >= (Traded.Of(goods.goodsId) ?? throw NotTraded).Floor, TooCheap);
         hero.Pay(Gold(Math.Min(10L * price + 990, 100_000)));
-        hero.After(AuctionHouse.BargainGoesAfter + 1, () => AuctionHouse.Of(hero.World));
+        hero.After(AuctionHouse.NoticedAfter(hero.World, hero.Id) + 1, () => AuctionHouse.Of(hero.World));
     }
 }
