@@ -18,7 +18,7 @@ public sealed partial class RedPacketControl : BaseControl<RedPacketControl>
     {
         if (ServerTime.Instance.Timestamp - timeTemp is > 0 and < SecondsBetweenPackets and var elapsed)
             MessageManager.Show(Word("RedPacketControl_100", SecondsBetweenPackets - elapsed));
-        else SendOnce(Module_54.write_54_2(type, money, packetNum, blessWords, isPassWord));
+        else SendAndWait(Module_54.write_54_2(type, money, packetNum, blessWords, isPassWord));
     }
 
     /// <summary>Asks for a packet, which then opens.</summary>
