@@ -18,9 +18,20 @@ internal sealed class SpiritButton(Button button) : SideButton(button)
 
     public override void Open(Lifetime whileOpen)
     {
-        if (TasksPastTrailer() is { } past) Button.SetActive(HasSpirit && past >= 0 && !IsForbidden);
+        ShowIfTold();
         whileOpen.Listen(TaskModel.Instance, OnMainTask, TaskModel.EventMainTaskStatuUpdate);
-        whileOpen.Listen<FightSpiritInfoMsg_108_1>(Spirit, FightAwakeMode.UPDATE_FIGHT_SPIRIT_INFO, _ => OnMainTask());
+        whileOpen.Listen<FightSpiritInfoMsg_108_1>(Spirit, FightAwakeMode.UPDATE_FIGHT_SPIRIT_INFO, _ => OnSpirit());
+    }
+
+    private void ShowIfTold()
+    {
+        if (TasksPastTrailer() is { } past) Button.SetActive(HasSpirit && past >= 0 && !IsForbidden);
+    }
+
+    /// <summary>After a sign-in the spirit is told of later than the screen opens.</summary>
+    private void OnSpirit()
+    {
+        if (SkillOpenView.Existing is not { IsOpened: true }) ShowIfTold();
     }
 
     /// <summary>In the course of play the button waits one task longer, and for the panel that presents it.</summary>
