@@ -185,6 +185,8 @@ public sealed class BattleSkillRoads : DungeonRoad
         AsVeteran(map: Meadow, stage: At(OnMeadow(23, 9)));
         Push(new TaskInfoMsg_6_1 { nextId = SpiritTask });
         Gone("btn_fa");
+        Open(FightAwakeControl.Instance.AdvanceInfo); // as after a sign-in, which tells of the spirit last
+        See("btn_fa");
         Push(new TaskInfoMsg_6_1 { nextId = SpiritTask + 1 });
         Click("btn_fa");
         Sent("108_3");
