@@ -44,7 +44,8 @@ public sealed partial class DivinationView
 
     private void onClickBtnStart()
     {
-        list_cardItemPos = Array.ConvertAll(cards, static card => card.Transform.LocalPosition);
+        // A new level may break off the dealing: then they lie on a heap.
+        if (list_cardItemPos is []) list_cardItemPos = Array.ConvertAll(cards, static card => card.Transform.LocalPosition);
         WhileOpen.Stop(btn_flash); // it may still rest, and would wake among the cards
         (isPlayStartAnima, btn_start.isEnabled, btn_flash.isEnabled) = (true, false, false);
         foreach (var card in flips) card.Turn(faceUp: false);

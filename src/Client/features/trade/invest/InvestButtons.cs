@@ -6,7 +6,6 @@ internal sealed class PayActivitiesButton() : FeatureButton(BarButton.btn_czhd)
 
     protected override bool IsWanted => Mode.IsOpen && !Mode.AllGet;
 
-    /// <summary>The lists are asked for when the first scene is there, and may come after the bar.</summary>
     protected override void Open()
     {
         Mode.isOpend = true;

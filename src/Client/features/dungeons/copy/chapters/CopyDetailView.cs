@@ -52,7 +52,10 @@ public sealed partial class CopyDetailView : BaseView<CopyDetailView>
         if (Take(Mode.selectedCopyPoint)) BeginLesson();
     }
 
-    protected override void Fill() => ShowCopyDetailView(true);
+    protected override void Fill()
+    {
+        if (copyPointId != 0) ShowCopyDetailView(true);
+    }
 
     private void ShowPoint(uint point)
     {
