@@ -131,6 +131,16 @@ public sealed class ResourceFightRoads : Road
         Expect(() => !Traps(SkyDropRules.Parcel).Any());
     }
 
+    public void Parcels_that_fall_when_a_hero_reaches_their_level_are_his_at_once()
+    {
+        AsVeteran(level: 35);
+        AdvanceToOpening(SkyDropRules.Drop.Hours);
+        Wait(1);
+        Closed<BattleView>();
+        Hero.SetLevel(36);
+        Reads("ResourceRobTreasureActivity/times", "5");
+    }
+
     public void Crystals_are_counted_and_none_are_gathered_beyond_the_days_ten()
     {
         AsVeteran(stage: static hero => hero.Daily("crystals").Use(9));

@@ -36,7 +36,9 @@ public sealed partial class ResourceFightMode
     [At(LevelGained.RunningActivities)]
     private void AskForPickups()
     {
-        if (IsSkyDropItemOpen) ResourceFightControl.Instance.GetSkyDropItemTimes();
+        if (!IsSkyDropItemOpen) return;
+        if (BattleView.Existing is not { IsOpened: true }) MapControl.FollowFights(); // the new level lets the player in
+        ResourceFightControl.Instance.GetSkyDropItemTimes();
     }
 
     public void UpdateSkyDropItemTimes(ResourceRobTreasureActivityCountMsg_80_13 msg) => Times = msg.count;
