@@ -63,7 +63,7 @@ public static partial class AutoRoad
         if (isHero)
         {
             RoleMode.Instance.GetUp();
-            MapControl.Instance.WithdrawFlight();
+            MapControl.Existing?.WithdrawFlight();
             SetOut?.Invoke();
         }
         var (from, to) = (InTiles(ac.Transform.Position, false), InTiles(_to, isTile));
