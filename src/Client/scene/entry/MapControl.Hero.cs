@@ -11,8 +11,8 @@ public sealed partial class MapControl
     private const float StepAside = 0.9f;
     private const int WaysAside = 22, DegreesAWay = 10;
 
-    /// <summary>The camera that follows the player. Each scene brings its own.</summary>
-    public MyCamera? MyCamera => Camera.Main?.Object.GetOrAdd<MyCamera>();
+    /// <summary>The camera that follows the player, also while a panel that fills the screen has switched it off. Each scene brings its own.</summary>
+    public MyCamera? MyCamera => Camera.Main?.Object.GetOrAdd<MyCamera>() ?? MyCamera.Instance;
 
     /// <summary>Takes the player's display over from the last scene, or builds it anew when there is none or its body has to change.</summary>
     public void CreateMe(bool isFirstIntoScene)
