@@ -356,5 +356,6 @@ public sealed class LostLinkRoads : DungeonRoad
         var from = Here;
         Hold(Key.D, 1);
         Expect(() => Apart(from, Here) > 1);
+        Expect(static () => MyCamera.Instance is { IsRuning: true }); // it follows him
     }
 }
