@@ -26,9 +26,7 @@ public sealed partial class StormDayView : WindowView<StormDayView>
 
     protected override void AskServer() => StormDayControl.Instance.GetInfo();
 
-    /// <summary>A storm that is over can still be read about until the panel closes.</summary>
-    protected override void Fill()
-    {
-        if (Mode.StormDayList is [var storm, ..]) (Lab1.Text, Lab2.Text, Lab3.Text) = (storm.name, $"{storm.value / 100}%", storm.name);
-    }
+    /// <summary>A window that has outlasted its storm tells of none.</summary>
+    protected override void Fill() =>
+        (Lab1.Text, Lab2.Text, Lab3.Text) = Mode.StormDayList is [var storm, ..] ? (storm.name, $"{storm.value / 100}%", storm.name) : ("", "", "");
 }
