@@ -103,5 +103,5 @@ public enum BarButton
     [Bar(BarPlace.Fixed, Node = "container/chapter", Guide = 315)] chapter,
 
     // Has no node, and only carries its open id.
-    [Bar(BarPlace.Nowhere, OpenId = 74)] btn_devil,
+    [Bar(BarPlace.Nowhere, Gate = 74, OpenId = 74)] btn_devil,
 }
