@@ -79,6 +79,11 @@ public sealed class RebirthRoads : Road
         Refused(SoulsMissing);
         Expect(() => !RebornMaskSoulView.Instance.autojj);
         Hero.Record<Lives>().Masks[0].state = 1;
+        Server.Faults.CutsBefore = static message => message is RebirthMaskFeedMsg_128_3;
+        Click("btn_allfeed");
+        Until(static () => !AppNet.main.connected, 5);
+        Until(static () => AppNet.main.connected, 20);
+        Reads("btn_allfeed/label", "RebornMaskView_400");
         Click("btn_allfeed");
         Reads("line0/bar/label", "1000/1000");
         Reads("btn_allfeed/label", "RebornMaskView_400");

@@ -23,7 +23,11 @@ public sealed partial class RebornMaskSoulView : MaskPage<RebornMaskSoulView>
 
     public void CloseSomeThing() => SetFeedingAll(false);
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, OnFed, RebornMaskMode.UPDATE_CODE_3);
+    public override void RegisterUpdateHandler()
+    {
+        WhileOpen.Listen(Mode, OnFed, RebornMaskMode.UPDATE_CODE_3);
+        WhileOpen.StopWithLink(CloseSomeThing);
+    }
 
     protected override void Init()
     {
