@@ -73,10 +73,12 @@ public sealed class AutoKillRoads : FightingRoad
         AsVeteran();
         foreach (var host in (string[])["Wilmot", "Odette"]) Cast[host].Ask(new Request_8_52 { friendIds = [Hero.Id] });
         Click("tips/mpakTips");
+        Gone("tips/mpakTips");
+        Cast["Wilmot"].Ask(new Request_8_52 { friendIds = [Hero.Id] }); // while the player makes up his mind
         Confirm("Odette");
         Arrive(LazyAcre);
+        Expect(() => ((Watch)Hero.Place!).Host.Name, "Odette");
         Opened<MPAutomaticKillFight>();
         Gone("mpak/btn_add");
-        Gone("tips/mpakTips");
     }
 }

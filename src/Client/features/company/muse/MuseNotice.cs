@@ -10,7 +10,8 @@ internal sealed class MuseNotice() : NoticeButton(Notice.museTips)
     protected override void Open()
     {
         Mode.havTips = false;
+        var asked = Mode.inviteMuseID; // another muse may ask meanwhile
         Lifetimes.Player.Ask(Word("MainBottomView_500", Verbatim(Mode.inviteMuseName)),
-            static () => Mode.InviteKnightReply(Mode.inviteMuseID), Word("MainBottomView_600"), null, Word("MainBottomView_700"));
+            () => Mode.InviteKnightReply(asked), Word("MainBottomView_600"), null, Word("MainBottomView_700"));
     }
 }

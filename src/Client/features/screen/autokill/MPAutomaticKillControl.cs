@@ -11,7 +11,9 @@ public sealed partial class MPAutomaticKillControl : BaseControl<MPAutomaticKill
         if (friendIds.Count > 0) MessageManager.Show(Word("MPAutomaticKillControl_100"));
     }
 
-    public void SendEnter() => Send(Module_8.write_8_54(Mode.inviteId));
+    public void SendEnter() => SendEnter(Mode.inviteId);
+
+    internal void SendEnter(ulong inviteId) => Send(Module_8.write_8_54(inviteId));
 
     private void Fun_8_52(INetData data)
     {

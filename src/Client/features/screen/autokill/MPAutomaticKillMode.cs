@@ -36,6 +36,7 @@ internal sealed class WatchNotice() : NoticeButton(Notice.mpakTips)
     protected override void Open()
     {
         Mode.BeInvite = false;
-        Lifetimes.Player.Ask(Word("MainBottomView_200", Verbatim(Mode.inviteName)), MPAutomaticKillControl.Instance.SendEnter);
+        var asked = Mode.inviteId; // another friend may ask meanwhile
+        Lifetimes.Player.Ask(Word("MainBottomView_200", Verbatim(Mode.inviteName)), () => MPAutomaticKillControl.Instance.SendEnter(asked));
     }
 }

@@ -37,9 +37,9 @@ public static class NightWatchRules
         }
     }
 
-    private sealed class Invitation
+    private sealed class Invitations
     {
-        public Watch? To;
+        public readonly List<Watch> To = [];
     }
 
     public static void On(World _, Shelves shelves) => shelves.Sell(MPAutomaticKillView.DUNGEON_ITEM, 9, Shelves.Supplies);
@@ -58,11 +58,11 @@ public static class NightWatchRules
 
     public static object On(Hero hero, Request_8_54 request)
     {
-        var invitation = hero.Note<Invitation>();
-        Need(invitation.To is { Result: null } && invitation.To.Id == request.id && hero.Place is not Instance, No.NotNow);
-        if (invitation.To.Host.IsInvented) invitation.To.Host.SendTo(invitation.To);
-        hero.SendTo(invitation.To);
-        invitation.To = null;
+        var watch = hero.Note<Invitations>().To.Find(asked => asked.Id == request.id && asked.Result == null) ?? throw No.NotNow;
+        Need(hero.Place is not Instance, No.NotNow);
+        if (watch.Host.IsInvented) watch.Host.SendTo(watch);
+        hero.SendTo(watch);
+        hero.Note<Invitations>().To.Remove(watch);
         return new DungeonHangEnterMsg_8_54();
     }
 
@@ -80,7 +80,7 @@ public static class NightWatchRules
     private static void Invite(Watch watch, Hero guest)
     {
         watch.Guests.Add(guest);
-        guest.Note<Invitation>().To = watch;
+        guest.Note<Invitations>().To.Add(watch);
         guest.Send(new DungeonHangInviteMsg_8_53 { inviteId = watch.Id, inviteName = watch.Host.Name });
         if (guest.IsInvented) watch.After(2 + watch.Guests.Count / 2.0, () => guest.Try(new Request_8_54 { id = watch.Id }));
     }
