@@ -2,21 +2,21 @@ namespace Lanternvale.Roads;
 
 public sealed partial class WearRoads : Road
 {
-    private const uint BluePole = 37101, PurplePole = 37111, TwoStarPole = 37121, BlueCoat = 37103, OrangeCoat = 37133, BlueWand = 37201;
+    private const uint PlainPole = 20000, BluePole = 37101, PurplePole = 37111, TwoStarPole = 37121, BlueCoat = 37103, OrangeCoat = 37133, BlueWand = 37201;
     private const uint BlueRing = 22006, BlueHood = 22002, UnknownCoat = 23003, ThreeStarCoat = 23103;
 
     public void A_better_piece_is_put_on_after_three_seconds_and_then_the_next()
     {
         Undressed();
         Hero.Give(Item(BlueCoat));
-        Hero.Give(Item(BluePole), Item(PurplePole), Item(BluePole), Item(BlueWand));
-        Reads("EquipPutOnView/name", "Bellringer's Pole");
+        Hero.Give(Item(PlainPole), Item(BluePole), Item(PlainPole), Item(BlueWand));
+        Reads("EquipPutOnView/name", "Gatekeeper's Pole");
         Expect(() => EquipPutOnMode.Instance.tipsEquipList.Count, 2);
         Reads("btn_equip/label", "(2)");
         var (before, gain) = (Me.FightPoint, Find<Label>("anchor/att").Text);
         Station("better");
         Reads("EquipPutOnView/name", "Gatekeeper's Coat");
-        Expect(() => Hero.Goods.WornAt(GoodsConst.POS_WEAPON)?.goodsId == PurplePole && $"{Me.FightPoint - before}" == gain);
+        Expect(() => Hero.Goods.WornAt(GoodsConst.POS_WEAPON)?.goodsId == BluePole && $"{Me.FightPoint - before}" == gain);
         Click("btn_equip");
         Closed<EquipPutOnView>();
         Expect(() => Hero.Goods.Worn.Count, 2);

@@ -3,7 +3,7 @@ namespace Lanternvale.Roads;
 // Pieces with more to tell, and the ways that lead on from their tips.
 public sealed partial class TipsRoads
 {
-    private const uint PlainAmulet = 22014, MarriageRing = 60008;
+    private const uint PlainAmulet = 22014, MothWings = 50009, ForeignCoat = 37233, MarriageRing = 60008;
 
     public void Two_amulets_stand_side_by_side_and_close_together()
     {
@@ -20,6 +20,23 @@ public sealed partial class TipsRoads
         Closed<EquiptTipsCompareView>();
         ClickWorn(PlainAmulet);
         See("Equip.BtnUp");
+    }
+
+    public void Wings_and_amulets_are_put_on_from_the_bag_until_nothing_better_is_left()
+    {
+        AsBeginner(job: 1, level: 50);
+        OpenBag();
+        Hero.Give(Item(ForeignCoat), Item(MothWings), Item(PlainAmulet), Item(Amulet));
+        Expect(() => GoodsMode.Instance.IsEquipReMind);
+        foreach (var (kind, tip) in (ReadOnlySpan<(uint, string)>)[(MothWings, "EquiptTipsView"), (PlainAmulet, "EquiptTipsView"), (Amulet, "left")])
+        {
+            ClickInBag(kind);
+            Station($"{kind}");
+            Click($"{tip}/btn_equip");
+            Confirm("EquiptTipsView_6300");
+            Expect(() => Hero.Goods.Worn.Exists(worn => worn.goodsId == kind));
+        }
+        Expect(() => !GoodsMode.Instance.IsEquipReMind);
     }
 
     public void A_suit_adds_its_share_beside_each_name()

@@ -21,7 +21,7 @@ public sealed partial class GoodsMode
     {
         if (!GoodsConst.IsEquip(goods.goodsId) || EquipPutOnMode.Instance.CheckEquipIdentify(goods) || MapMode.IsChangingScene) return;
         equipIdList.Clear();
-        GoodsConst.CompareOnBodyEquipt(goods); // notes the piece when its worth is not known
+        equipIdList.Add(goods.id); // for an empty place too: the piece may be another calling's, or a companion's
         GetEquipFight();
         Timers.After(AdviceDelay, () => EquipPutOnMode.Instance.CheckBetterEquip(goods));
     }

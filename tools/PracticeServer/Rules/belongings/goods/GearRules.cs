@@ -69,7 +69,9 @@ public static class GearRules
     private static ulong PowerWith(Hero hero, PGoods piece)
     {
         if (FindRow<SysEquipVo>(piece.goodsId) is not { } row || row.job != 0 && row.job != hero.Job) return 0;
-        var body = hero.Goods[GoodsConst.REPOS_EQUIP];
+        var track = Array.Find(Track.All, track => track.IsFor(row));
+        if (track?.Fits(hero, row) == false) return 0;
+        var body = hero.Goods[track?.Wardrobe ?? GoodsConst.REPOS_EQUIP];
         var (worn, place, set) = (body.ToArray(), piece.pos, piece.set);
         body.RemoveAll(other => other.pos == row.pos);
         (piece.pos, piece.set) = ((byte)row.pos, Belongings.FirstSet);

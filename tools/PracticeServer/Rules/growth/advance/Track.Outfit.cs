@@ -36,12 +36,19 @@ public abstract partial class Track
         return Of(hero).Skills;
     }
 
+    /// <summary>Where its worn equipment lies.</summary>
+    internal byte Wardrobe => location;
+
+    internal bool IsFor(SysEquipVo row) => row.type == (int)equipment;
+
+    internal bool Fits(Hero hero, SysEquipVo row) => row.lvl <= Of(hero).Stage;
+
     public void PutOn(Hero hero, uint id)
     {
         var piece = hero.Goods.Carried(id);
         var row = Row<SysEquipVo>(piece.goodsId);
-        Need(row.type == (int)equipment, No.SuchThing);
-        Need(row.lvl <= Of(hero).Stage, DoesNotFit);
+        Need(IsFor(row), No.SuchThing);
+        Need(Fits(hero, row), DoesNotFit);
         var before = hero.Goods[location].Find(worn => worn.pos == row.pos);
         hero.Goods.Put(piece, location, row.pos);
         if (before != null) hero.Goods.Put(before, GoodsConst.REPOS_BAGEQUIP);

@@ -24,6 +24,9 @@ public sealed partial class EquiptTipsView
     private readonly List<Button> funcBtns = [];
 
     private bool IsOnBody => GoodsConst.IsCommonEquip(pGoodsInfo.equip.FirstOrDefault());
+    private bool IsFromBag => State is EquiptTipsState.BagShow or EquiptTipsState.BagShowCompare;
+    private bool MayPutOn => IsFromBag && !IsWornHalf && pGoodsInfo.durability != 0;
+    private bool IsWornDown => !IsWornHalf && pGoodsInfo.durability < equipVo.durability;
 
     /// <summary>A button of the caller's own, for the next tip that is opened as <see cref="EquiptTipsState.FuncBtns"/>.</summary>
     public void AddFuncBtns(string lab, VoidDelegate handler) => funcBtnsData.Add((lab, handler));
@@ -73,9 +76,14 @@ public sealed partial class EquiptTipsView
         else ShowUsualButtons();
     }
 
-    /// <summary>Wings and amulets only lead to where they grow. Half of a comparison stays that, or it would leave its place and close alone.</summary>
+    /// <summary>
+    /// Wings and amulets lead to where they grow; one that lies in the bag can be put on too, or mended for that.
+    /// Half of a comparison stays that, or it would leave its place and close alone.
+    /// </summary>
     private void ShowOwnButton(string key, int guide, Action open)
     {
+        btn_equip.SetActive(MayPutOn);
+        btn_fix.SetActive(IsFromBag && IsWornDown);
         if (State != EquiptTipsState.BagShowCompare) State = EquiptTipsState.FuncBtns;
         lab_cur.SetActive(IsWornHalf);
         AddFuncBtns(Word(key), Leaving(guide, open));
@@ -84,16 +92,14 @@ public sealed partial class EquiptTipsView
 
     private void ShowUsualButtons()
     {
-        var isFromBag = State is EquiptTipsState.BagShow or EquiptTipsState.BagShowCompare;
-        var isWornDown = !IsWornHalf && pGoodsInfo.durability < equipVo.durability;
         var isPrecious = !IsWornHalf && equipVo is { color: >= Purple, pos: not (WingPlace or EquipTip.RingPlace) };
         lab_cur.SetActive(IsWornHalf);
-        btn_equip.SetActive(isFromBag && !IsWornHalf && pGoodsInfo.durability != 0);
-        btn_unbundling.SetActive(isFromBag && pGoodsInfo.bind == 1 && equipVo.star == UnbindableStar);
-        btn_paimai.SetActive(isFromBag && pGoodsInfo.bind == 0 && equipVo.auction_type is [_, ..]);
+        btn_equip.SetActive(MayPutOn);
+        btn_unbundling.SetActive(IsFromBag && pGoodsInfo.bind == 1 && equipVo.star == UnbindableStar);
+        btn_paimai.SetActive(IsFromBag && pGoodsInfo.bind == 0 && equipVo.auction_type is [_, ..]);
         btn_streng.SetActive(State == EquiptTipsState.EquipListShow && IsOnBody);
-        btn_fix.SetActive(isWornDown);
-        btn_show.SetActive(isPrecious && !isWornDown);
+        btn_fix.SetActive(IsWornDown);
+        btn_show.SetActive(isPrecious && !IsWornDown);
         btn_advance.SetActive(isPrecious);
         btn_compose.SetActive(isPrecious && equipVo.target != 0);
         if (State == EquiptTipsState.BagShowCompare) UpdateFightInfo();
