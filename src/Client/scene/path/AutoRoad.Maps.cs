@@ -27,6 +27,7 @@ public static partial class AutoRoad
     public static void moveTo(RunPathVo runVo, MoveEndCallback? endCallback = null, bool isTask = false)
     {
         targetPoint = runVo;
+        runVo.isTask |= isTask;
         rolePaths.Clear();
         var (here, map) = (MeVo.instance.mapId, MapParser.Instance);
         if (runVo.MapId == here) MoveToPoint(runVo, endCallback);
@@ -43,6 +44,7 @@ public static partial class AutoRoad
             MoveToNextMap();
         }
         else MessageManager.Show(LanguageManager.GetWord("AutoRoad.NoRoad"));
+        isErrand = !runVo.isTask;
     }
 
     /// <summary>Walks to an NPC, wherever it lives.</summary>
@@ -78,6 +80,7 @@ public static partial class AutoRoad
             return;
         }
         MoveToNextMap();
+        isErrand = targetPoint is { isTask: false };
         if (targetPoint is { showFly: true } target) MainBottomView.Instance.ShowAutoRoadUseOld(target.MapId);
     }
 
@@ -96,5 +99,5 @@ public static partial class AutoRoad
         endCallback = null;
     }
 
-    public static RunPathVo GetNewLastPath(RunPathVo vo) => new(vo.MapId, vo.x, vo.y, vo.targetID, vo.type, vo.cut, vo.showFly);
+    public static RunPathVo GetNewLastPath(RunPathVo vo) => new(vo.MapId, vo.x, vo.y, vo.targetID, vo.type, vo.cut, vo.showFly) { isTask = vo.isTask };
 }

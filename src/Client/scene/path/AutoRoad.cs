@@ -21,6 +21,10 @@ public static partial class AutoRoad
     /// <summary>The player walks by itself.</summary>
     [OfPlayer] public static bool isRoading { get; set; }
 
+    /// <summary>The player has sent the hero somewhere else than to a task, and he is still on his way.</summary>
+    public static bool IsOnErrand => isErrand && isRoading;
+    [OfPlayer] private static bool isErrand;
+
     /// <summary>Hears of every walk that the player sets out on.</summary>
     public static event Action? SetOut;
 
@@ -65,6 +69,7 @@ public static partial class AutoRoad
             RoleMode.Instance.GetUp();
             MapControl.Existing?.WithdrawFlight();
             SetOut?.Invoke();
+            isErrand = false;
         }
         var (from, to) = (InTiles(ac.Transform.Position, false), InTiles(_to, isTile));
         var isOver = ac.GetMeVo()?.IsNoMove() == true || Vector2.DistanceSquared(from, to) < SamePlace;

@@ -21,6 +21,9 @@ public class RunPathVo(uint mapId, float x = 0, float y = 0, string targetID = "
     /// <summary>On each new map the player is offered to fly instead.</summary>
     public bool showFly = showFly;
 
+    /// <summary>The hero goes for a task, or for something else that he has begun by himself.</summary>
+    public bool isTask;
+
     public bool IsTZNpc() => type == TYPE_TZ_NPC;
 
     /// <summary>The actor to walk to, if it is shown.</summary>

@@ -5,7 +5,7 @@ namespace Lanternvale.Roads;
 
 public sealed class TasksRoads : TaskRoad
 {
-    private const uint Mayor = 100001, Shoes = 100240, FirstLesson = 600001;
+    private const uint Mayor = 100001, Shoes = 100240, FirstLesson = 600001, LampMoth = 1001;
 
     public void The_tracker_leads_to_a_talk_a_fight_and_on()
     {
@@ -130,6 +130,32 @@ public sealed class TasksRoads : TaskRoad
         Stays(() => IsOpen<NewTaskView>(), () => Wait(15));
         Click(Row(TaskType.Week));
         Hear("Stand and be challenged");
+    }
+
+    public void A_task_that_is_done_leads_nobody_off_who_steers_by_the_keys()
+    {
+        AtTask(100003, level: 3, Meadow);
+        Tasks.isAutoTask = true;
+        Hold(Key.A, 0.3f);
+        Slay(LampMoth, 4);
+        Expect(() => Tasks.CurrentMainTaskVo is { IsReady: true });
+        Stays(() => Here, () => Wait(12));
+        See("task/guide");
+    }
+
+    public void The_next_lesson_waits_while_a_window_is_read_and_while_the_hero_is_sent_elsewhere()
+    {
+        const uint scarecrow = 1005, thicket = 11010;
+        AtTask(FirstLesson, level: 52, Meadow);
+        Tasks.isAutoTask = true;
+        Click(Row(TaskType.Exp));
+        Until(() => BattleMode.Instance.IsHalfAutoSystem, 60);
+        OpenBosses("wordboss");
+        Slay(scarecrow, 4);
+        Expect(() => Held(TaskType.Exp)!.IsReady);
+        Stays(() => (Me.mapId, IsOpen<DungeonBossView>()), () => Wait(8));
+        Click("btn_button");
+        Arrive(thicket, 90);
     }
 
     public void A_gate_waits_until_the_player_has_read_and_written()
@@ -413,6 +439,11 @@ public sealed class TasksRoads : TaskRoad
     }
 
     /// <summary>To another map, which the hero would reach by air in three seconds.</summary>
+    private void Slay(uint kind, int count)
+    {
+        for (var i = 0; i < count; i++) Open(() => Hero.Did(new Slain(Hero.Place!.Spawn(kind, new(Hero.X, Hero.Y + 3)))));
+    }
+
     private void SetOutToFly()
     {
         AtTask(100042, level: 34);

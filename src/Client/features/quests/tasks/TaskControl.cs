@@ -36,11 +36,9 @@ public sealed partial class TaskControl : BaseControl<TaskControl>
     [At(EnterCity.Tasks, EnterWild.Tasks)]
     public void EnterCityAutoTask() => Lifetimes.Map.After(TimeToArrive, GoOnHere);
 
-    /// <summary>The hero does not set off behind a window.</summary>
     private void GoOnHere()
     {
         if (autoTaskId == 0) AppMap.HeroAi?.ResetAutoTaskTime(1);
-        else if (ViewManager.IsReading) EnterCityAutoTask();
         else TaskUtil.AutoTask(autoTaskId, true);
     }
 

@@ -16,18 +16,28 @@ public static partial class TaskUtil
     /// <summary>The next progress of a task does not set the hero walking.</summary>
     [OfPlayer] public static bool m_IsNoAutoTask;
 
+    /// <summary>The task that goes on when the player has read what is open.</summary>
+    private static readonly object Waiting = new();
+
     private static CoroutineTask? task;
 
     /// <summary>
     /// The hero goes on with a task by himself. He does what a click on it does, but without a word: what cannot be done now he leaves
     /// alone, and what this step has opened once (a window, a talk, a dungeon) opens again only for a click. Whoever steers him by the keys is
-    /// only shown where to click.
+    /// only shown where to click; who has sent him somewhere is left alone, and who reads a window is waited for.
     /// </summary>
     public static void GoOn(TaskVo? vo)
     {
         if (vo is not { IsLeftToPlayer: false } || MeVo.instance.CheckTeamFollowState(false) || !IsWithinReach(vo)) return;
         if (BattleMode.Instance.WalksByHand) TaskNavigator.Instance.Offer(vo);
-        else DoTask(vo);
+        else if (ViewManager.IsReading) Lifetimes.Map.Run(Waiting, GoOnAfterReading(vo));
+        else if (!AutoRoad.IsOnErrand) DoTask(vo);
+    }
+
+    private static IEnumerator GoOnAfterReading(TaskVo vo)
+    {
+        while (ViewManager.IsReading) yield return Wait.Seconds(BetweenTries);
+        if (TaskModel.Instance.GetTaskVoById(vo.TaskId) == vo) GoOn(vo);
     }
 
     /// <summary>The player wants a task done; the hero acts on it as soon as he can move.</summary>
@@ -35,6 +45,7 @@ public static partial class TaskUtil
     {
         if (GuideModel.Instance.IsShowGuide || GuideScriptManager.IsReadyRunScript || CommonGetTreasureView.Existing is { IsOpened: true }) return;
         m_CurrTask = vo;
+        Lifetimes.Map.Stop(Waiting);
         BattleMode.Instance.WalksByHand = BattleMode.Instance.FightsByHand = false;
         StopTask();
         RoleMode.Instance.GetUp();

@@ -103,6 +103,14 @@ public sealed partial class TaskNavigator : Singleton<TaskNavigator>
         OnClickTask(Tasks.GetTaskVoByType(type));
     }
 
+    /// <summary>The hero goes on with the main task, as if it had been clicked.</summary>
+    public void FollowMainTask()
+    {
+        StatisLog.SendNewbieStep(StatisLog.S_10060);
+        ShowGuide(false);
+        TaskUtil.GoOn(Tasks.GetTaskVoByType(TaskType.Main));
+    }
+
     /// <summary>The next main task comes by itself with the level; until then a click tells how to gain it.</summary>
     public void OnClickTask(TaskVo? vo)
     {

@@ -21,9 +21,7 @@ public abstract class TaskSidePanel<T> : BattlePanel<T>, IFollowsMenu where T : 
     protected override void Init() => Parts.Arrow.onClick = FunctionMenuSwitch;
 
     protected void FollowMainTaskWhileOpen() =>
-        WhileOpen.Listen(TaskModel.Instance, () => WhileOpen.After(BeforeMainTask, FollowMainTask), TaskModel.EventMainTaskAutoGuide);
-
-    private static void FollowMainTask() => TaskNavigator.Instance.OnClickTask(TaskType.Main);
+        WhileOpen.Listen(TaskModel.Instance, () => WhileOpen.After(BeforeMainTask, TaskNavigator.Instance.FollowMainTask), TaskModel.EventMainTaskAutoGuide);
 
     private void Unfold(bool isShown)
     {

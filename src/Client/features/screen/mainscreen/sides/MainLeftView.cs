@@ -88,7 +88,7 @@ public sealed partial class MainLeftView : BaseView<MainLeftView>
     public void TaskDataUpdate(object sender, int code)
     {
         if (code == TaskModel.EventMainTaskStatuUpdate) UpdateTaskGuideStatu();
-        else if (code == TaskModel.EventMainTaskAutoGuide) WhileOpen.After(0.6f, static () => TaskNavigator.Instance.OnClickTask(TaskType.Main));
+        else if (code == TaskModel.EventMainTaskAutoGuide) WhileOpen.After(0.6f, TaskNavigator.Instance.FollowMainTask);
     }
 
     /// <summary>New players get an arrow on the main task, unless something else is telling them what to do.</summary>

@@ -47,7 +47,7 @@ public partial class MeAiController
         idletime = Now; // a spot that cannot be reached is not searched for again in every frame
         if (LevelingPlaceMode.Instance.Levelmsg is { time: not 0 }) GoToLevelingPlace();
         else if (HuntingSpot() is { pos: [var x, var y, ..] } spot)
-            AutoRoad.moveTo(new RunPathVo(spot.map, x, y), static arrived => AppMap.HeroAi?.Hunt(true));
+            AutoRoad.moveTo(new RunPathVo(spot.map, x, y), static arrived => AppMap.HeroAi?.Hunt(true), isTask: true);
         else Hunt(true);
     }
 
