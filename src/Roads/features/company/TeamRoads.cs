@@ -169,8 +169,7 @@ public sealed class TeamRoads : FightingRoad
         Refused(TeamRules.Gone);
         Click("btn_agree", beside: "Tamsin"); // that one is still open
         Toast("the team of Tamsin");
-        See("Team.NoInvitations");
-        Click("TeamBeInviteView/btn_close");
+        Closed<TeamBeInviteView>();
 
         var leader = Cast["Tamsin"];
         Click("btn_cf");

@@ -28,6 +28,6 @@ public sealed partial class TeamBeInviteView : WindowView<TeamBeInviteView>
     private void Forget(Predicate<TeamInviteMsg_50_4> which)
     {
         TeamMode.Instance.InviteList.RemoveAll(which);
-        Fill();
+        if (TeamMode.Instance.InviteList.Count > 0) Fill(); else CloseView();
     }
 }
