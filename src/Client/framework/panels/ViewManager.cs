@@ -141,7 +141,9 @@ public static partial class ViewManager
     public static bool HasOpenView() => openViewList.Exists(IsInTheWay);
 
     /// <summary>The player has a story, a window, a talk or a question before him. The map counts too, though it holds up nobody; a guide or a card does not.</summary>
-    public static bool IsReading => MapMode.InStory || Questions.Current != null || openViewList.Exists(static view => view is MapView ? Stands(view) : view is not (GuideView or ICard) && (IsInTheWay(view) || IsWindow(view)));
+    public static bool IsReading => MapMode.InStory || Questions.Current != null || openViewList.Exists(IsRead);
+
+    internal static bool IsRead(IView view) => view is MapView ? Stands(view) : view is not (GuideView or ICard) && (IsInTheWay(view) || IsWindow(view));
 
     /// <summary>Another window has been opened since, and is being read.</summary>
     public static bool IsCovered(IView view) =>

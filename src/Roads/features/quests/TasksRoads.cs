@@ -385,6 +385,19 @@ public sealed class TasksRoads : TaskRoad
         Expect(() => Held(TaskType.Exp) == null);
     }
 
+    public void Cards_to_draw_wait_for_a_player_at_the_auction()
+    {
+        AsVeteran();
+        Open<AuctionView>();
+        Push(new TaskDrawRewardMsg_6_20 { type = 2, list = [Rewards.One(100001, 3), Rewards.One(100002, 5), Rewards.One(100003, 2)] });
+        Open(TaskControl.Instance.FinishTaskAfter);
+        Wait(2);
+        Opened<AuctionView>();
+        Closed<TaskDrawView>();
+        Click("AuctionView/btn_close");
+        Opened<TaskDrawView>();
+    }
+
     public void A_challenger_waits_on_the_meadow()
     {
         AtTask(300002, level: 25);

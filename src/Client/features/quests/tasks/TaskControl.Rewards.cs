@@ -45,7 +45,18 @@ public sealed partial class TaskControl
     public void FinishTaskAfter()
     {
         Tasks.AccpetNext();
+        OfferCards();
+    }
+
+    /// <summary>They close whatever is open, so they wait for a player who has opened something else than his tasks.</summary>
+    private void OfferCards()
+    {
         if (DrawData is not { } cards) return;
+        if (Input.IsTyping || Questions.Current != null || ViewManager.openViewList.Exists(static view => view is not (TaskView or CommonNewItemsAlertView) && ViewManager.IsRead(view)))
+        {
+            Turns.Await(OfferCards);
+            return;
+        }
         DrawData = null;
         TaskDrawView.Instance.OpenView(cards, isTest: false);
     }
