@@ -114,6 +114,11 @@ public sealed partial class WearRoads : Road
         Expect(() => !IsOpen<RoleUpgradeTip>());
         Hero.SendBack();
         Reads("RoleUpgradeTip/name", "Strengthening");
+        Open<ChatView>();
+        Gone("RoleUpgradeTip/name");
+        Wait(11);
+        Click("ChatView/btn_close");
+        Reads("RoleUpgradeTip/name", "Strengthening");
     }
 
     public void Blue_loot_vanishes_while_the_hero_fights_alone_but_rings_stay()

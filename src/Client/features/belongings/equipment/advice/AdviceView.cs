@@ -1,19 +1,13 @@
 namespace com.game.module.Equipment;
 
 /// <summary>A small card at the side of the screen that has one thing to say.</summary>
-public abstract partial class AdviceView<T> : BaseView<T>, ICard where T : AdviceView<T>, new()
+public abstract partial class AdviceView<T> : CardView<T> where T : AdviceView<T>, new()
 {
-    [Child("anchor")] private SceneObject card;
     [Child("anchor/name")] protected Label words;
 
     public override string url => $"UI/Equip/{typeof(T).Name}.assetbundle";
-    public override ViewLayer layerType => ViewLayer.TopUILabyer;
     public override ViewType viewType => ViewType.CityView;
-    public override bool isDestroy => true;
     public override bool waiting => false;
-
-    /// <summary>It lies as high as the loading screen, and waits until that is gone.</summary>
-    public override void Update() => card.SetActive(StartLoadingView.Existing is not { IsOpened: true });
 }
 
 /// <summary>Advice about a piece of equipment.</summary>

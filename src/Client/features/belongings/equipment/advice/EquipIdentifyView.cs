@@ -3,8 +3,6 @@ namespace com.game.module.Equipment;
 /// <summary>Says that a new piece has something hidden in it, and leads to the appraiser.</summary>
 public sealed partial class EquipIdentifyView : PieceAdviceView<EquipIdentifyView>
 {
-    private const float ShownFor = 10;
-
     [Child("anchor/notTips/ckb_danxuan_gou")] private Toggle checkBox;
 
     /// <summary>The piece on offer.</summary>
@@ -29,8 +27,8 @@ public sealed partial class EquipIdentifyView : PieceAdviceView<EquipIdentifyVie
 
     protected override void HandleAfterOpenView()
     {
+        base.HandleAfterOpenView();
         if (tipsEquip != null) ShowPiece(tipsEquip);
-        WhileOpen.After(ShownFor, CloseView);
     }
 
     /// <summary>A piece that is gone, or known by now, needs no appraiser.</summary>

@@ -9,6 +9,9 @@ public sealed partial class EquipPutOnView : PieceAdviceView<EquipPutOnView>
 
     public List<PGoods> tipsEquipList => Mode.tipsEquipList;
 
+    /// <summary>The piece will be put on, whatever the player opens.</summary>
+    protected override bool StepsAside => false;
+
     private static EquipPutOnMode Mode => EquipPutOnMode.Instance;
     private static GoodsMode Bag => GoodsMode.Instance;
 
@@ -58,6 +61,7 @@ public sealed partial class EquipPutOnView : PieceAdviceView<EquipPutOnView>
         ShowPiece(piece);
         txtAtt.Text = GainOf(piece, mayAsk);
         txtAtt.Object.SetActive(txtAtt.Text != "");
+        BePatient();
         Mode.DelayAutoEquip();
         WhileOpen.CountDown(btnEquip.label!, Deadline.In(EquipPutOnMode.AutoEquipTime, ClockKind.Game),
             static left => Word("EquipPutOnView_200", Math.Max(left, 1)));

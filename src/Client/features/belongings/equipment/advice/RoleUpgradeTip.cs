@@ -4,7 +4,6 @@ namespace com.game.module.Equipment;
 public sealed partial class RoleUpgradeTip : AdviceView<RoleUpgradeTip>
 {
     private const int MostAtOnce = 4;
-    private const float Patience = 10;
 
     [Child("anchor/btn_know")] private Button btnKnow;
     private readonly Queue<SysFunctionOpen> list = [];
@@ -23,6 +22,8 @@ public sealed partial class RoleUpgradeTip : AdviceView<RoleUpgradeTip>
 
     protected override void HandleAfterOpenView() => ShowNext();
 
+    protected override void GoOn() => ShowNext();
+
     [At(LevelGained.UpgradeTip)]
     private static void OnLevelGained() => Instance.CheckAndOpenTip(RoleMode.Instance.oldLevel, RoleMode.Instance.newLevel);
 
@@ -35,6 +36,6 @@ public sealed partial class RoleUpgradeTip : AdviceView<RoleUpgradeTip>
             return;
         }
         words.Text = row.desc.Replace('/', '\\').Replace("\\n", "\n");
-        WhileOpen.After(Patience, ShowNext);
+        BePatient();
     }
 }

@@ -1,10 +1,8 @@
 namespace com.game.module.Tips;
 
 /// <summary>Offers to use what has just come into the bag, one item after the other. Left alone, it goes away.</summary>
-public sealed partial class GoodsMindUseView : BaseView<GoodsMindUseView>, ICard
+public sealed partial class GoodsMindUseView : CardView<GoodsMindUseView>
 {
-    private const float Patience = 10;
-
     [Child("item")] private ItemContainer ic;
     [Child("btn_use")] private Button btnUse;
     [Child] private Button btn_close;
@@ -12,7 +10,6 @@ public sealed partial class GoodsMindUseView : BaseView<GoodsMindUseView>, ICard
     [Child("check")] private Toggle checkBox;
 
     private UseOffer offer;
-    private double closeTime;
 
     /// <summary>What is still to be offered.</summary>
     public List<PGoods> pgoods = [];
@@ -21,8 +18,6 @@ public sealed partial class GoodsMindUseView : BaseView<GoodsMindUseView>, ICard
     [OfPlayer] public static bool defultCkbValue { get; private set; }
 
     public override string url => "UI/Tips/GoodsMindUseView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.TopUILabyer;
-    public override bool isDestroy => true;
     public override bool IsCloseCantrol => false;
 
     public void OpenView(PGoods pgoods)
@@ -74,25 +69,13 @@ public sealed partial class GoodsMindUseView : BaseView<GoodsMindUseView>, ICard
         btnUse.onClick = _ => OnGoodsClick();
     }
 
-    protected override void HandleAfterOpenView() => BePatient();
-
     public override void RegisterUpdateHandler() => WhileOpen.Listen(GoodsMode.Instance, BePatient, GoodsMode.UPDATE_GOODS);
-
-    /// <summary>It steps aside for the window that the player has opened meanwhile, and comes back after it.</summary>
-    public override void Update()
-    {
-        gameObject!.SetActive(!ViewManager.IsReading);
-        if (!gameObject.ActiveInWorld) BePatient();
-        else if (Clock.Time > closeTime) CloseView();
-    }
 
     protected override void HandleBeforeCloseView()
     {
         defultCkbValue = checkBox.Value;
         pgoods.Clear();
     }
-
-    private void BePatient() => closeTime = Clock.Time + Patience;
 
     protected override void Fill()
     {
