@@ -5,19 +5,21 @@ public interface ICard;
 
 /// <summary>
 /// What comes up by itself comes one at a time: cards, offers and achievements wait for each other, until the player has read what is open, for
-/// the end of a talk, a story or a lesson, until the hero is out of a dungeon, and until the stars of a new level have fallen.
+/// the end of a talk, a story or a lesson, until nothing is being typed, until the hero is out of a dungeon and his player has stopped fighting,
+/// and until the stars of a new level have fallen.
 /// </summary>
 public static class Turns
 {
-    private const float StarsFall = 3, Calm = 1;
+    private const float StarsFall = 3, Calm = 1, Breath = 3;
 
     [OfPlayer] private static List<Action> Waiting { get; } = [];
     [OfPlayer] private static double nextTurn;
+    [OfPlayer] private static double lastBlow;
 
     /// <summary>What is called now has its turn.</summary>
     private static bool isCalling;
 
-    private static bool IsQuiet => !MapMode.IsChangingScene && !ViewManager.IsReading && !ViewManager.IsLoading
+    private static bool IsQuiet => !MapMode.IsChangingScene && !Input.IsTyping && !ViewManager.IsReading && !ViewManager.IsLoading
         && !GuideModel.Instance.IsShowGuide && !GuideScriptManager.IsReadyRunScript && !ViewManager.openViewList.Exists(static view => view is ICard or AchievementMessageView);
 
     /// <summary>The hero is about to have a new level.</summary>
@@ -39,6 +41,7 @@ public static class Turns
     /// <summary>Once it has been quiet for a moment: who has just arrived may be about to talk, and that would close a card unread.</summary>
     internal static void CallNext()
     {
+        if (!HalfAuto.IsOn && AppMap.Hero?.ACTControler is { } body && ActionState.IsAttack(body.State)) lastBlow = Clock.RealTime;
         if (Waiting.Count == 0 || !IsQuiet) nextTurn = Math.Max(nextTurn, Clock.RealTime + Calm);
         if (Clock.RealTime < nextTurn || Waiting.Find(MayCome) is not { } next) return;
         Waiting.Remove(next);
@@ -47,6 +50,6 @@ public static class Turns
         finally { isCalling = false; }
     }
 
-    /// <summary>In a dungeon the hero needs nothing but better gear.</summary>
-    private static bool MayCome(Action open) => open.Target is EquipPutOnView || !MapParser.Instance.IsShowQuitTips;
+    /// <summary>In a fight or a dungeon the hero needs nothing but better gear.</summary>
+    private static bool MayCome(Action open) => open.Target is EquipPutOnView || !MapParser.Instance.IsShowQuitTips && Clock.RealTime > lastBlow + Breath;
 }

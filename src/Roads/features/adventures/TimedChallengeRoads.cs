@@ -37,8 +37,14 @@ public sealed class TimedChallengeRoads : AdventuringRoad
     public void It_opens_by_itself_once_and_reminds_in_its_last_hour()
     {
         AsVeteran();
+        Open<ChatView>();
+        Type("inp_msg", "Anybody for");
         LocalVarManager.SetInt(LimitTimeChallengeMode.FirstActiveKey, 0);
         Mode.UpdateDungeonUnlimitChallengeMsg(Mode.DungeonUnlimitChallengeMsg);
+        Wait(3);
+        Type(" the ball?");
+        Reads("inp_msg", "Anybody for the ball?");
+        Click("ChatView/btn_close");
         Opened<LimitTimeChallengeView>();
         Click("LimitTimeChallengeView/btn_close");
         Push(new DungeonUnlimitChallengeMsg_8_64 { group = 1, id = 101, time = 8 });

@@ -168,8 +168,13 @@ public sealed class RechargeRoads : PayingRoad
         Click("InitalChargeView/btn_close");
 
         MapControl.Instance.ShowPay("ShowPay");
+        CopyMode.Instance.SetAfterExitCopyOpenPanel(UIGuideConst.UI_GUIDE_SKILL_NORMAl, null); // chosen where the fight was lost
         Hero.SendTo(Server.World.Places[10000]);
         Arrive(10000);
+        Opened<SkillNewView>();
+        Wait(3);
+        Closed<InitalChargeView>();
+        Click("SkillView/btn_close");
         Opened<InitalChargeView>();
         Expect(() => MapControl.Instance.showingPay);
         Closed<InitalChargeView>(seconds: 20);

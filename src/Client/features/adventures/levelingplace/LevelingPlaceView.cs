@@ -49,7 +49,7 @@ public sealed partial class LevelingPlaceView : DungeonPanel<LevelingPlaceView>
     private void SetLeftTimeValue(int left)
     {
         leftTimeLabel.Text = Word("LevelingPlace_100", "", TimeUtil.GetTimeHhmmss(left));
-        if (isShow || ServerTime.Instance.Timestamp - openedAt < OfferAfter) return;
+        if (isShow || ServerTime.Instance.Timestamp - openedAt < OfferAfter || ViewManager.hasOpen || Input.IsTyping) return;
         isShow = true;
         if (FirstShow.WasShown(OfferKey) || !RechangeAddMode.Instance.isOpenRecharge) return;
         RechangeAddView.Instance.OpenView();

@@ -15,26 +15,33 @@ internal sealed class LimitTimeChallengeButton() : FeatureButton(BarButton.btn_L
         var clock = TimeUtil.GetTimeHhmmss(left);
         Write("value", left > LimitTimeChallengeMode.LastHour ? clock : ColorConst.Red2Text(clock));
         if (left < 1) Mode.isactivity = false;
-        else if (Mode.IsFirstActive && MapParser.Instance.IsWildMap)
-        {
-            Mode.IsFirstActive = false;
-            OpenAlone();
-        }
+        else if (Mode.IsFirstActive && MapParser.Instance.IsWildMap) Turns.Await(Introduce);
+    }
+
+    private static void Introduce()
+    {
+        if (!Mode.ShowLimitTimeChallenge || !MapParser.Instance.IsWildMap) return;
+        Mode.IsFirstActive = false;
+        OpenAlone();
     }
 
     private static void Remind(int left)
     {
         if (Mode.delayTime > 0) Mode.delayTime--;
         else if (left is > 0 and <= LimitTimeChallengeMode.LastHour && MapParser.Instance.IsWildMap && MainTopRightView.Instance.gameObject is { ActiveInWorld: true })
-        {
-            Mode.isShowTips = false;
-            var tier = BaseDataMgr.instance.Find<SysUnlimitedChallenge>(Mode.DungeonUnlimitChallengeMsg.id);
-            Lifetimes.Map.Ask(Word("LimitTimeChallengeView_400", tier?.name, TimeUtil.GetTimeHhmm2((uint)left)), static () =>
-                {
-                    if (Mode.ShowLimitTimeChallenge) OpenAlone();
-                    else MessageManager.Show(Word("LimitTimeChallengeView_600"));
-                }, Word("LimitTimeChallengeView_500")).While(static () => Mode.ShowLimitTimeChallenge);
-        }
+            Turns.Await(AskToCome);
+    }
+
+    private static void AskToCome()
+    {
+        if (!Mode.isShowTips || !Mode.ShowLimitTimeChallenge) return;
+        Mode.isShowTips = false;
+        var tier = BaseDataMgr.instance.Find<SysUnlimitedChallenge>(Mode.DungeonUnlimitChallengeMsg.id);
+        Lifetimes.Map.Ask(Word("LimitTimeChallengeView_400", tier?.name, TimeUtil.GetTimeHhmm2((uint)Deadline.At(Mode.time).SecondsLeft)), static () =>
+            {
+                if (Mode.ShowLimitTimeChallenge) OpenAlone();
+                else MessageManager.Show(Word("LimitTimeChallengeView_600"));
+            }, Word("LimitTimeChallengeView_500")).While(static () => Mode.ShowLimitTimeChallenge);
     }
 
     private static void OpenAlone()

@@ -55,7 +55,12 @@ internal sealed class LevelCardButton() : FeatureButton(BarButton.btn_LevelCard)
             LocalVarManager.SetInt(MallMode.LEVEL59_Str, Mode.LEVEL59_Time = ServerTime.Instance.Timestamp + Seconds);
             App.Settings.Save();
         }
-        if (MainTopRightView.Instance.gameObject is not { ActiveInWorld: true }) return;
+        if (MainTopRightView.Instance.gameObject is { ActiveInWorld: true }) Turns.Await(Introduce);
+    }
+
+    private static void Introduce()
+    {
+        if (IsBought) return;
         MainParts.Close(MainPart.Offer);
         Show();
     }

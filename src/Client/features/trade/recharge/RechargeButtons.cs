@@ -58,7 +58,10 @@ internal static class OfferAfterDefeat
 {
     private const float Seconds = 18;
 
+    /// <summary>Who comes back to better himself is left to do so first.</summary>
     [At(PayDue.Offer)]
+    private static void Await() => Turns.Await(Make);
+
     private static void Make()
     {
         if (MallMode.Instance.firstPayStatus != FirstPayStatus.HASGET)
