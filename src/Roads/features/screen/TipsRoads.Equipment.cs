@@ -32,6 +32,8 @@ public sealed partial class TipsRoads
         {
             ClickInBag(kind);
             Station($"{kind}");
+            Push(new GoodsFixDurabilityMsg_5_30()); // another piece is mended only now
+            Toast("GoodsMode_500");
             Click($"{tip}/btn_equip");
             Confirm("EquiptTipsView_6300");
             Expect(() => Hero.Goods.Worn.Exists(worn => worn.goodsId == kind));

@@ -24,8 +24,7 @@ public sealed partial class EquiptTipsView
     private readonly List<Button> funcBtns = [];
 
     private bool IsOnBody => GoodsConst.IsCommonEquip(pGoodsInfo.equip.FirstOrDefault());
-    private bool IsFromBag => State is EquiptTipsState.BagShow or EquiptTipsState.BagShowCompare;
-    private bool MayPutOn => IsFromBag && !IsWornHalf && pGoodsInfo.durability != 0;
+    private bool MayPutOn => isFromBag && !IsWornHalf && pGoodsInfo.durability != 0;
     private bool IsWornDown => !IsWornHalf && pGoodsInfo.durability < equipVo.durability;
 
     /// <summary>A button of the caller's own, for the next tip that is opened as <see cref="EquiptTipsState.FuncBtns"/>.</summary>
@@ -83,7 +82,7 @@ public sealed partial class EquiptTipsView
     private void ShowOwnButton(string key, int guide, Action open)
     {
         btn_equip.SetActive(MayPutOn);
-        btn_fix.SetActive(IsFromBag && IsWornDown);
+        btn_fix.SetActive(isFromBag && IsWornDown);
         if (State != EquiptTipsState.BagShowCompare) State = EquiptTipsState.FuncBtns;
         lab_cur.SetActive(IsWornHalf);
         AddFuncBtns(Word(key), Leaving(guide, open));
@@ -95,8 +94,8 @@ public sealed partial class EquiptTipsView
         var isPrecious = !IsWornHalf && equipVo is { color: >= Purple, pos: not (WingPlace or EquipTip.RingPlace) };
         lab_cur.SetActive(IsWornHalf);
         btn_equip.SetActive(MayPutOn);
-        btn_unbundling.SetActive(IsFromBag && pGoodsInfo.bind == 1 && equipVo.star == UnbindableStar);
-        btn_paimai.SetActive(IsFromBag && pGoodsInfo.bind == 0 && equipVo.auction_type is [_, ..]);
+        btn_unbundling.SetActive(isFromBag && pGoodsInfo.bind == 1 && equipVo.star == UnbindableStar);
+        btn_paimai.SetActive(isFromBag && pGoodsInfo.bind == 0 && equipVo.auction_type is [_, ..]);
         btn_streng.SetActive(State == EquiptTipsState.EquipListShow && IsOnBody);
         btn_fix.SetActive(IsWornDown);
         btn_show.SetActive(isPrecious && !IsWornDown);

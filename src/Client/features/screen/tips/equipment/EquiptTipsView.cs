@@ -17,7 +17,7 @@ public sealed partial class EquiptTipsView : TipView<EquiptTipsView>, IComparedT
     private EquiptTipsState State;
     private ulong roleId;
     private byte bind;
-    private bool isEquiped;
+    private bool isEquiped, isFromBag;
 
     /// <summary>The two halves of a comparison are one tip to the player.</summary>
     public EquiptTipsView() => outside = new(this, static target =>
@@ -48,6 +48,7 @@ public sealed partial class EquiptTipsView : TipView<EquiptTipsView>, IComparedT
             equipPos ??= RoleMode.Instance.GetEquipPos(first.pos);
         (piece, State, this.roleId, bind) = (new(equip, row, equipPos), state, roleId, equip.bind);
         isEquiped = RoleMode.Instance.getEquipById(equip.id) != null;
+        isFromBag = state is EquiptTipsState.BagShow or EquiptTipsState.BagShowCompare;
         OpenAt(rule, container?.Transform.Position.X ?? clickX, container?.Transform.Position.Y ?? clickY);
     }
 
