@@ -39,8 +39,7 @@ public sealed partial class DragonVienView
 
     private void ShowLights()
     {
-        WhileOpen.Stop(SliderTween);
-        (CurSlider, shown) = (null, (Mode.Revolutions, Mode.LightsPostion));
+        shown = (Mode.Revolutions, Mode.LightsPostion);
         for (var position = 1; position <= Lights; position++)
         {
             var isLit = position < shown.Next;
@@ -48,7 +47,7 @@ public sealed partial class DragonVienView
             Node(position).Get<ProgressBar>("zhi")?.Value = isLit ? 1 : 0;
             ShowGain(position, "+");
         }
-        PointAtNext();
+        UpdateNextAtt(shown.Next <= Lights ? Node(shown.Next) : null);
     }
 
     private void Follow()
@@ -62,24 +61,15 @@ public sealed partial class DragonVienView
         UpdateCost();
         ShowGain(shown.Next, " + ");
         (CurSlider, filled) = (Node(shown.Next).Get<ProgressBar>("zhi"), 0);
-        if (CurSlider == null) Light();
+        if (CurSlider == null) UpdateInit();
         else WhileOpen.Every(FillEvery, SliderTween, count: FillSteps);
     }
 
     private void SliderTween()
     {
         CurSlider!.Value = (float)++filled / FillSteps;
-        if (filled == FillSteps) Light();
+        if (filled == FillSteps) UpdateInit();
     }
-
-    private void Light()
-    {
-        Node(shown.Next).Find("hightlight")!.SetActive(true);
-        (CurSlider, shown.Next) = (null, shown.Next + 1);
-        PointAtNext();
-    }
-
-    private void PointAtNext() => UpdateNextAtt(shown.Next <= Lights ? Node(shown.Next) : null);
 
     /// <summary>A light that has never been on names its attribute all the same.</summary>
     private void ShowGain(int position, string separator)

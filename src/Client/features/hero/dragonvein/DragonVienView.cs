@@ -30,13 +30,15 @@ public sealed partial class DragonVienView : BaseView<DragonVienView>
 
     public void UpdateInit()
     {
-        ShowDragon();
+        WhileOpen.Stop(SliderTween);
+        CurSlider = null;
         Fill();
     }
 
-    /// <summary>The lights follow by themselves, one at a time.</summary>
     protected override void Fill()
     {
+        if (PlayerEnd) ShowLights();
+        TrunNum.Text = (Mode.CurVo?.rebirth ?? Mode.Revolutions) + Word("DragonVienView_100");
         btn_change.SetActive(RedDots.Node, DragonSpiritMode.Instance.ShowTips);
         UpdateCost();
     }
@@ -74,15 +76,9 @@ public sealed partial class DragonVienView : BaseView<DragonVienView>
         };
     }
 
-    protected override void HandleAfterOpenView() => ShowDragon();
+    protected override void HandleAfterOpenView() => CurSlider = null;
 
     protected override void HandleBeforeCloseView() => dragonVeinTips.SetActive(false);
-
-    private void ShowDragon()
-    {
-        ShowLights();
-        TrunNum.Text = (Mode.CurVo?.rebirth ?? Mode.Revolutions) + Word("DragonVienView_100");
-    }
 
     private void TakeStep()
     {
