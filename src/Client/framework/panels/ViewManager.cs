@@ -146,8 +146,7 @@ public static partial class ViewManager
     internal static bool IsRead(IView view) => view is MapView ? Stands(view) : view is not (GuideView or ICard) && (IsInTheWay(view) || IsWindow(view));
 
     /// <summary>Another window has been opened since, and is being read.</summary>
-    public static bool IsCovered(IView view) =>
-        openViewList.SkipWhile(open => open != view).Skip(1).Any(static later => later is not (GuideView or ICard) && (IsInTheWay(later) || IsWindow(later)));
+    public static bool IsCovered(IView view) => openViewList.FindLastIndex(IsRead) > openViewList.IndexOf(view);
 
     internal static bool IsLoading => loadingViewList.Count > 0;
 

@@ -8,7 +8,12 @@ namespace com.world.bases;
 /// </summary>
 public sealed partial class MapParser : Singleton<MapParser>
 {
-    private uint _mapId, _phase;
+    private uint _phase;
+
+    private uint _mapId { get; set => (field, MapKey) = (value, $"{value}"); }
+
+    /// <summary>The id as text, under which the spawners keep their lists.</summary>
+    internal string MapKey { get; private set; } = "0";
 
     /// <summary>0 before the first map. Setting it looks up the design row.</summary>
     public uint MapId

@@ -38,8 +38,6 @@ public sealed partial class MonsterMgr : BaseMode<MonsterMgr>
 
     private float delay => MapParser.Instance.IsGoldCopy ? GoldDelay : UsualDelay;
 
-    private static string MapKey => MapParser.Instance.MapId.ToString(CultureInfo.InvariantCulture);
-
     public void addMonster(string mapId, MonsterVo? monster)
     {
         if (monster == null || mapId == "") return;
@@ -70,7 +68,7 @@ public sealed partial class MonsterMgr : BaseMode<MonsterMgr>
             GuardMode.Instance.MonsterDeath();
             return;
         }
-        if (!_monsterVoList.TryGetValue(MapKey, out var waiting) || waiting.Find(monster => Is(monster, id)) is not { } monster) return;
+        if (!_monsterVoList.TryGetValue(MapParser.Instance.MapKey, out var waiting) || waiting.Find(monster => Is(monster, id)) is not { } monster) return;
         if (monster.MonsterVO?.quality == MonsterConst.TypeBoss) BossVo = null;
         waiting.Remove(monster);
     }
@@ -106,7 +104,7 @@ public sealed partial class MonsterMgr : BaseMode<MonsterMgr>
     [At(EveryTick.Monsters)]
     public void execute()
     {
-        if (!_pace.IsDue(delay) || !_monsterVoList.TryGetValue(MapKey, out var waiting) || waiting is not [var next, ..]) return;
+        if (!_pace.IsDue(delay) || !_monsterVoList.TryGetValue(MapParser.Instance.MapKey, out var waiting) || waiting is not [var next, ..]) return;
         waiting.RemoveAt(0);
         if (next.isDie || AppMap.Instance.GetMonster($"{next.Id}") != null) return;
         try

@@ -1,4 +1,3 @@
-using System.Globalization;
 using com.world.bases.consts;
 
 namespace com.world.bases;
@@ -8,8 +7,6 @@ public sealed class NpcMgr : BaseMode<NpcMgr>
 {
     private readonly Dictionary<string, List<NpcVo>> _serverNpcVoList = [];
     private Pace _pace = new(0.1f);
-
-    private static string MapKey => MapParser.Instance.MapId.ToString(CultureInfo.InvariantCulture);
 
     public void addServerNpc(string mapId, uint id, uint npcId, float x, float y, uint enterNum)
     {
@@ -25,7 +22,7 @@ public sealed class NpcMgr : BaseMode<NpcMgr>
     {
         if (id == "" || AppMap.Instance.GetServerNpc(id) is not { } display) return;
         AppMap.Instance.remove(display, true);
-        if (_serverNpcVoList.TryGetValue(MapKey, out var waiting) && waiting.FindIndex(npc => $"{npc.Id}" == id) is >= 0 and var at) waiting.RemoveAt(at);
+        if (_serverNpcVoList.TryGetValue(MapParser.Instance.MapKey, out var waiting) && waiting.FindIndex(npc => $"{npc.Id}" == id) is >= 0 and var at) waiting.RemoveAt(at);
     }
 
     /// <summary>One that the server has sent, once it stands there. The mode speaks then.</summary>
@@ -46,7 +43,7 @@ public sealed class NpcMgr : BaseMode<NpcMgr>
     [At(EveryTick.Npcs)]
     public void execute()
     {
-        if (!_pace.IsDue() || !_serverNpcVoList.TryGetValue(MapKey, out var waiting) || waiting is not [var next, ..]) return;
+        if (!_pace.IsDue() || !_serverNpcVoList.TryGetValue(MapParser.Instance.MapKey, out var waiting) || waiting is not [var next, ..]) return;
         waiting.RemoveAt(0);
         if (AppMap.Instance.GetServerNpc($"{next.Id}") != null) return;
         try

@@ -17,8 +17,8 @@ internal sealed class PressedTooSoon
 
     public void Step(SkillController casts)
     {
-        if (waiting.Count == 0) return;
-        waiting.RemoveAll(press => Clock.Time > press.Until || MeVo.instance.CurHp == 0 || !casts.IsNext(press.Slot));
+        for (var i = waiting.Count - 1; i >= 0; i--)
+            if (Clock.Time > waiting[i].Until || MeVo.instance.CurHp == 0 || !casts.IsNext(waiting[i].Slot)) waiting.RemoveAt(i);
         if (waiting is not [var (slot, _), ..] || IsBusy(casts, slot)) return;
         waiting.RemoveAt(0);
         casts.RequestUseSkill(slot);
