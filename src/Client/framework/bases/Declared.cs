@@ -6,7 +6,7 @@ namespace com.game.Public.core;
 /// <summary>A mark by which a feature joins something from its own folder.</summary>
 public abstract class DeclarationAttribute : Attribute;
 
-/// <summary>What features declare by marks and by classes of their own. One walk through an assembly finds it for all who ask.</summary>
+/// <summary>What features declare by marks and by classes of their own. One walk through an assembly finds the marks for all who ask.</summary>
 public static class Declared
 {
     private const BindingFlags OwnMembers =

@@ -6,14 +6,8 @@ internal sealed class LoverOnlineBox() : NoticeBox("loveOnline")
     private const int Seconds = 10;
 
     private bool hadRemaindLoveOnline;
-    private int autoClose;
 
     protected internal override void Opened(Lifetime whileOpen) => whileOpen.Listen(MarryMode.Instance, Announce, MarryMode.UPDATE_LOVE_ONLINE);
-
-    protected internal override void Tick()
-    {
-        if (autoClose > 0) autoClose--; else Hide();
-    }
 
     protected override void Go()
     {
@@ -26,7 +20,7 @@ internal sealed class LoverOnlineBox() : NoticeBox("loveOnline")
         var me = MeVo.instance;
         if (!me.loveOnline) Hide();
         if (!me.loveOnline || hadRemaindLoveOnline) return;
-        (hadRemaindLoveOnline, autoClose) = (true, Seconds);
-        Show(Word("MainBottomView_100", LoveMode.Instance.GetLoveCallName(me.loveState), $"[009CED]{Verbatim(me.loveName)}[-]"));
+        hadRemaindLoveOnline = true;
+        Show(Word("MainBottomView_100", LoveMode.Instance.GetLoveCallName(me.loveState), $"[009CED]{Verbatim(me.loveName)}[-]"), Seconds);
     }
 }

@@ -7,22 +7,16 @@ internal sealed class BossRebornBox() : NoticeBox("WildBossReborn")
 
     private readonly Queue<ushort> FieldBossList = [];
     private SysWildBossVo? wildBossVo;
-    private int autoClose;
 
     protected internal override void Opened(Lifetime whileOpen) => whileOpen.Listen<List<ushort>>(WildBossMode.Instance, WildBossMode.UPDATE_FIELD_BOSS_BORN, HearReturns);
-
-    protected internal override void Tick()
-    {
-        if (autoClose > 0) autoClose--; else Hide();
-    }
 
     protected override void Dismiss()
     {
         while (FieldBossList.TryDequeue(out var id))
         {
             if (BaseDataMgr.instance.GetDataById<SysWildBossVo>(id) is not { } boss) continue;
-            (wildBossVo, autoClose) = (boss, Seconds);
-            Show(Word("WildBossMode_700", boss.name));
+            wildBossVo = boss;
+            Show(Word("WildBossMode_700", boss.name), Seconds);
             return;
         }
         Hide();

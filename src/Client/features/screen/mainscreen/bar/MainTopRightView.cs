@@ -94,6 +94,7 @@ public sealed partial class MainTopRightView : BaseView<MainTopRightView>
         btnExit.Object.SetActive(showExit && !MapParser.Instance.IsMatchedDuel && !MapMode.InStory);
     }
 
+    [At(BarLevelUp.Buttons)]
     public void updateActBtnState() => Buttons.Refresh();
 
     public void UpdateButtonByOpenState()
@@ -133,9 +134,6 @@ public sealed partial class MainTopRightView : BaseView<MainTopRightView>
     {
         foreach (var button in Buttons.All) button.Tick();
     }
-
-    [At(BarLevelUp.Buttons)]
-    private void RefreshForLevel() => Buttons.Refresh();
 
     /// <summary>A boss's lair has its grade in brackets, on a line of its own.</summary>
     private void ShowMapName()

@@ -62,7 +62,7 @@ public class FeatureButton(BarButton id) : Door<BarButton, BarAttribute>(id)
     public void Refresh() => Offer(IsRuleMet);
 
     /// <summary>Comes or goes without asking the rule.</summary>
-    public void Offer(bool isWanted, bool layOut = true) => Bar.Offer(this, isWanted, layOut);
+    public void Offer(bool isWanted) => Bar.Offer(this, isWanted);
 
     public void Glow(bool isOn) => Node?.GetOrAdd<ButtonEffect>().Set(isOn, ButtonEffect.Glow);
 

@@ -50,7 +50,7 @@ public sealed class FeatureButtons
     public FeatureButton? OfActivity(int id) => Array.Find(all, button => id != 0 && button.Row.Activity == id && button.Id != BarButton.btn_hook);
 
     /// <summary>Makes a button a candidate, at the end, or takes it away. The bar is laid out only if that changes what is to be seen.</summary>
-    public void Offer(FeatureButton button, bool isWanted, bool layOut)
+    public void Offer(FeatureButton button, bool isWanted)
     {
         if (button.Row.OpenId is not 0 and var openId && OpenIds.Contains(openId) != isWanted)
         {
@@ -65,7 +65,7 @@ public sealed class FeatureButtons
         var wasShown = button.IsShown;
         if (isWanted && !candidates.Contains(button)) candidates.Add(button);
         else if (!isWanted && candidates.Remove(button)) node.SetActive(false);
-        if (layOut && Admits(button) != admitted.Contains(button)) LayOut();
+        if (Admits(button) != admitted.Contains(button)) LayOut();
         if (isWanted && !wasShown && button.IsShown) button.Appeared();
     }
 

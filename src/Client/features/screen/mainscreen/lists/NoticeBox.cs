@@ -7,6 +7,7 @@ namespace com.game.module.main;
 public abstract class NoticeBox(string name, string go = "btn_chat")
 {
     private SceneObject node = null!;
+    private int secondsLeft;
 
     public bool IsShown => node.ActiveSelf;
 
@@ -15,15 +16,19 @@ public abstract class NoticeBox(string name, string go = "btn_chat")
     /// <summary>At each opening of the foot: <c>whileOpen.Listen(mode, …)</c>.</summary>
     protected internal virtual void Opened(Lifetime whileOpen) { }
 
-    /// <summary>Once a second.</summary>
-    protected internal virtual void Tick() { }
+    /// <summary>Once a second. News goes by itself unless a box says more here.</summary>
+    protected internal virtual void Tick()
+    {
+        if (secondsLeft > 0) secondsLeft--; else Hide();
+    }
 
     protected abstract void Go();
 
     protected virtual void Dismiss() => Hide();
 
-    protected void Show(string text)
+    protected void Show(string text, int seconds = 0)
     {
+        secondsLeft = seconds;
         node.Get<Label>("txt")!.Text = text;
         node.SetActive(true);
     }
