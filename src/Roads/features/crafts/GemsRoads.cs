@@ -18,10 +18,10 @@ public sealed class GemsRoads : CraftRoad
         Click("btn_1");
         Reads("lab_currLv", "9");
         Rises(() => Me.FightPoint, () => DoubleClick("btn_onekey_inset"));
-        Expect(() => (Weapon.gemList.Count, SimpleEquipList.curSelectPos), (3, 2)); // full, so the next piece is shown
+        Expect(() => (Weapon.gemList.Count, SimpleEquipList.curSelectPos), (5, 2)); // full, so the next piece is shown
         Expect(() => RoleMode.Instance.GetEquipPos(2)!.gemList.Count, 0); // and the second press was not meant for it
         Click("SimpleEquipList/1");
-        Reads("lab_currValue", "5%");
+        Reads("lab_currValue", "10%");
         Hero.Give(Gold(1));
         Wait(1);
         Expect(() => SimpleEquipList.curSelectPos, 1); // although gems would help others

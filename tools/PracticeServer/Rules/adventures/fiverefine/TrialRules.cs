@@ -11,7 +11,7 @@ public sealed class StoneTrial : Instance
 
     public StoneTrial(Hero hero, PTrialInfo trial) : base(hero.World, trial.mapid)
     {
-        (_hero, _trial, _firstWave, EndsAtDeath, KeepsTheDay) = (hero, trial, trial.wave, true, true);
+        (_hero, _trial, _firstWave, IsInEarnest, EndsAtDeath, KeepsTheDay) = (hero, trial, trial.wave, true, true, true);
         var imps = Wave.Of(Data)[0];
         Wave last = new([.. imps.Packs, new(FiveRefineMode.RefineMonsterIds[FiveRefineMode.RefineMapIds.IndexOf(Map)])]);
         Waves = [.. Enumerable.Repeat(imps, TrialRules.Waves - 1).Append(last).Skip(_firstWave).Select(static wave => wave with { Rest = 1 })];

@@ -77,7 +77,7 @@ public static class DailyDungeonRules
             else kind.Entries(hero).Use();
         });
         var difficulty = Array.IndexOf(kind.Maps, journey.Map);
-        var dungeon = new DailyDungeon(hero.World, journey.Map, kind.Coin, difficulty);
+        var dungeon = new DailyDungeon(hero.World, journey.Map, kind.Coin, difficulty) { IsInEarnest = difficulty > 0 };
         if (Seniors.ElementAtOrDefault(difficulty - 1) is { } seniors)
             dungeon.Waves = [.. dungeon.Waves.Select((wave, i) => new Wave([.. wave.Packs.Select(pack => pack with { Kind = seniors[i % seniors.Length] })]))];
         journey.To = dungeon;
