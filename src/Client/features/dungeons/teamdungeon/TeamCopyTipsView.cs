@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace com.game.module.TeamDungeon;
 
 /// <summary>How much a member of a team has dealt. Grades count these from 1.</summary>
@@ -72,7 +70,7 @@ public sealed partial class TeamCopyTipsView : DungeonPanel<TeamCopyTipsView>, I
         Mode.ListDamages.Sort(static (one, other) => other.DamageAll.CompareTo(one.DamageAll));
         var total = Mode.ListDamages.Sum(static record => record.DamageReal);
         foreach (var (place, record) in Mode.ListDamages.Take(Places).Index())
-            ShowPlace(place, record.Name, record.DamageReal.ToString(CultureInfo.InvariantCulture), GetRate(record.DamageReal, total));
+            ShowPlace(place, record.Name, $"{record.DamageReal:F0}", GetRate(record.DamageReal, total));
     }
 
     private void ShowPlace(int place, string name, string damage, int grade) =>
