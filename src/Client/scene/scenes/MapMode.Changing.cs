@@ -7,6 +7,9 @@ public sealed partial class MapMode
 
     private SysMapVo? greetedOn;
 
+    /// <summary>The words of the question whether to leave. Where the boss has fallen there is nothing to lose.</summary>
+    public static string LeaveQuestion => BossLair.IsEmpty ? "BattleView.AllDone" : "BattleView_600";
+
     /// <summary>Goes at once from the open world, and from an instance once the player agrees to leave it.</summary>
     public static void LeaveFor(ClickCallback go)
     {
@@ -17,7 +20,7 @@ public sealed partial class MapMode
     public static bool AsksToLeave(ClickCallback goOn)
     {
         if (!MapParser.Instance.IsShowQuitTips) return false;
-        Lifetimes.Map.Choose(LanguageManager.GetWord("BattleView_600"), goOn, tick: ConfirmCommands.EXIT_COPY);
+        Lifetimes.Map.Choose(LanguageManager.GetWord(LeaveQuestion), goOn, tick: ConfirmCommands.EXIT_COPY);
         return true;
     }
 

@@ -9,7 +9,7 @@ public sealed class BossesRoads : Road
 
     public void An_evil_boss_is_felled_and_its_row_counts_down()
     {
-        AsVeteran();
+        AsVeteran(level: 44);
         OpenBosses();
         Reads("lab_num", "5");
         Reads("lab_boss", "Cinderjaw");
@@ -20,6 +20,12 @@ public sealed class BossesRoads : Road
         Click("btn_button");
         Arrive(Hollow);
         Fight(Cinderjaw);
+        Click("btn_exit");
+        Confirm("BattleView.AllDone");
+        Arrive(Town);
+        OpenBosses("btn_button");
+        Arrive(Hollow);
+        See("is not at home until");
 
         OpenBosses();
         Reads("lab_num", "4");
@@ -37,6 +43,13 @@ public sealed class BossesRoads : Road
         Open(RandEvelView.Instance.LoadMode);
         Gone("portrait");
         Station("model");
+
+        Hero.SetLevel(45);
+        Open(RandEvelView.Instance.DisposeMode);
+        Click("DungeonBossView/btn_close");
+        OpenBosses();
+        Reads("lab_boss", "Judge Hoot");
+        Station("second layer");
     }
 
     public void A_followed_field_boss_is_walked_to_logged_and_announced_when_it_is_back()
@@ -154,7 +167,7 @@ public sealed class BossesRoads : Road
         Station("won");
         Closed<CommonNewItemsAlertView>();
         Press(Key.Back);
-        Cancel("BattleView_600");
+        Cancel("BattleView.AllDone");
         Expect(() => MapMode.expire <= 15);
         Arrive(Town);
 
@@ -283,7 +296,7 @@ public sealed class BossesRoads : Road
         const uint DownLining = 41001;
         AsVeteran(stage: static hero => hero.Give(Item(DownLining)));
         OpenBosses();
-        Reads("lab_boss", "Cinderjaw");
+        Reads("lab_boss", "Judge Hoot");
         var slot = Find<ItemContainer>("right/grid/0");
         Open(() => slot.Show(GoodsMode.Instance.GetEquipListInBag().Find(static goods => goods.goodsId == DownLining)));
         Open(() => RandEvelView.Instance.ShowRightTips(slot));

@@ -27,8 +27,7 @@ public sealed partial class CrossServerBossView : FollowedBossListView<CrossServ
 
     protected override void Fill(EvelCopyItem row, BossLair lair) => row.Fill(lair, lair.Monster.name, lair.Map.name);
 
-    protected override void ShowState(EvelCopyItem row, BossLair lair) =>
-        row.ShowState(Mode.BossInfoList.GetValueOrDefault(lair.Boss.unikey)?.state != CrossServerBossMode.Dead, lair.Boss);
+    protected override bool IsUp(BossLair lair) => Mode.BossInfoList.GetValueOrDefault(lair.Boss.unikey)?.state != CrossServerBossMode.Dead;
 
     protected override void Choose(BossLair lair)
     {

@@ -10,8 +10,7 @@ public static class LairRules
 
     public static readonly Refusal Crowded = new(5800);
 
-    private const int LevelsOfLayer = 200;
-    private const uint FelledRumour = 1;
+    private const uint FelledRumour = 1, AwayRumour = 11;
     private const double Falling = 3;
     private const string EvilKills = "bosses.evil";
 
@@ -41,11 +40,12 @@ public static class LairRules
     {
         if (hero.Place is not { } place || Lairs.At(place.Map) is not { group: not BossGroup.Vip } boss) return;
         Wake(place, boss);
+        if (Lairs.IsDead(hero.World, boss)) hero.Send(ChatRules.Rumour(AwayRumour, [boss.monster], [HourOfReturn(hero, boss)]));
         string? told = null;
         hero.Note<Watch>().Alarm?.Cancel();
         hero.Note<Watch>().Alarm = hero.Every(1, () =>
         {
-            var target = Living(place, boss)?.Foe?.Name ?? "nobody";
+            var target = Lairs.IsDead(hero.World, boss) ? $"nobody until {HourOfReturn(hero, boss)}" : Living(place, boss)?.Foe?.Name ?? "nobody";
             if (target != told) hero.Send(new FieldBossTargetMsg_58_6 { name = told = target });
         });
     }
@@ -115,7 +115,7 @@ public static class LairRules
 
     public static object On(Hero hero, Request_114_1 _)
     {
-        var own = 1 + hero.Level / LevelsOfLayer;
+        var own = Lairs.In(BossGroup.Evil).Where(boss => boss.type == 1 || Row<SysMonsterVo>((uint)boss.monster).lvl <= hero.Level).Max(static boss => boss.type);
         return new RandEvilInfoMsg_114_1 { times = (byte)hero.Daily(EvilKills).Used, list = Layer(own), preList = Layer(own + 1) };
 
         List<PRandEvil> Layer(int layer) =>
@@ -128,6 +128,8 @@ public static class LairRules
     }
 
     private static uint BackAt(Hero hero, SysWildBossVo boss) => hero.World.Record<Lairs.Annals>().BackAt.GetValueOrDefault(boss.unikey);
+
+    private static string HourOfReturn(Hero hero, SysWildBossVo boss) => $"{TimeSpan.FromSeconds(BackAt(hero, boss) - hero.Clock.Midnight):hh\\:mm}";
 
     private static byte StateOf(Hero hero, SysWildBossVo boss) => (byte)(Lairs.IsDead(hero.World, boss) ? WildBossMode.Dead : 1);
 

@@ -63,8 +63,7 @@ public sealed partial class BossHomeView : FollowedBossListView<BossHomeView>
 
     protected override BossLair Preferred(List<BossLair> bosses) => Current == null ? base.Preferred(bosses) : bosses.Find(lair => lair == Current) ?? bosses[0];
 
-    protected override void ShowState(EvelCopyItem row, BossLair lair) =>
-        row.ShowState(Mode.bossStateDic.GetValueOrDefault(lair.Monster.unikey) != WildBossMode.Dead, lair.Boss);
+    protected override bool IsUp(BossLair lair) => Mode.bossStateDic.GetValueOrDefault(lair.Monster.unikey) != WildBossMode.Dead;
 
     protected override void Choose(BossLair lair)
     {

@@ -5,8 +5,12 @@ public abstract partial class BossListView<T> : BaseView<T> where T : BossListVi
 {
     private const float ModelSize = 80;
 
+    /// <summary>The looks of the way to a boss that is at large, and to one that is away.</summary>
+    private const string Bright = "anniu1", Quiet = "anniu6";
+
     [Child("right/lab_num")] protected Label lab_num;
     [Child("right/btn_button")] protected Button btn_button;
+    [Child("right/btn_button/background")] private Sprite door;
     [Child("left/ScrolView/grid")] private RowList m_CopyGrid;
     [Child("right/info/lab_name")] private Label lab_copyName;
     [Child("right/info/lab_lvl")] private Label lab_copyLvl;
@@ -65,8 +69,10 @@ public abstract partial class BossListView<T> : BaseView<T> where T : BossListVi
 
     protected virtual void Fill(EvelCopyItem row, BossLair lair) => row.Fill(lair, lair.Boss.name, lair.Map.name);
 
-    /// <summary>Whether the boss is up; asked again every second.</summary>
-    protected virtual void ShowState(EvelCopyItem row, BossLair lair) { }
+    /// <summary>Whether the boss is at large; asked again every second.</summary>
+    protected virtual bool IsUp(BossLair lair) => true;
+
+    protected virtual void ShowState(EvelCopyItem row, BossLair lair) => row.ShowState(IsUp(lair), lair.Boss);
 
     /// <summary>Whom a fresh list chooses.</summary>
     protected virtual BossLair Preferred(List<BossLair> bosses) => bosses.MinBy(static lair => lair.Monster.id)!;
@@ -91,6 +97,7 @@ public abstract partial class BossListView<T> : BaseView<T> where T : BossListVi
     protected virtual void Tick()
     {
         for (var i = 0; i < shown.Count; i++) ShowState((EvelCopyItem)m_CopyGrid[i], shown[i]);
+        ShowWay();
     }
 
     protected virtual void Choose(BossLair lair)
@@ -100,6 +107,12 @@ public abstract partial class BossListView<T> : BaseView<T> where T : BossListVi
         (lab_copyName.Text, lab_copyLvl.Text) = (lair.Map.name, Word(LevelKey, RoleRebornMode.GetRebornAndLv(lair.Map.lvl)));
         if (LeastVip > 0) lab_copyLvl.Text += MeVo.instance.vip < LeastVip ? ColorConst.RedText(Word("Boss.AndVip", LeastVip)) : Word("Boss.AndVip", LeastVip);
         FindInChild<RewardStrip>(DropPath)!.Show(BossLair.Drops(DropsOf(lair)));
+        ShowWay();
+    }
+
+    private void ShowWay()
+    {
+        if (Current != null) door.SpriteName = IsUp(Current) ? Bright : Quiet;
     }
 
     protected static void CloseHub() => DungeonBossView.Existing?.CloseView();

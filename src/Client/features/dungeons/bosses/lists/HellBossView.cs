@@ -30,6 +30,8 @@ public sealed partial class HellBossView : BossListView<HellBossView>
         row.Get<RewardStrip>("item").Show(BossLair.Drops(lair.Boss.show_reward).Take(DropsInRow));
     }
 
+    protected override void ShowState(EvelCopyItem row, BossLair lair) { } // they wait for their guest
+
     protected override void Go(BossLair lair)
     {
         if (BossWays.Objects(MeVo.instance.Level < lair.Map.lvl, "HellBossView_100") || BossWays.Objects(MeVo.instance.vip < LeastVip, "HellBossView_200")

@@ -63,11 +63,10 @@ public sealed partial class RandEvelView : BossListView<RandEvelView>
 
     protected override void Fill(EvelCopyItem row, BossLair lair) => row.Fill(lair, lair.Monster.name, EntryOf(lair)!.name);
 
-    protected override void ShowState(EvelCopyItem row, BossLair lair)
-    {
-        var left = (int)(EntryOf(lair)?.rebornTime ?? 0);
-        row.ShowState(left == 0, left == 0 ? Word("RandEvelView_200") : TimeUtil.GetTimeHhmmssZ(left));
-    }
+    protected override bool IsUp(BossLair lair) => EntryOf(lair) is not { rebornTime: > 0 };
+
+    protected override void ShowState(EvelCopyItem row, BossLair lair) =>
+        row.ShowState(IsUp(lair), IsUp(lair) ? Word("RandEvelView_200") : TimeUtil.GetTimeHhmmssZ((int)EntryOf(lair)!.rebornTime));
 
     /// <summary>The times run down only here: every opening asks for fresh ones.</summary>
     protected override void Tick()

@@ -40,8 +40,7 @@ public sealed partial class WildBossNewView : FollowedBossListView<WildBossNewVi
         row.OnClick("fly", () => Fly(lair));
     }
 
-    protected override void ShowState(EvelCopyItem row, BossLair lair) =>
-        row.ShowState(Mode.bossStateDic.GetValueOrDefault(lair.Boss.unikey) != WildBossMode.Dead, lair.Boss);
+    protected override bool IsUp(BossLair lair) => Mode.bossStateDic.GetValueOrDefault(lair.Boss.unikey) != WildBossMode.Dead;
 
     protected override void Choose(BossLair lair)
     {

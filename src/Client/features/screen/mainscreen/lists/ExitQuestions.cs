@@ -26,7 +26,7 @@ public static class ExitQuestions
     private static bool WithConvoy() => ConvoyMode.Instance.IsConvoying && Ask("BattleView_3200");
 
     [At(ExitQuestion.Anywhere)]
-    private static bool Alone() => Ask("BattleView_600", stopsTime: !MapParser.Instance.NeedSyn); // the server's time would go on
+    private static bool Alone() => Ask(MapMode.LeaveQuestion, stopsTime: !MapParser.Instance.NeedSyn); // the server's time would go on
 
     [At(ExitChosen.Leave)]
     private static void Quit() => CopyMode.Instance.ApplyQuitCopy();
