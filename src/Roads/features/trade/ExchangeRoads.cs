@@ -37,8 +37,11 @@ public sealed class ExchangeRoads : Road
         Click("ExchangeView/btn_close");
         Opened<GoodsView>();
 
+        Server.Faults.Together = int.MaxValue; // it answers late
         Open(static () => Crystal.ExchangeView.Instance.OpenView(1, 22005));
         Sent("17_1");
+        Wait(1);
+        Server.Faults.Together = 0;
         Expect(() => Math.Abs(Find<ScrollView>("right/ScrollView").Position.Y - 0.58f) < 0.01f);
     }
 

@@ -70,7 +70,6 @@ public sealed partial class ExchangeView : WindowView<ExchangeView>
             });
         });
         Mark();
-        if (scrollValue != 0) WhileOpen.After(ScrollDelay, () => scrollView.Position = new(0, Math.Min(scrollValue * ScrollPerPlace, 1)));
     }
 
     protected override void HandleBeforeCloseView()
@@ -93,7 +92,7 @@ public sealed partial class ExchangeView : WindowView<ExchangeView>
 
     private void Select(uint chosen)
     {
-        type = chosen;
+        (type, scrollValue) = (chosen, 0);
         Mark();
         if (Mode.GetExchangeInfo(type) is { } known) UpdateRight(known);
         else
@@ -115,7 +114,10 @@ public sealed partial class ExchangeView : WindowView<ExchangeView>
         grid.Show(type == TypeOrderedByGoods ? list.OrderBy(static entry => entry.goodsId) : list.AsEnumerable(),
             static (ExchangeItem row, PDailyExchange entry) => row.SetData(entry));
         grid.ScrollToStart();
+        if (scrollValue != 0) WhileOpen.After(ScrollDelay, ScrollToPiece);
     }
+
+    private void ScrollToPiece() => (scrollView.Position, scrollValue) = (new(0, Math.Min(scrollValue * ScrollPerPlace, 1)), 0);
 
     protected override void Fill()
     {
