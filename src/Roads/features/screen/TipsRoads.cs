@@ -92,6 +92,8 @@ public sealed partial class TipsRoads : Road
         Open(static () => Enumerable.Range(0, 40).ToList().ForEach(static i => AttributeTipsView.Instance.ShowAttributeTips(11 + i % 2, 10)));
         See("+200");
         Until(() => !IsOpen<AttributeTipsView>(), 3);
+        Open(static () => Enumerable.Range(7, 45).ToList().ForEach(static type => AttributeTipsView.Instance.ShowAttributeTips(type, 100 + type)));
+        See("+151", seconds: 15); // the last of twenty
     }
 
     public void A_worn_down_piece_is_mended_for_gold_and_a_broken_one_in_time()

@@ -28,7 +28,7 @@ public sealed partial class AttributeTipsView : BaseView<AttributeTipsView>
     private readonly long[] snapshot = new long[Watched.Length];
     private bool isStart = true;
     private ulong curMeZhanLi;
-    private double nextTime;
+    private double nextTime, lastGain;
 
     public override string url => "UI/Tips/AttributeTips/AttributeTipsView.assetbundle";
     public override ViewLayer layerType => ViewLayer.TopUILabyer;
@@ -61,6 +61,7 @@ public sealed partial class AttributeTipsView : BaseView<AttributeTipsView>
     public void ShowAttributeTips(int type, long value, Vector2 point)
     {
         if (value < 1 || Array.Find(Watched, watched => (int)watched.Type == type).Name is not { } name) return;
+        lastGain = Clock.Time;
         if (msgQueue.FirstOrDefault(line => line.Name == name) is { } waiting) waiting.Add(value);
         else msgQueue.Enqueue(new(name, value));
         if (!IsOpened) OpenView();
@@ -70,7 +71,7 @@ public sealed partial class AttributeTipsView : BaseView<AttributeTipsView>
 
     public override void Update()
     {
-        while (msgQueue.TryPeek(out var oldest) && oldest.IsStale) msgQueue.Dequeue();
+        while (msgQueue.TryPeek(out var oldest) && lastGain - oldest.Since > Patience) msgQueue.Dequeue();
         if (msgQueue.Count > 0 && Clock.Time >= nextTime) StartLine(msgQueue.Dequeue().Text);
         var isBusy = FloatLines() | RollZhanLi();
         if (!isBusy && msgQueue.Count == 0) CloseView();
@@ -124,15 +125,13 @@ public sealed partial class AttributeTipsView : BaseView<AttributeTipsView>
         if (label.Alpha < Fade / 2) label.Object.SetActive(false);
     }
 
-    /// <summary>What one attribute has gained since its last line. Nobody wants to read of it long afterwards.</summary>
+    /// <summary>What one attribute has gained since its last line. Nobody wants to read of it when much later gains wait behind it.</summary>
     private sealed class AttributMsg(string name, long gain)
     {
-        private double since = Clock.Time;
-
+        public double Since { get; private set; } = Clock.Time;
         public string Name => name;
         public string Text => $"{Word(name)}+{gain}";
-        public bool IsStale => Clock.Time - since > Patience;
 
-        public void Add(long more) => (gain, since) = (gain + more, Clock.Time);
+        public void Add(long more) => (gain, Since) = (gain + more, Clock.Time);
     }
 }
