@@ -19,16 +19,16 @@ public static class RingRules
         return new GoodsPutonMsg_5_6();
     }
 
-    /// <summary>The page must hear of the cost, then of the success, and only then of the changed ring.</summary>
-    public static void On(Hero hero, Request_14_43 request)
+    [Paced]
+    public static object On(Hero hero, Request_14_43 request)
     {
         var ring = hero.Goods[request.repos].Find(goods => goods.id == request.id) ?? throw No.Goods;
         var row = Row<SysRingVo>(ring.goodsId);
         var (main, special) = (RingAttribute.Base(row, ring), RingAttribute.Special(row, ring));
         Need(!main.IsFull || !special.IsFull, FullyTrained);
         hero.Pay(Shelves.Cost(hero, row.cost[0], row.cost[1], request.isAutoBuy != 0));
-        hero.Send(new SmeltStrenRingMsg_14_43());
         ring.equip[0].ringStrenAttr = [Grown(hero, main, row.base_grow), Grown(hero, special, row.special_grow)];
+        return new SmeltStrenRingMsg_14_43();
     }
 
     // No ring of this world has attributes that could be drawn or rolled anew.
