@@ -62,6 +62,18 @@ public sealed class FriendsRoads : Road
         Sent("7_18");
     }
 
+    public void Who_is_about_to_be_written_to_stays_in_the_list_when_the_link_breaks()
+    {
+        AsVeteran();
+        Open(() => ChatMode.Instance.TalkTo(Cast["Juniper"].Id));
+        See("Juniper");
+        Hero.Session!.Drop();
+        Until(static () => !AppNet.main.connected, Soon);
+        Until(static () => AppNet.main.connected, 20);
+        Wait(2);
+        Expect(() => PrivateChatMode.Instance.StrangerList.Count(static contact => contact.name is "Juniper" or "Odette"), 2);
+    }
+
     public void A_friend_is_written_to_and_answers()
     {
         AsVeteran();

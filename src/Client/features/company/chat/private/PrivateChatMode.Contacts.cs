@@ -8,9 +8,12 @@ public sealed partial class PrivateChatMode
     /// <summary>The latest first.</summary>
     public readonly List<PStranger> StrangerList = [];
 
-    /// <summary>The server is about to tell anew who they are and who of them is there. The talks stay, or what is unread would count as read.</summary>
+    /// <summary>
+    /// The server is about to tell anew who they are and who of them is there; but it does not know whom the player was only about to write to.
+    /// The talks stay, or what is unread would count as read.
+    /// </summary>
     [At(RoleEntered.Contacts)]
-    private void ForgetContacts() => StrangerList.Clear();
+    private void ForgetContacts() => StrangerList.RemoveAll(contact => contact.roleId != PrivChatOpenViewRoleId);
 
     public PStranger? findStranger(ulong roleId) => StrangerList.Find(contact => contact.roleId == roleId);
 
@@ -34,7 +37,9 @@ public sealed partial class PrivateChatMode
         foreach (var fresh in list)
         {
             if (findStranger(fresh.roleId) is not { } known) StrangerList.Add(fresh);
-            else (known.lvl, known.vip, known.fightPoint, known.customIcon, known.photoFrame) = (fresh.lvl, fresh.vip, fresh.fightPoint, fresh.customIcon, fresh.photoFrame);
+            else
+                (known.isOnline, known.lvl, known.vip, known.fightPoint, known.customIcon, known.photoFrame) =
+                    (fresh.isOnline, fresh.lvl, fresh.vip, fresh.fightPoint, fresh.customIcon, fresh.photoFrame);
         }
         DataUpdate(UPDATA_STANGER);
     }
