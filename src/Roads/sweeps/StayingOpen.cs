@@ -1,7 +1,7 @@
 namespace Lanternvale.Roads;
 
 /// <summary>What may happen while a panel is open.</summary>
-internal enum Event { Midnight, LostLink, NewLevel, NothingLeft, LostAnswer }
+internal enum Event { Midnight, LostLink, NewLevel, NothingLeft, LostAnswer, LostQuestion }
 
 /// <summary>What the player has done before: looked at it, turned to the last of its tabs, or pressed all that there is.</summary>
 internal enum Before { Looking, Turning, Pressing }
@@ -38,7 +38,7 @@ internal sealed partial class StayingOpen(Door[] doors, Event what, Before befor
             _place = [];
             if (before == Before.Pressing) UseUp(door);
             Faults.During = $"{what} with {door.Name}";
-            while (Try(door) && what == Event.LostAnswer) { }
+            while (Try(door) && what is Event.LostAnswer or Event.LostQuestion) { }
             door.Close(Trip);
             Tidy();
             AwaitRest();
@@ -61,6 +61,7 @@ internal sealed partial class StayingOpen(Door[] doors, Event what, Before befor
         Wait(2);
         Tidy(but: door.Panel);
         Station("after");
+        if (what == Event.LostQuestion && door.IsOpen && door.Root == null) Faults.Add($"{door.Name} stays hidden", isOfDeed: true);
         if (Read(door) is not { } kept) return true; // it ended with what it was about
         if (!IsOpenAnew(door) || Read(door) is not { } anew || !IsOpenAnew(door) || Read(door) is not { } again) return true; // its time is over
         Station("anew");
@@ -87,8 +88,11 @@ internal sealed partial class StayingOpen(Door[] doors, Event what, Before befor
         door.Open(Trip);
         AwaitRest();
         if (before == Before.Turning) Turn(door);
-        foreach (var tab in door.Tabs)
-            if (!tab.Get<Toggle>()!.Value && _place.Contains(Screen.PathOf(tab))) Press(tab);
+        for (var tries = _place.Count; tries > 0 && door.Tabs.Find(tab => !tab.Get<Toggle>()!.Value && _place.Contains(Screen.PathOf(tab))) is { } tab; tries--)
+        {
+            if (what == Event.LostQuestion) Wait(0.6f); // some rest after an opening
+            Press(tab);
+        }
         Wait(1);
         return door.Root != null;
     }
@@ -130,6 +134,10 @@ internal sealed partial class StayingOpen(Door[] doors, Event what, Before befor
                 break;
             case Event.LostAnswer:
                 if (!LoseAnswer(door)) return false;
+                AwaitLink();
+                break;
+            case Event.LostQuestion:
+                if (!LoseQuestion(door)) return false;
                 AwaitLink();
                 break;
         }

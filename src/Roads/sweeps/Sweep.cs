@@ -73,6 +73,7 @@ internal abstract class Sweep : Road
 
     protected static IView? Barrier => WaitingView.Existing is { IsOpened: true } waiting ? waiting : TopMaskView.Existing is { IsOpened: true } mask ? mask : null;
 
-    /// <summary>A page that its host has loaded is part of the host.</summary>
-    private static bool IsInside(IView view, IView? host) => host?.gameObject is { } root && view.gameObject?.IsUnder(root) == true;
+    /// <summary>A page that its host has loaded is part of the host, and stands and falls with it.</summary>
+    private static bool IsInside(IView view, IView? host) =>
+        host?.gameObject is { } root && view.gameObject is { } other && (other.IsUnder(root) || root.IsUnder(other));
 }

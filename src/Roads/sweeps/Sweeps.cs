@@ -32,7 +32,7 @@ public static class Sweeps
         Panels.Select(static panel => Script.Of($"{Gallery.Folder}/{FeatureOf(panel)}/{panel.Name}", () => new Gallery(new(panel))))
             .Concat(HeldKeys.Maps.Select(static map => Script.Of($"{HeldKeys.Folder}/{map}", () => new HeldKeys([map], LongWalk))))
             .Concat(StayingAlone(StayingOpen.Folder, Before.Looking)).Concat(StayingAlone($"{StayingOpen.Folder}/tabs", Before.Turning))
-            .Concat(StayingAlone($"{StayingOpen.Folder}/busy", Before.Pressing)).Concat(Paying()).Concat(TakenAway()).Concat(Late()).OrderBy(static script => script.Name);
+            .Concat(StayingAlone($"{StayingOpen.Folder}/busy", Before.Pressing)).Concat(LosingAnswers()).Concat(TakenAway()).Concat(Late()).OrderBy(static script => script.Name);
 
     public static bool IsOnDemand(string word) => word.Split('/')[0] is Gallery.Folder or StayingOpen.Folder or HeldKeys.Folder or BreakingOff.Folder or LateAnswers.Folder;
 
@@ -50,13 +50,14 @@ public static class Sweeps
     private static IEnumerable<Script> StayingAlone(string folder, Before before) =>
         from panel in Panels where !new Door(panel).IsBeforeTheWorld
         from what in Enum.GetValues<Event>()
-        where what != Event.LostAnswer
+        where what is not (Event.LostAnswer or Event.LostQuestion)
         select Script.Of($"{folder}/{FeatureOf(panel)}/{what}-{panel.Name}", () => new StayingOpen([new(panel)], what, before));
 
-    private static IEnumerable<Script> Paying() =>
+    private static IEnumerable<Script> LosingAnswers() =>
         from panel in Panels
         where !new Door(panel).IsBeforeTheWorld
-        select Script.Of($"{StayingOpen.Folder}/paying/{FeatureOf(panel)}/{panel.Name}", () => new StayingOpen([new(panel)], Event.LostAnswer));
+        from lost in ((string Folder, Event What)[])[("paying", Event.LostAnswer), ("asking", Event.LostQuestion)]
+        select Script.Of($"{StayingOpen.Folder}/{lost.Folder}/{FeatureOf(panel)}/{panel.Name}", () => new StayingOpen([new(panel)], lost.What));
 
     private static IEnumerable<Script> TakenAway() =>
         from road in Script.Roads

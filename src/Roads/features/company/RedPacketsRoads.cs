@@ -49,6 +49,16 @@ public sealed class RedPacketsRoads : Road
         NotSent("54_2");
     }
 
+    public void A_share_is_shown_though_the_link_broke_as_it_was_grabbed()
+    {
+        AsVeteran();
+        Open(UIGuideConst.UI_GUIDE_REDPACKET);
+        Click("RedPacketView/btn_send");
+        Confirm();
+        LoseAnswer<RedPacketGrabMsg_54_9>(() => Click("btn_action"));
+        See("alert/num");
+    }
+
     public void A_form_that_will_not_do_is_put_right()
     {
         AsVeteran();

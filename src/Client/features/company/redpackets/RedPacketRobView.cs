@@ -31,6 +31,7 @@ public sealed partial class RedPacketRobView : WindowView<RedPacketRobView>
     [Child("right/ScrollView/Grid")] private RowList grid;
 
     private SlidingHalves halves = null!;
+    private bool awaitsShare;
 
     /// <summary>The model's own record, which it changes when a grab has ended.</summary>
     private PRecvRedPacket data = new();
@@ -91,8 +92,18 @@ public sealed partial class RedPacketRobView : WindowView<RedPacketRobView>
         };
     }
 
+    /// <summary>A grab whose answer was lost has brought its share all the same. The packet is drawn as it is now, since nothing opens on the way back to the map.</summary>
+    protected override void AskServer()
+    {
+        if (!awaitsShare) return;
+        awaitsShare = false;
+        if (IsPayRedPacket) WhileOpen.Ask<PayRedPacketPacketDetailMsg_113_5>(Module_113.write_113_5(data.packetId), _ => HandleAfterOpenView());
+        else WhileOpen.Ask<RedPacketPacketInfoMsg_54_4>(Module_54.write_54_4(data.packetId), _ => HandleAfterOpenView());
+    }
+
     protected override void HandleAfterOpenView()
     {
+        awaitsShare = false;
         halves.Reset();
         var (name, kind) = (Verbatim(data.name), Mode.GetTypeDesc((RedPacketType)data.type));
         (txtName.Text, txtDesc.Text, txtTitle.Text) = (name, Word("RedPacketRobView_100", kind), Word("RedPacketRobView_200", name, kind));
@@ -142,6 +153,7 @@ public sealed partial class RedPacketRobView : WindowView<RedPacketRobView>
 
     private void onRobClick()
     {
+        awaitsShare = true;
         if (IsPayRedPacket) Paid.SendRedPacketGrab(data.packetId);
         else RedPacketControl.Instance.request9(data.packetId);
     }
