@@ -8,10 +8,15 @@ namespace com.game.Public.UICommon;
 public sealed class RowList : Component
 {
     private const string Mark = "selected";
+
+    /// <summary>Seconds after which the answer to a request for the next page will not come: the link was lost.</summary>
+    private const double Patience = 10;
+
     private readonly List<ListRow> rows = [];
     private string? rowName;
     private Action? nextPage;
-    private bool hasAsked, isAnother;
+    private double waitsUntil;
+    private bool isAnother;
     private List<object?> before = [];
     private Func<bool>? isStillOpen;
 
@@ -43,7 +48,7 @@ public sealed class RowList : Component
 
     /// <param name="entries">Nothing until the server has answered: there are no rows then, and no word about it.</param>
     /// <param name="fill">Sets all that may differ between rows: the row may have shown another entry.</param>
-    /// <param name="more">Asks for the next page, once, when the player has come to the end; none on the last page.</param>
+    /// <param name="more">Asks for the page after the last one that has come, when the player has come to the end; none on the last page.</param>
     public void Show<T>(IEnumerable<T>? entries, Action<ListRow, T> fill, Action? more = null) => Show<ListRow, T>(entries, fill, more);
 
     /// <summary>With rows of a class of their own: <c>Show(mails, (MailRow row, PMail mail) => row.Fill(mail))</c>.</summary>
@@ -66,7 +71,7 @@ public sealed class RowList : Component
             fill((TRow)rows[i], shown[i]);
         }
         if (Selected >= 0) Selected = Selected < Count ? Selected : -1;
-        (nextPage, hasAsked) = (more, false);
+        (nextPage, waitsUntil) = (more, 0);
         None?.SetActive(Count == 0);
         More?.SetActive(more != null);
         Arrange();
@@ -113,14 +118,14 @@ public sealed class RowList : Component
     /// <summary>A page that does not fill the window has no end to scroll to, and its last row is in view all the same.</summary>
     protected override void OnStep()
     {
-        if (nextPage == null || hasAsked || Count == 0 || Scroll?.Panel is not { } window) return;
+        if (nextPage == null || Clock.RealTime < waitsUntil || Count == 0 || Scroll?.Panel is not { } window) return;
         var last = window.Transform.InversePoint(rows[Count - 1].Transform.Position);
         if (window.ViewArea.Holds(new(last.X, last.Y))) AskForMore();
     }
 
     private void AskForMore()
     {
-        hasAsked = true;
+        waitsUntil = Clock.RealTime + Patience;
         nextPage?.Invoke();
     }
 

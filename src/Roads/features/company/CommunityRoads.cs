@@ -135,6 +135,22 @@ public sealed class CommunityRoads : Road
         Station("follows");
     }
 
+    public void Pages_that_were_lost_with_the_link_come_all_the_same()
+    {
+        AsVeteran(stage: static hero => hero.Record<HomePageRules.HomePage>().Messages.AddRange(Enumerable.Range(1, 70).Select(static i => new PZoneMessage { id = (uint)i, message = "Boo" })));
+        LoseAnswer<ZoneMomentsMsg_76_21>(() => Open(static () => CommunityView.Instance.OpenView(Me.Id, false)));
+        Expect(static () => Mode.momentsMsg is { list.Count: > 0 });
+        Click("ckb_redian");
+        LoseAnswer<ZoneMomentsMsg_76_21>(() => Scroll("dynamics/panel", 60));
+        Scroll("dynamics/panel", -5);
+        Rises(static () => Feed.Count, () => Scroll("dynamics/panel", 60));
+
+        Click("ckb_liuyan");
+        LoseAnswer<ZoneMessageMsg_76_2>(() => Scroll("liuyan/list", 60));
+        Rises(() => Mode.messagelist.Count, () => Scroll("liuyan/list", 60));
+        Expect(() => Mode.messagelist.DistinctBy(static message => message.id).Count() == Mode.messagelist.Count);
+    }
+
     public void The_menu_offers_less_for_somebody_far_away()
     {
         AsVeteran();

@@ -51,6 +51,16 @@ public sealed class ZoneRoads : LoveRoad
         Opened<OtherInfoView>();
     }
 
+    public void What_was_lost_with_the_link_comes_all_the_same()
+    {
+        AsVeteran(stage: static hero => hero.Record<HomePageRules.HomePage>().Messages.AddRange(Enumerable.Range(1, 70).Select(static i => new PZoneMessage { id = (uint)i, message = "Boo" })));
+        LoseAnswer<ZoneInfoMsg_76_1>(() => Open(static () => LoveView.Instance.OpenView(LoveViewType.PersonalZone, null)));
+        See("PersonalZoneView/name");
+        LoseAnswer<ZoneMessageMsg_76_2>(() => Scroll("PersonalZoneView/messages", 60));
+        Rises(() => Love.listMsg.Count, () => Scroll("PersonalZoneView/messages", 60));
+        Expect(() => Love.listMsg.DistinctBy(static message => message.id).Count() == Love.listMsg.Count);
+    }
+
     public void A_shake_leads_to_other_zones()
     {
         AsSingle();

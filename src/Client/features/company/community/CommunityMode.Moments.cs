@@ -37,9 +37,10 @@ public sealed partial class CommunityMode
     {
         if (tag != NextPage && tag != curTag) (momentsurPage, curTag) = (0, tag);
         if (!HasMore(momentsurPage, momentsMaxPage)) return;
-        if (PagesReplace) Control.MomentsGoto(curTag, ++momentsurPage);
-        else Control.GetZoneMoments((byte)curTag, ++momentsurPage);
-        if (tag == HomeFeed && momentsurPage == 1 && MyMomentsMsg != null) Show(MyMomentsMsg, Me.Id);
+        var page = (ushort)(momentsurPage + 1);
+        if (PagesReplace) Control.MomentsGoto(curTag, page);
+        else Control.GetZoneMoments((byte)curTag, page);
+        if (tag == HomeFeed && page == 1 && MyMomentsMsg != null) Show(MyMomentsMsg, Me.Id);
     }
 
     public void OnZoneMoments(ZoneMomentsMsg_76_21 msg)

@@ -92,10 +92,17 @@ public sealed partial class CommunityMode : BaseMode<CommunityMode>
         DataUpdateWithParam(UPDATE_FOLLOW, Info);
     }
 
+    /// <summary>Those of the feed and of the guest book, unless they have come.</summary>
+    internal void GetFirstPages(ulong roleId)
+    {
+        if (momentsurPage == 0) GetNextZoneMomentsPage(curTag != 0 ? curTag : roleId == Me.Id ? HomeFeed : roleId);
+        if (messageCurPage == 0) GetNextMessagePage(roleId);
+    }
+
     public void GetNextMessagePage(ulong roleId)
     {
         if (roleId != curId) (messageCurPage, curId) = (0, roleId);
-        if (HasMore(messageCurPage, messageMaxPage)) Control.GetMsg(roleId, ++messageCurPage);
+        if (HasMore(messageCurPage, messageMaxPage)) Control.GetMsg(roleId, (byte)(messageCurPage + 1));
     }
 
     public void OnMessage(ZoneMessageMsg_76_2 msg)

@@ -50,18 +50,22 @@ public sealed partial class CommunityView
         labLover.Get<UIWidgetContainer>()!.onClick = _ => OnLover();
     }
 
-    /// <summary>Only the first one tells what else may be asked for.</summary>
+    /// <summary>Only the first one tells what else may be asked for. When it comes again after a lost link, so does what was lost with it.</summary>
     private void OnProfile(ZoneInfoMsg_76_1 profile)
     {
-        if (isKnown || profile.roleId != roleId) return;
+        if (profile.roleId != roleId) return;
+        if (!isKnown) ShowWhatItHas();
+        Mode.GetFirstPages(roleId);
+    }
+
+    private void ShowWhatItHas()
+    {
         isKnown = true;
         ckb_liuyan.Object.SetActive(isMySev);
         tabGrid.Reposition();
         if (initOpenLiuyan && isMySev) WhileOpen.After(0, () => ckb_liuyan.Value = true);
         CommunityLiuYanView.Instance.SetIsMy(IsOwn, isMySev, roleId);
-        Mode.GetNextZoneMomentsPage(IsOwn ? CommunityMode.HomeFeed : roleId);
         UpdateAvatar();
-        GetNextMessagePage();
     }
 
     protected override void Fill()

@@ -37,6 +37,12 @@ public sealed partial class FlowerLogView : WindowView<FlowerLogView>
         tabs = new(WhileOpen, null, [.. toggles.Select((toggle, index) => new Tab(toggle, new(() => FlowerTabChange(LogType.flower9 + (byte)index))))]);
     }
 
+    /// <summary>At the opening, the first tab asks.</summary>
+    protected override void AskServer()
+    {
+        if (tabs.Open != null) Ask(1);
+    }
+
     protected override void HandleAfterOpenView() => tabs.Show(0);
 
     protected override void Fill()
@@ -54,5 +60,5 @@ public sealed partial class FlowerLogView : WindowView<FlowerLogView>
         Ask(1);
     }
 
-    private static void Ask(byte page) => FlowerControl.Instance.request11(Mode.logType, Mode.page = page);
+    private static void Ask(byte page) => FlowerControl.Instance.request11(Mode.logType, page);
 }

@@ -114,8 +114,8 @@ public sealed partial class FlowerMode : BaseMode<FlowerMode>
     /// <summary>Takes a page of the log.</summary>
     public void GetFlowerLogList(FlowerFlowerLogMsg_52_11 msg)
     {
-        (listFlowerLog, totalPage, logType) = (msg.list, msg.totalPage, msg.type);
-        dictFlowerLog[logType] = [.. GetFlowerLogList(), .. msg.list];
+        (listFlowerLog, page, totalPage, logType) = (msg.list, msg.page, msg.totalPage, msg.type);
+        dictFlowerLog[logType] = page == 1 ? msg.list : [.. GetFlowerLogList(), .. msg.list];
         DataUpdate(UPDATE_CODE_11);
     }
 

@@ -18,7 +18,7 @@ public sealed partial class MuseRankView : MusePage<MuseRankView>
         (lab_describe.Text, lab_title.Text) = ofMuses ? (Word("MuseRankView_100"), Word("MuseRankView_200")) : (Word("MuseRankView_300"), Word("MuseRankView_400"));
         desc.SetActive(ofMuses);
         grid.Show(list, (row, entry) => ShowEntry(row, entry, rewardList.ElementAtOrDefault(row.Index)),
-            more: Mode.rankPage < Mode.rankSumPage ? () => Mode.RefreshRank(type, ++Mode.rankPage) : null);
+            more: Mode.rankPage < Mode.rankSumPage ? () => Mode.RefreshRank(type, (byte)(Mode.rankPage + 1)) : null);
         if (Mode.rankPage == 1) grid.ScrollToStart();
     }
 

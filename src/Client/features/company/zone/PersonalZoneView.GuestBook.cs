@@ -15,9 +15,6 @@ public sealed partial class PersonalZoneView
 
     private ManagerMode mode;
 
-    /// <summary>A further page has been asked for.</summary>
-    private bool isGetMsg;
-
     private void InitGuestBook()
     {
         OnClick("I/btnMessage", showInputMsg);
@@ -58,7 +55,7 @@ public sealed partial class PersonalZoneView
 
     private void updateMsg()
     {
-        (isGetMsg, isMsgGet) = (false, true);
+        isMsgGet = true;
         setVisible();
         setMode(ManagerMode.Normal);
     }
@@ -80,10 +77,5 @@ public sealed partial class PersonalZoneView
         if (gridMsg.Count <= RowsInSight) gridMsg.ScrollToStart();
     }
 
-    private void getNextMsg()
-    {
-        if (isGetMsg) return;
-        isGetMsg = true;
-        Control.GetMsg(roleId, (byte)(Mode.page + 1));
-    }
+    private void getNextMsg() => Control.GetMsg(roleId, (byte)(Mode.page + 1));
 }

@@ -35,7 +35,7 @@ public sealed partial class PersonalZoneView : LoveTab<PersonalZoneView>
 
     public void OpenView(Panel parentPanel, ulong roleId)
     {
-        this.roleId = roleId;
+        (this.roleId, zoneInfoMsg, isMsgGet) = (roleId, null, false);
         OpenView(parentPanel);
     }
 
@@ -73,11 +73,16 @@ public sealed partial class PersonalZoneView : LoveTab<PersonalZoneView>
         WhileOpen.Listen(RoleMode.Instance, UpdateAvatar, RoleMode.Update_AVATAR_UPLOAD);
     }
 
+    /// <summary>What has come stays, as the player may be writing.</summary>
+    protected override void AskServer()
+    {
+        if (zoneInfoMsg == null) Control.GetInfo(roleId);
+        if (!isMsgGet) Control.GetMsg(roleId, 1);
+    }
+
     protected override void HandleAfterOpenView()
     {
         Mode.listMsg.Clear();
-        Control.GetInfo(roleId);
-        Control.GetMsg(roleId, 1);
         gameObject!.SetActive(false);
         Mode.ZoneMsgTip = false;
     }

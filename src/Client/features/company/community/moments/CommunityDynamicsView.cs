@@ -18,7 +18,7 @@ public sealed partial class CommunityDynamicsView : CommunityPage<CommunityDynam
     [Child("top_hot/btn_official")] private Toggle btnOfficial;
     [Child("top_def/btn_tips/hhhd")] private SceneObject hhh_tips;
 
-    private bool isMy = true, hasAskedForMore;
+    private bool isMy = true;
 
     /// <summary>The page asks for its first feed itself.</summary>
     private ulong chosenFeed = CommunityMode.HomeFeed;
@@ -115,7 +115,7 @@ public sealed partial class CommunityDynamicsView : CommunityPage<CommunityDynam
         switch (code, param)
         {
             case (CommunityMode.UPDATE_ZONEMOMENTS, ZoneMomentsMsg_76_21 moments):
-                (zoneMomentsMsg, hasAskedForMore) = (moments, false);
+                zoneMomentsMsg = moments;
                 UpdateAll();
                 if (moments.page < 2 || Mode.PagesReplace) items.ScrollToStart();
                 break;
@@ -136,9 +136,7 @@ public sealed partial class CommunityDynamicsView : CommunityPage<CommunityDynam
     /// <summary>By hand or by the wheel, the player has come to the end.</summary>
     private void ChangeDirection()
     {
-        if (hasAskedForMore || scView.Position.Y < NearTheEnd) return;
-        hasAskedForMore = true;
-        Mode.GetNextZoneMomentsPage(CommunityMode.NextPage);
+        if (scView.Position.Y >= NearTheEnd && !AppNet.main.Replies.AreAwaited) Mode.GetNextZoneMomentsPage(CommunityMode.NextPage);
     }
 
     private void SendComment()
