@@ -38,7 +38,6 @@ public sealed partial class ElfView : ElfPanel<ElfView>
     internal void ShowTeam()
     {
         ElfInfoView.Instance.CloseView();
-        Control.Send_110_1();
         ElfGroupView.Instance.OpenView();
     }
 
@@ -51,7 +50,7 @@ public sealed partial class ElfView : ElfPanel<ElfView>
             new(tog_group, new(ShowTeam, HideTeam)) { Allowed = () => NeedElves("ElfView_100") },
             new(tog_store, TabPage.Of<ElfStoreView>(store)) { Allowed = () => NeedElves("ElfView_200"), Dot = Mode.checkQiPqoTips },
             new(tog_Melting, TabPage.Of<ElfMelting>(melting)) { Allowed = () => NeedElves("ElfView_300") },
-            new(tog_map, TabPage.Of<ElfMapView>(map, ShowCatalogue)));
+            new(tog_map, TabPage.Of<ElfMapView>(map)));
     }
 
     /// <summary>The kinds that the player has had, and the one that comes along.</summary>
@@ -72,12 +71,6 @@ public sealed partial class ElfView : ElfPanel<ElfView>
     {
         ElfInfoView.Existing?.CloseView();
         ElfGroupView.Existing?.CloseView();
-    }
-
-    private static void ShowCatalogue(ElfMapView page)
-    {
-        page.OpenView();
-        Control.Send_110_18();
     }
 
     private static bool NeedElves(string otherwise)

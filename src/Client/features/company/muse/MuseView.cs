@@ -60,6 +60,14 @@ public sealed partial class MuseView : BaseView<MuseView>
         foreach (var tab in (Toggle[])[tog_muse, tog_star, tog_list]) tab.OnChange.Add(() => OnStateChange(tab));
     }
 
+    /// <summary>What a player without a muse is shown opens only with an answer.</summary>
+    protected override void AskServer()
+    {
+        Mode.RefreshOwnGiftLog();
+        if (ShowsMuseTab && !MuseStartView.Instance.IsOpened && !MuseSuccessView.Instance.IsOpened) ShowRelation();
+        if (MuseStarsLeageView.Existing is { IsOpened: true } league) Mode.RefreshLastWeekRank((byte)league.openType);
+    }
+
     protected override void HandleAfterOpenView()
     {
         var tab = openType == OpenType.Muse ? tog_muse : tog_list;
@@ -68,13 +76,12 @@ public sealed partial class MuseView : BaseView<MuseView>
         OnStateChange(tab);
         if (findBy == "") Mode.RefreshMuseList();
         findBy = "";
-        Mode.RefreshOwnGiftLog();
     }
 
     protected override void HandleBeforeCloseView()
     {
         UpdateTips();
-        Mode.isApply = false;
+        (current, Mode.isApply) = (null, false);
         Close(MuseGivingView.Instance, MuseCheckView.Instance, MuseStarsLeageView.Instance, MuseStartView.Instance, MuseSuccessView.Instance, MuseChooseView.Instance);
     }
 

@@ -48,7 +48,11 @@ public sealed partial class JobDuelView : WindowView<JobDuelView>
         Mode.InitJobDuelTab(function, chosen => Select(curJob, chosen));
     }
 
-    protected override void AskServer() => Control.GetQualifyInfo();
+    protected override void AskServer()
+    {
+        Control.GetQualifyInfo();
+        AskForRanks();
+    }
 
     protected override void Fill()
     {
@@ -72,9 +76,16 @@ public sealed partial class JobDuelView : WindowView<JobDuelView>
 
     private void Select(byte calling, byte section)
     {
-        (curJob, curSection, Mode.Page) = (calling, section, 0);
-        if (curJob != 0 && curSection != 0) AddMore();
+        (curJob, curSection) = (calling, section);
+        AskForRanks();
         Fill();
+    }
+
+    /// <summary>From the first page, once both tabs have been chosen.</summary>
+    private void AskForRanks()
+    {
+        Mode.Page = 0;
+        if (curJob != 0 && curSection != 0) AddMore();
     }
 
     private void AddMore() => Control.GetRankList(curJob, curSection);

@@ -19,11 +19,15 @@ public sealed partial class LoverTopListView : WindowView<LoverTopListView>
 
     protected override void Init() => btn_marry.onClick = _ => GoToMarry();
 
+    protected override void AskServer()
+    {
+        if (pages.Merged == null) AskForMore();
+    }
+
     protected override void HandleAfterOpenView()
     {
         UpdateTime();
         WhileOpen.Every(1, UpdateTime);
-        AskForMore();
         if (BaseDataMgr.instance.Find<SysGuideLimitVo>((uint)panelID) is { } feature) lab_tips.Text = feature.rules;
     }
 

@@ -45,12 +45,13 @@ public sealed partial class DailyDungeonEnterView : BaseView<DailyDungeonEnterVi
         };
     }
 
+    protected override void AskServer() => DailyDungeonControl.Instance.GetInfo(Kind);
+
     protected override void HandleAfterOpenView()
     {
         WhileOpen.Listen<DailyDungeonInfoVo>(DailyDungeonMode.Instance, DailyDungeonMode.UPDATE_INFO, ShowEntries);
         TeamEntry.FollowMatching(WhileOpen);
         title.Text = BaseDataMgr.instance.GetDataById<SysGuideLimitVo>((uint)id)?.name ?? "";
-        DailyDungeonControl.Instance.GetInfo(Kind);
         List<SysMapVo> maps = [.. DailyDungeonMode.RowOf(id).map_id.Select(BaseDataMgr.instance.GetMapVo).OfType<SysMapVo>()];
         levels.Show(maps, ShowLevel);
         levels.ScrollToStart();

@@ -44,6 +44,7 @@ public sealed partial class GuildSlayView : GuildWindow<GuildSlayView>
     {
         Control.GetBattleInfo();
         Control.GetInfo();
+        if (tabs.Current > 0) Control.GetMyRankInfo();
         WhileOpen.Every(AskHpEvery, AskForHp, first: (float)Math.Max(0, nextUpdateTime - Clock.RealTime));
     }
 

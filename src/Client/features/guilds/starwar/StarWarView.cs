@@ -14,11 +14,9 @@ public sealed partial class StarWarView : WindowView<StarWarView>
 
     protected override void Init() => btn_in.onClick = OnIn;
 
-    protected override void HandleAfterOpenView()
-    {
-        WhileOpen.Listen(StarWarMode.Instance, DataUpdatedWithParam);
-        StarWarControl.Instance.GetTask();
-    }
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(StarWarMode.Instance, DataUpdatedWithParam);
+
+    protected override void AskServer() => StarWarControl.Instance.GetTask();
 
     public void DataUpdatedWithParam(object sender, int code, object? param)
     {

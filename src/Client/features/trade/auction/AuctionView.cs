@@ -7,12 +7,14 @@ public sealed partial class AuctionView : WindowView<AuctionView>
 {
     public const string Url = "UI/Auction/AuctionView.assetbundle";
 
+    private static readonly int[] Needed = [UPDATE_SCREENING_INFO, UPDATE_SELL_ID, UPDATE_ATTENTION_INFO, UPDATE_AUCTION_INFO];
+
     [Child] private Button psw;
     [Child("toggles/buy")] private Toggle toggleBuy;
     [Child("toggles/sell")] private Toggle toggleSell;
     [Child] private SceneObject buyView, sellView;
 
-    private readonly HashSet<int> awaited = [UPDATE_SCREENING_INFO, UPDATE_SELL_ID, UPDATE_ATTENTION_INFO, UPDATE_AUCTION_INFO];
+    private readonly HashSet<int> awaited = [.. Needed];
     private TabHost tabs;
 
     /// <summary>The category to begin with, counted from 1.</summary>
@@ -67,6 +69,18 @@ public sealed partial class AuctionView : WindowView<AuctionView>
         tabs = new(WhileOpen, null, new(toggleBuy, TabPage.Of<SubBuyView>(buyView, OpenBuying)), new(toggleSell, TabPage.Of<SubSellView>(sellView)));
     }
 
+    /// <summary>Until it has appeared.</summary>
+    protected override void AskServer()
+    {
+        if (awaited.Count == 0) return;
+        awaited.UnionWith(Needed);
+        Control.GetScreening();
+        Control.GetSellIds();
+        Control.GetAttentionInfo();
+        Control.GetBuyLimit();
+        Control.requestPswInfo(null);
+    }
+
     protected override void HandleAfterOpenView()
     {
         if (awaited.Count == 0) // it was open already
@@ -74,13 +88,8 @@ public sealed partial class AuctionView : WindowView<AuctionView>
             tabs.Show(toggleBuy);
             return;
         }
-        Control.GetScreening();
-        Control.GetSellIds();
-        Control.GetAttentionInfo();
-        Control.GetBuyLimit();
         gameObject!.SetActive(false);
         WaitingView.Instance.Hold(this);
-        Control.requestPswInfo(null);
     }
 
     [Guide(UIGuideConst.AUCTION_BUY_LIMIT), Guide(UIGuideConst.UI_PAIMAI_XY)]

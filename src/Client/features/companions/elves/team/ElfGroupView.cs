@@ -75,12 +75,17 @@ public sealed partial class ElfGroupView : ElfPanel<ElfGroupView>
             _ => ElfUpgradeView.Instance.OpenView(ElfUpgradeView.EELF_UPGRADE_TYPE.Skill);
     }
 
+    protected override void AskServer()
+    {
+        Control.Send_110_1();
+        Control.Send_110_18();
+    }
+
     protected override void HandleAfterOpenView()
     {
         WhileOpen.Listen(Mode, ShowTeam, ElfMode.UPDATE_ELF_ELFLIST, ElfMode.UPDATE_ELF_ACTICE);
         WhileOpen.Listen(Mode, UpdateSkill, ElfMode.UPDATE_ELF_EARN_SkillList, ElfMode.UPDATE_ELF_EARN_SkillOn);
-        Control.Send_110_18();
-        Mode.m_elfList = null; // the window has asked for it
+        Mode.m_elfList = null; // until the answer has come
         UpdateSkill();
         qualities.Reset();
         ShowFromTheTop();

@@ -10,8 +10,9 @@ public sealed partial class RevengeView : SimpleView
     {
         base.Show();
         HideAllItems();
-        FriendControl.Instance.RequestRevengeInfo();
     }
+
+    protected override void AskServer() => FriendControl.Instance.RequestRevengeInfo();
 
     public void HideAllItems() => enemies.Clear();
 

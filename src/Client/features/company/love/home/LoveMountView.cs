@@ -24,9 +24,7 @@ public sealed partial class LoveMountView : WindowView<LoveMountView>
         DoubleMountView.Instance.OpenView();
     }
 
-    protected override void HandleAfterOpenView()
-    {
-        LoveControl.Instance.GetMountInfo();
-        gameObject!.SetActive(false);
-    }
+    protected override void AskServer() => LoveControl.Instance.GetMountInfo();
+
+    protected override void HandleAfterOpenView() => gameObject!.SetActive(false);
 }

@@ -90,9 +90,14 @@ public sealed partial class MarryInviteView : WindowView<MarryInviteView>
                 UpdatePanel();
                 grid.ScrollToStart();
             });
+    }
+
+    protected override void AskServer()
+    {
         Guild.CheckMemberInfos();
         Mode.GetMarryInviteData();
         MarryControl.Instance.GetInviteLimitInfo();
+        if (ckb_zp.Value) UpdatePanel();
     }
 
     protected override void HandleAfterOpenView()

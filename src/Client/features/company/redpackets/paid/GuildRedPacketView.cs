@@ -52,10 +52,11 @@ public sealed partial class GuildRedPacketView : WindowView<GuildRedPacketView>
         InitSendWindow();
     }
 
-    protected override void HandleAfterOpenView()
+    /// <summary>The first page of packets comes to the middle, so it is asked for once.</summary>
+    protected override void AskServer()
     {
         Mode.SendGetRedPacketNotice(1);
-        Mode.SendGetRedPacket(1);
+        if (m_RedPacket.Count == 0) Mode.SendGetRedPacket(1);
     }
 
     protected override void HandleBeforeCloseView() => GuildRedPacketMySendView.Existing?.CloseView();

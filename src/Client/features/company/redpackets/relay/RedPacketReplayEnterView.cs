@@ -47,11 +47,9 @@ public sealed partial class RedPacketReplayEnterView : WindowView<RedPacketRepla
     }
 
     /// <summary>Nothing is shown until the rooms have come.</summary>
-    protected override void HandleAfterOpenView()
-    {
-        gameObject!.SetActive(false);
-        Control.GetRoomInfo();
-    }
+    protected override void HandleAfterOpenView() => gameObject!.SetActive(false);
+
+    protected override void AskServer() => Control.GetRoomInfo();
 
     private void OnRooms()
     {

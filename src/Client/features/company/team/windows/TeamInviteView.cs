@@ -26,8 +26,13 @@ public sealed partial class TeamInviteView : WindowView<TeamInviteView>
 
     protected override void Init()
     {
-        tabs = new(WhileOpen, null,
-            new(tog_friend, new(Control.GetAvailInviteFriend)), new(tog_guild, new(Control.GetAvailInviteGuild)), new(tog_near, new(Control.GetAvailInviteNear)));
+        tabs = new(WhileOpen, null, new(tog_friend, new(AskForPlayers)), new(tog_guild, new(AskForPlayers)), new(tog_near, new(AskForPlayers)));
+    }
+
+    /// <summary>At the opening, the first tab asks.</summary>
+    protected override void AskServer()
+    {
+        if (tabs.Open != null) AskForPlayers();
     }
 
     protected override void HandleAfterOpenView()
@@ -44,6 +49,16 @@ public sealed partial class TeamInviteView : WindowView<TeamInviteView>
             row.Player(player.name, player.job, TeamRows.Level(player.lvl, "TeamInviteView_100"));
             row.OnClick("btn_inv", () => Control.Invite((byte)ChatType.Team, player.id));
         });
+    }
+
+    private void AskForPlayers()
+    {
+        switch ((ToggleType)tabs.Current)
+        {
+            case ToggleType.Friend: Control.GetAvailInviteFriend(); break;
+            case ToggleType.Guild: Control.GetAvailInviteGuild(); break;
+            default: Control.GetAvailInviteNear(); break;
+        }
     }
 
     private void ShowPlayers(List<PTeamApply> list)

@@ -12,10 +12,12 @@ public sealed partial class TeamView : WindowView<TeamView>
     [Child] private Button btn_match;
 
     private TargetTree targets = null!;
-    private uint selectMapID, initMapId;
+    private TeampMap? target;
+    private uint initMapId;
 
     public override string url => "UI/team/TeamView.assetbundle";
 
+    private uint selectMapID => target?.Target ?? 0;
     private static TeamControl Control => TeamControl.Instance;
 
     /// <param name="mapId">The target to start with; 0 for the player's surroundings.</param>
@@ -52,6 +54,12 @@ public sealed partial class TeamView : WindowView<TeamView>
         };
     }
 
+    /// <summary>At the opening, choosing a target asks.</summary>
+    protected override void AskServer()
+    {
+        if (target != null) Control.GetTeamList(selectMapID);
+    }
+
     protected override void HandleAfterOpenView()
     {
         WhileOpen.Listen(TeamMode.Instance, OnTeamUpdate);
@@ -71,7 +79,8 @@ public sealed partial class TeamView : WindowView<TeamView>
 
     private void Choose(TeampMap map)
     {
-        Control.GetTeamList(selectMapID = map.Target);
+        target = map;
+        Control.GetTeamList(selectMapID);
         btn_match.SetActive(map.is_match);
     }
 

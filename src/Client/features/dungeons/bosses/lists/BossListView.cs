@@ -90,7 +90,7 @@ public abstract partial class BossListView<T> : BaseView<T> where T : BossListVi
 
     protected override void HandleAfterOpenView()
     {
-        if (LogType != 0) BossControl.Instance.GetBossLog(LogType);
+        if (LogType != 0) WhileOpen.AskServer(() => BossControl.Instance.GetBossLog(LogType));
         WhileOpen.Every(1, Tick);
     }
 

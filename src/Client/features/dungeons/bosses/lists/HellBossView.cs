@@ -17,7 +17,7 @@ public sealed partial class HellBossView : BossListView<HellBossView>
     protected override void HandleAfterOpenView()
     {
         WhileOpen.Listen(Mode, ShowEntries, HellBossMode.UPDATE_TIMES);
-        HellBossControl.Instance.Send_8_65();
+        WhileOpen.AskServer(HellBossControl.Instance.Send_8_65);
         base.HandleAfterOpenView();
         UpdateInfo();
     }

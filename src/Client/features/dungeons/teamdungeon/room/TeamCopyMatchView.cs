@@ -56,11 +56,12 @@ public sealed partial class TeamCopyMatchView : WindowView<TeamCopyMatchView>
         InitMenus();
     }
 
+    protected override void AskServer() => Mode.RequestCanInvite(Mode.TeamInfo.mapId);
+
     protected override void HandleAfterOpenView()
     {
         UpdateTeamList();
         LeaveUsedUpDungeon();
-        Mode.RequestCanInvite(Mode.TeamInfo.mapId);
         GuildMode.Instance.ClearMemberList(GuildList);
         WhileOpen.Listen(Mode, LeaveUsedUpDungeon, TeamCopyMode.UPDATE_TEAMCOPY_INFO);
         WhileOpen.Listen(Mode, UpdateTeamList, TeamCopyMode.UPDATE_TEAM_INFO, TeamCopyMode.UPDATE_CHANGECOPY);

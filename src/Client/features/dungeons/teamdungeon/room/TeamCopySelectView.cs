@@ -48,13 +48,18 @@ public sealed partial class TeamCopySelectView : BaseView<TeamCopySelectView>
         tabs = new(WhileOpen, null, new(chkFriend, TabPage.Of(friendPanel, UpdateFriendList)), new(chkGuild, TabPage.Of(guildPanel, UpdateGuildList)));
     }
 
+    protected override void AskServer()
+    {
+        Mode.RequestCanInvite(Mode.TeamInfo.mapId);
+        if (tabs.Open == chkGuild) UpdateGuildList(); // it asks while it is empty
+    }
+
     protected override void HandleAfterOpenView()
     {
         lab_title.Text = titlest;
         chkGuild.SetActive(MeVo.instance.guildId != 0);
         setClickNavState(NAVIGATION_TYPE.NAV_INVITE_FRIEND);
         TeamCopyMatchView.Existing?.ShowModel(false, 0);
-        Mode.RequestCanInvite(Mode.TeamInfo.mapId);
         WhileOpen.Listen(Mode, () => { if (chkFriend.Value) UpdateFriendList(); else UpdateGuildList(); }, TeamCopyMode.UPDATE_CAN_INVITE);
         WhileOpen.Listen(GuildMode.Instance, UpdateGuildList, GuildMode.UPDATE_GUILD_MEMBERS2);
     }

@@ -20,12 +20,6 @@ public sealed partial class CampActionView : BaseView<CampActionView>
 
     public static string GetCampGroup() => Camps.Mine switch { Camps.Sugar => "糖", Camps.Salt => "盐", _ => "无" };
 
-    public override void OpenView()
-    {
-        CampControl.Instance.Send115_6();
-        base.OpenView();
-    }
-
     public override void RegisterUpdateHandler()
     {
         WhileOpen.Listen<CampScoreInfoMsg_115_6>(CampMode.Instance, CampMode.UPDATE_CAMP_SCORE, HearScores);
@@ -34,7 +28,11 @@ public sealed partial class CampActionView : BaseView<CampActionView>
 
     protected override void Init() => btn_go.onClick = static _ => Camps.OpenStore();
 
-    protected override void HandleAfterOpenView() => CampControl.Instance.Send115_30();
+    protected override void AskServer()
+    {
+        CampControl.Instance.Send115_6();
+        CampControl.Instance.Send115_30();
+    }
 
     protected override void Fill() => num.Text = $"{CampMode.Instance.CampTick}";
 

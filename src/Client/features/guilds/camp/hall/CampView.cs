@@ -33,12 +33,13 @@ public sealed partial class CampView : WindowView<CampView>
             });
     }
 
-    protected override void HandleAfterOpenView()
+    protected override void AskServer()
     {
         GemRefineMode.Instance.SendGameRankInfo(GemRefineMode.Today);
         CampControl.Instance.Send115_9();
-        tabs.Show(tog_info);
     }
+
+    protected override void HandleAfterOpenView() => tabs.Show(tog_info);
 
     /// <summary>A locked tab leads back to the first, without a word.</summary>
     private bool IsOpenOrBack(int feature)

@@ -53,21 +53,25 @@ public sealed partial class GuildJoinView : WindowView<GuildJoinView>
         InitFounding();
     }
 
+    protected override void AskServer()
+    {
+        if (guildListData != null) return;
+        RequestMore();
+        if (sought is { } id) Mode.FindGuildByGuildId(id);
+    }
+
     protected override void HandleAfterOpenView()
     {
         WhileOpen.Listen(Mode, TakePage, GuildMode.UPDATE_OTHERGUILD_LIST);
         WhileOpen.Listen(Mode, ShowFound, GuildMode.UPDATE_FIND_GUILD);
         WhileOpen.Listen(Mode, MarkApplied, GuildMode.UPDATE_ONEKEY_APPLY);
         WhileOpen.Listen(Mode, EnterOwnGuild, GuildMode.UPDATE_GUILD_ID_CHANGED);
-        (selectItem, guildListData) = (null, null);
         SetButtonState();
-        RequestMore();
-        if (sought is { } id) Mode.FindGuildByGuildId(id);
     }
 
     private void OpenOn(uint? guildId)
     {
-        sought = guildId;
+        (sought, selectItem, guildListData) = (guildId, null, null);
         base.OpenView();
         Mode.RememberVisit();
     }

@@ -21,11 +21,9 @@ public sealed partial class GuWuBattleView : BattlePanel<GuWuBattleView>
 
     public override void RegisterUpdateHandler() => WhileOpen.Listen(MapMode.Instance, DataHandlerParm);
 
-    protected override void HandleAfterOpenView()
-    {
-        ShowView(false);
-        MapControl.Instance.RequestGuWuInfo((int)MeVo.instance.mapId);
-    }
+    protected override void AskServer() => MapControl.Instance.RequestGuWuInfo((int)MeVo.instance.mapId);
+
+    protected override void HandleAfterOpenView() => ShowView(false);
 
     public void ShowView(bool val)
     {

@@ -12,20 +12,24 @@ public sealed partial class AuctionSellView : BaseView<AuctionSellView>
     [Child("btnCancel/label")] private Label labelCancel;
     [Child("priceSell")] private TextInput inputPSell;
 
-    private uint goodsId, id, price, priceLimit;
+    private uint goodsId, id, price;
     private Opr opr;
+
+    /// <summary>What the market says of such goods, once it has answered.</summary>
+    private SellVo? market;
 
     public override string url => "UI/Auction/AuctionSellView.assetbundle";
     public override ViewLayer layerType => ViewLayer.TopUILabyer;
     public override bool isDestroy => true;
 
+    private uint LowestPrice => market?.priceLimit ?? 0;
     private static AuctionControl Control => AuctionControl.Instance;
 
     /// <param name="id">Of the stack in the bag, or of the offer.</param>
     /// <param name="price">The offer's price so far; 0 for goods in the bag.</param>
     public void Open(uint goodsId, uint id, Opr opr, uint price)
     {
-        (this.goodsId, this.id, this.opr, this.price) = (goodsId, id, opr, price);
+        (this.goodsId, this.id, this.opr, this.price, market) = (goodsId, id, opr, price, null);
         base.OpenView();
     }
 
@@ -38,8 +42,8 @@ public sealed partial class AuctionSellView : BaseView<AuctionSellView>
     {
         if (code != UPDATE_SELL_INFO || param is not SellVo vo) return;
         (count.Text, priceMin.Text, priceMax.Text, priceAverage.Text) = ($"{vo.num}", $"{vo.minPrice}", $"{vo.maxPrice}", $"{vo.avePrice}");
-        (priceLimit, inputPSell.Enabled) = (vo.priceLimit, opr != Opr.Off);
-        inputPSell.Text = $"{(opr == Opr.Off ? price : Math.Max(price, priceLimit))}";
+        (market, inputPSell.Enabled) = (vo, opr != Opr.Off);
+        inputPSell.Text = $"{(opr == Opr.Off ? price : Math.Max(price, vo.priceLimit))}";
         updatePriceStall();
     }
 
@@ -51,10 +55,15 @@ public sealed partial class AuctionSellView : BaseView<AuctionSellView>
         inputPSell.OnChange.Add(updatePriceStall);
     }
 
-    protected override void HandleAfterOpenView()
+    protected override void AskServer()
     {
+        if (market != null) return; // its price may have been changed by now
         Control.requestPswInfo(null); // the bag leads here without the auction window, which would have asked
         Control.GetSellItemInfo(goodsId);
+    }
+
+    protected override void HandleAfterOpenView()
+    {
         item.Show(goodsId);
         name.Text = GoodsNames.Coloured(goodsId);
         (labelOK.Text, labelCancel.Text) = opr switch
@@ -71,9 +80,9 @@ public sealed partial class AuctionSellView : BaseView<AuctionSellView>
     private void onBtnOK()
     {
         if (opr == Opr.Off) Control.OffStall(id);
-        else if (!uint.TryParse(inputPSell.Text, out var price) || price < priceLimit)
+        else if (!uint.TryParse(inputPSell.Text, out var price) || price < LowestPrice)
         {
-            MessageManager.Show(Word("AuctionSellView_800", priceLimit));
+            MessageManager.Show(Word("AuctionSellView_800", LowestPrice));
             return;
         }
         else if (opr == Opr.On) Control.Sell(id, price);
