@@ -180,6 +180,8 @@ public sealed class TeamRoads : FightingRoad
         Station("following");
         Tap(Here - 2 * Right);
         Toast("MeVo_100");
+        Hold(Key.D, 0.5f);
+        Toast("MeVo_100");
 
         leader.Ask(new Request_50_25());
         Toast("TeamMode_700");

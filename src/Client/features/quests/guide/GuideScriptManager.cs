@@ -48,11 +48,6 @@ public sealed partial class GuideScriptManager : Singleton<GuideScriptManager>
     {
         var row = BaseDataMgr.instance.GetGuideVoList().FindLast(row => row.trigger_type == triggerType && Names(row, value));
         if (row == null) return false;
-        if (Input.IsTyping) // the window that would be closed takes what has been written with it
-        {
-            Lifetimes.Player.After(1, () => TriggerGuide(value, triggerType));
-            return true;
-        }
         CurrentTriggeredGuideVo = row;
         if (CommonGetTreasureView.Existing is { IsOpened: true } showcase)
         {
@@ -60,6 +55,11 @@ public sealed partial class GuideScriptManager : Singleton<GuideScriptManager>
             return true;
         }
         if (IsTalking) NpcDialogView.Instance.CloseView();
+        if (Input.IsTyping || ViewManager.IsReading) // what the player has opened comes first
+        {
+            Turns.Await(() => TriggerGuide(value, triggerType));
+            return true;
+        }
         GuideView.Existing?.CloseView();
         ViewManager.CloseAllView(force: false, StoryView.Existing is { IsOpened: true } story ? story : null);
         StopHero();

@@ -97,6 +97,14 @@ public sealed partial class GuideView : BaseView<GuideView>
         if (IsOpened && !bForce && (target == null || target != Target)) CloseView();
     }
 
+    /// <summary>The player walks by the keys: that does what the lesson of the stick asks for, and ends any other as a tap on the ground does.</summary>
+    public void PassBy()
+    {
+        if (!IsOpened || bForce) return;
+        if (Target is { } target && target.Get<PadJoystick>() != null) UIEvents.Tap(target);
+        else CloseView();
+    }
+
     /// <summary>Also ends a step whose template is still on its way; a closed guide has nothing to end.</summary>
     public override void CloseView()
     {

@@ -18,9 +18,12 @@ public sealed partial class GuideScriptAction_Button : SpeakingStep
         path = node.Attribute("path");
     }
 
+    /// <summary>Not for who has turned to something else meanwhile. Who walks by the keys is led nowhere: the guide only goes on.</summary>
     public override void AutoRun()
     {
-        if (gameObject is { IsDestroyed: false, ActiveInWorld: true }) UIEvents.Tap(gameObject);
+        if (GuideView.Existing?.Target is not { ActiveInWorld: true } shown || shown != gameObject) return;
+        if (BattleMode.Instance.WalksByHand) RunEnd();
+        else UIEvents.Tap(shown);
     }
 
     protected override IEnumerator Play(Func<bool> isCurrent)

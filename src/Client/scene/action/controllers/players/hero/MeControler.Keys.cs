@@ -18,6 +18,9 @@ public partial class MeControler
     /// <summary>When the player last chose a direction by the keys.</summary>
     public static double SteeredAt { get; private set; }
 
+    /// <summary>The keys ask for a direction, whether or not the hero may take it.</summary>
+    private bool isAsked;
+
     /// <summary>That direction. A joystick at rest clears the one that both share.</summary>
     private Vector2 steered;
 
@@ -61,10 +64,13 @@ public partial class MeControler
     /// <summary>Letting go of the keys stops the player at once.</summary>
     private void ReadDirection()
     {
-        var way = HasKeys && !MeVo.instance.CheckTeamFollowState(false) ? new Vector2(Input.Horizontal, Input.Vertical) : Vector2.Zero;
-        if (way != Vector2.Zero)
+        var way = HasKeys ? new Vector2(Input.Horizontal, Input.Vertical) : Vector2.Zero;
+        var begins = !isAsked;
+        isAsked = way != Vector2.Zero;
+        if (isAsked && !MeVo.instance.CheckTeamFollowState(showMessage: begins))
         {
             if (!TakeOver(begins: !IsPressedMoveButton)) BattleMode.Instance.WalksByHand = true;
+            if (begins) GuideView.Existing?.PassBy();
             (AiController as MeAiController)?.SetAi(false);
             way = Vector2.Normalize(way);
             if (!IsPressedMoveButton || way != steered) SteeredAt = Clock.RealTime;
