@@ -79,8 +79,10 @@ public static partial class AutoRoad
             isRoading = false;
             return;
         }
+        var flies = MapControl.Existing is { IsFlightDue: true };
         MoveToNextMap();
         isErrand = targetPoint is { isTask: false };
+        if (flies && isRoading) MapControl.Instance.FlySoon();
         if (targetPoint is { showFly: true } target) MainBottomView.Instance.ShowAutoRoadUseOld(target.MapId);
     }
 

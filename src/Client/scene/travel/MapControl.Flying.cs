@@ -20,6 +20,9 @@ public sealed partial class MapControl
     /// <summary>The automatic flight only begins if the player is still on the way when it is due.</summary>
     private bool WaitingFly { get; set; }
 
+    /// <summary>The player still has time for second thoughts.</summary>
+    internal bool IsFlightDue { get; private set; }
+
     public void FlyToMap(uint mapId, uint x, uint y, bool needRandom)
     {
         TaskNavigator.Instance.flyType = 0;
@@ -77,12 +80,26 @@ public sealed partial class MapControl
         var isHere = mapId == MapParser.Instance.MapId;
         if (isHere && IsNear(mapId, toX, toY, NearEnoughToWalk)) return;
         if (!isHere) WaitingFly = Waiting;
-        if (isHere || Waiting) MainBottomView.Instance.ShowAutoFly();
-        Lifetimes.Map.After(isHere || Waiting ? SecondThoughts : AlmostAtOnce, taskFly);
+        if (isHere || Waiting) FlySoon();
+        else Lifetimes.Map.After(AlmostAtOnce, taskFly);
+    }
+
+    /// <summary>Also begins the time anew for whoever has passed a gate meanwhile.</summary>
+    internal void FlySoon()
+    {
+        IsFlightDue = true;
+        MainBottomView.Instance.ShowAutoFly();
+        Lifetimes.Map.After(SecondThoughts, taskFly);
     }
 
     public void taskFly()
     {
+        if (WaitingFly && ViewManager.IsReading) // a flight closes all windows
+        {
+            Lifetimes.Map.After(AlmostAtOnce, taskFly);
+            return;
+        }
+        IsFlightDue = false;
         if (MapMode.IsChangingScene || WaitingFly && !AutoRoad.isRoading) return;
         AppMap.HeroAi?.SetHalfAi2(false, true);
         AppNet.gameNet.send(Module_4.write_4_1(faymapId, fayx, fayy, faynpcId));
@@ -92,6 +109,7 @@ public sealed partial class MapControl
     public void WithdrawFlight()
     {
         if (!WaitingFly) return;
+        IsFlightDue = false;
         Lifetimes.Map.Stop(taskFly);
         MainBottomView.Existing?.HideAutoFly();
     }

@@ -79,6 +79,20 @@ public sealed class TasksRoads : TaskRoad
         Expect(() => Me.mapId, Paddock);
     }
 
+    public void A_flight_that_is_due_goes_on_behind_a_gate_and_waits_while_a_window_is_read()
+    {
+        AtTask(100042, level: 34, Meadow);
+        var gate = AppMap.Instance.GetMapPointByMapid(Town)! is var point ? new Vector3(point.x, 0, point.z) : default;
+        WalkTo(gate + Vector3.Normalize(Here - gate) * 5);
+        Click(Row(TaskType.Main));
+        Arrive(Town, 3);
+        See("autoFly");
+        Open<GoodsView>();
+        Stays(() => Me.mapId, () => Wait(4));
+        Click("BagView/btn_close");
+        Arrive(Mothwood, 3);
+    }
+
     public void A_flight_that_is_due_takes_nobody_away_from_another_errand()
     {
         SetOutToFly();
