@@ -6,15 +6,16 @@ public interface ICard;
 /// <summary>
 /// What comes up by itself comes one at a time: cards, offers and achievements wait for each other, until the player has read what is open, for
 /// the end of a talk, a story or a lesson, until nothing is being typed, until the hero is out of a dungeon and his player has stopped fighting,
-/// and until the stars of a new level have fallen.
+/// and until the stars of a new level have fallen. After an offer the player is left in peace for a while.
 /// </summary>
 public static class Turns
 {
-    private const float StarsFall = 3, Calm = 1, Breath = 3;
+    private const float StarsFall = 3, Calm = 1, Breath = 3, Peace = 60;
 
-    [OfPlayer] private static List<Action> Waiting { get; } = [];
+    [OfPlayer] private static List<(Action Open, bool IsOffer)> Waiting { get; } = [];
     [OfPlayer] private static double nextTurn;
     [OfPlayer] private static double lastBlow;
+    [OfPlayer] private static double nextOffer;
 
     /// <summary>What is called now has its turn.</summary>
     private static bool isCalling;
@@ -26,9 +27,10 @@ public static class Turns
     public static void LetStarsFall() => nextTurn = Clock.RealTime + StarsFall;
 
     /// <summary>Opens something when its turn comes, not before the end of this tick: a lesson may come with it. Asking twice is asking once.</summary>
-    public static void Await(Action open)
+    /// <param name="isOffer">It is a window that the player has not asked for.</param>
+    public static void Await(Action open, bool isOffer = false)
     {
-        if (!Waiting.Contains(open)) Waiting.Add(open);
+        if (!Waiting.Exists(one => one.Open == open)) Waiting.Add((open, isOffer));
     }
 
     /// <summary>Whether it has to wait for its turn; then it is opened later.</summary>
@@ -43,13 +45,16 @@ public static class Turns
     {
         if (!HalfAuto.IsOn && AppMap.Hero?.ACTControler is { } body && ActionState.IsAttack(body.State)) lastBlow = Clock.RealTime;
         if (Waiting.Count == 0 || !IsQuiet) nextTurn = Math.Max(nextTurn, Clock.RealTime + Calm);
-        if (Clock.RealTime < nextTurn || Waiting.Find(MayCome) is not { } next) return;
-        Waiting.Remove(next);
+        if (Clock.RealTime < nextTurn || Waiting.FindIndex(MayCome) is not (>= 0 and var place)) return;
+        var next = Waiting[place];
+        Waiting.RemoveAt(place);
+        if (next.IsOffer) nextOffer = Clock.RealTime + Peace;
         isCalling = true;
-        try { next(); }
+        try { next.Open(); }
         finally { isCalling = false; }
     }
 
     /// <summary>In a fight or a dungeon the hero needs nothing but better gear.</summary>
-    private static bool MayCome(Action open) => open.Target is EquipPutOnView || !MapParser.Instance.IsShowQuitTips && Clock.RealTime > lastBlow + Breath;
+    private static bool MayCome((Action Open, bool IsOffer) one) => one.Open.Target is EquipPutOnView
+        || !MapParser.Instance.IsShowQuitTips && Clock.RealTime > lastBlow + Breath && (!one.IsOffer || Clock.RealTime >= nextOffer);
 }

@@ -15,7 +15,7 @@ internal sealed class LimitTimeChallengeButton() : FeatureButton(BarButton.btn_L
         var clock = TimeUtil.GetTimeHhmmss(left);
         Write("value", left > LimitTimeChallengeMode.LastHour ? clock : ColorConst.Red2Text(clock));
         if (left < 1) Mode.isactivity = false;
-        else if (Mode.IsFirstActive && MapParser.Instance.IsWildMap) Turns.Await(Introduce);
+        else if (Mode.IsFirstActive && MapParser.Instance.IsWildMap) Turns.Await(Introduce, isOffer: true);
     }
 
     private static void Introduce()

@@ -23,6 +23,6 @@ public static class FirstShow
         if (!isGoodMoment && unfolding != Unfolding.Always) return;
         if (!MainBottomRightView.Instance.IsHideIcon) MainBottomRightView.Instance.reset();
         if (unfolding != Unfolding.Never) MainTopRightView.Instance.OnShow(null);
-        if (isGoodMoment) Turns.Await(open);
+        if (isGoodMoment) Turns.Await(open, isOffer: true);
     }
 }
