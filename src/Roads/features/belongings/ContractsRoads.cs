@@ -42,6 +42,9 @@ public sealed class ContractsRoads : Road
         Click(Slot(2, 1));
         Reads("lab_desc", "You lack 5 × Blade Note");
         Dead("btn_sign");
+        Station("lacking");
+        Click("ContractTipsView/item");
+        See("Looking for");
     }
 
     public void Diamonds_sign_for_a_vip()

@@ -61,6 +61,7 @@ public sealed partial class ContractTipsView : BaseView<ContractTipsView>
         var row = BaseDataMgr.instance.getGoodsVo(Paper)!;
         var isHeld = GoodsMode.Instance.getGoodsCountInBag(Paper) > 0;
         item.Show(Paper);
+        item.onClick = null;
         (lab_name.Text, lab_attr.Text) = (row.name, ContractLineView.Bonus(contractVO, 1));
         lab_name.Color = lab_attr.Color = GoodsConst.ConvertColor(row.color, false);
         lab_desc2.Text = ColorConst.Color1Text(row.desc);
@@ -88,9 +89,16 @@ public sealed partial class ContractTipsView : BaseView<ContractTipsView>
             ? Word("ContractTipsView_400", GoodsNames.Plain((uint)source), each)
             : Word("ContractTipsView_300", row.name, 1);
         var lowest = BaseDataMgr.instance.GetContractVO((int)contractVO.type, 1)!.goods[0];
+        if (missing > 0) item.onClick = _ => Seek(lowest);
         lab_desc.Text = recipe + (missing > 0 ? Word("ContractTipsView_500", GoodsNames.Plain(lowest), missing)
             : MeVo.instance.gold < moneyCost ? $"\n[ff0000]{Word("ContractTipsView_600")}{moneyCost}"
             : $"\n{Word("ContractTipsView_1000")}{moneyCost}");
+    }
+
+    private void Seek(uint paper)
+    {
+        CloseView();
+        GoodsGuideToGetView.Instance.OpenTheView(paper);
     }
 
     private void OfferDiamonds()
