@@ -178,7 +178,7 @@ public sealed partial class WearRoads : Road
     private void Opens(EquipPutOnView _)
     {
         if (Hero.Goods.WornAt(GoodsConst.POS_WEAPON) is { } finer) Hero.Goods.Remove(finer);
-        EquipPutOnMode.Instance.AddBetterEquip(Gain(PurplePole));
+        EquipPutOnMode.Instance.AddBetterEquip(Gain(BluePole)); // a purple one would have to be appraised first
     }
 
     private PGoods Gain(uint kind)
