@@ -37,10 +37,10 @@ public sealed partial class FlowerLogView : WindowView<FlowerLogView>
         tabs = new(WhileOpen, null, [.. toggles.Select((toggle, index) => new Tab(toggle, new(() => FlowerTabChange(LogType.flower9 + (byte)index))))]);
     }
 
-    /// <summary>At the opening, the first tab asks.</summary>
+    /// <summary>At the opening, the first tab asks. What has come stays, as the player may be reading further on.</summary>
     protected override void AskServer()
     {
-        if (tabs.Open != null) Ask(1);
+        if (tabs.Open != null && !Mode.dictFlowerLog.ContainsKey(Mode.logType)) Ask(1);
     }
 
     protected override void HandleAfterOpenView() => tabs.Show(0);

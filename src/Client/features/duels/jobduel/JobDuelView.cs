@@ -51,7 +51,7 @@ public sealed partial class JobDuelView : WindowView<JobDuelView>
     protected override void AskServer()
     {
         Control.GetQualifyInfo();
-        AskForRanks();
+        if (Mode.Page == 0) AskForRanks();
     }
 
     protected override void Fill()
@@ -76,15 +76,14 @@ public sealed partial class JobDuelView : WindowView<JobDuelView>
 
     private void Select(byte calling, byte section)
     {
-        (curJob, curSection) = (calling, section);
+        (curJob, curSection, Mode.Page) = (calling, section, 0);
         AskForRanks();
         Fill();
     }
 
-    /// <summary>From the first page, once both tabs have been chosen.</summary>
+    /// <summary>Once both tabs have been chosen.</summary>
     private void AskForRanks()
     {
-        Mode.Page = 0;
         if (curJob != 0 && curSection != 0) AddMore();
     }
 

@@ -21,6 +21,8 @@ public sealed partial class ElfMapView : BaseView<ElfMapView>
         tabs = Tabs(WhileOpen, tog_Elf, gameObject!, tog_Skill, gameObject!);
     }
 
+    protected override void AskServer() => ElfControl.Instance.Send_110_18();
+
     protected override void HandleAfterOpenView()
     {
         tabs.Show(tog_Elf);

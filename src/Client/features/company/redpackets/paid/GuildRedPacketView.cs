@@ -55,7 +55,7 @@ public sealed partial class GuildRedPacketView : WindowView<GuildRedPacketView>
     /// <summary>The first page of packets comes to the middle, so it is asked for once.</summary>
     protected override void AskServer()
     {
-        Mode.SendGetRedPacketNotice(1);
+        if (m_RedPacketNotice.page == 0) Mode.SendGetRedPacketNotice(1);
         if (m_RedPacket.Count == 0) Mode.SendGetRedPacket(1);
     }
 

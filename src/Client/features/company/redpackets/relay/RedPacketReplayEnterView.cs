@@ -26,9 +26,10 @@ public sealed partial class RedPacketReplayEnterView : WindowView<RedPacketRepla
 
     public void updateRooms(List<PChainRoom>? list)
     {
+        var areFirst = rooms.Count == 0;
         rooms.Show(list ?? [], setRoomInfo);
         rooms.ScrollToStart();
-        panelX = svRooms.Transform.LocalPosition.X;
+        if (areFirst) panelX = svRooms.Transform.LocalPosition.X;
     }
 
     public void scrollLeft() => Scroll(-1);
