@@ -32,6 +32,7 @@ public sealed partial class TipsRoads
         {
             ClickInBag(kind);
             Station($"{kind}");
+            if (kind == MothWings) Reads("baseAttr/value", "200");
             Push(new GoodsFixDurabilityMsg_5_30()); // another piece is mended only now
             Toast("GoodsMode_500");
             Click($"{tip}/btn_equip");
