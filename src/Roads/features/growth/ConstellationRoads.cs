@@ -63,6 +63,23 @@ public sealed class ConstellationRoads : Road
         Expect(() => Mode.ExtraCount == 0 && !Mode.ShowTips);
     }
 
+    public void Whoever_has_no_piece_for_the_stars_is_led_to_the_bosses_who_leave_some()
+    {
+        AsBeginner(level: 52);
+        Open(UIGuideConst.UI_GUILD_CONSTELLATION);
+        See("Constellation.Wanted");
+        Click("wanting/btn_get");
+        Station("sources");
+        Click("btn_go", beside: "Wild Bosses");
+        Opened<DungeonBossView>();
+
+        ViewManager.CloseAllView(force: true);
+        Carry(Hero, ConstellationRules.Coat);
+        Open(UIGuideConst.UI_GUILD_CONSTELLATION);
+        HangFirst();
+        See("Constellation.Wanted");
+    }
+
     private static void Carry(Hero hero, params uint[] pieces)
     {
         foreach (var piece in pieces) hero.Goods.Put(ConstellationRules.Starwoven(hero, piece), GoodsConst.REPOS_BAGEQUIP);

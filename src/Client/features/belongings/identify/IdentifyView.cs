@@ -106,7 +106,8 @@ public sealed partial class IdentifyView : PieceTab<IdentifyView>
 
     /// <summary>For a first appraisal the picker has no tab for what is worn, so it starts on the bag.</summary>
     private void OpenPicker() => Picker.OpenView(gameObject!, IsFirst ? SimpleBagState.BAG : SimpleBagState.BAG_BODY_DRAGON, selectEquip, showRule,
-        handleAfterOpen: selectOpenId, openType: IsFirst ? SimpleBagView.ShowType.Bag : SimpleBagView.ShowType.Body);
+        handleAfterOpen: selectOpenId, openType: IsFirst ? SimpleBagView.ShowType.Bag : SimpleBagView.ShowType.Body,
+        wanted: Word(IsFirst ? "IdentifyView.Wanted" : "IdentifyView.WantedAgain"), sources: GearSources.Purple);
 
     private void setUIByViewType()
     {

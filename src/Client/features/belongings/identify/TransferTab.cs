@@ -51,7 +51,8 @@ public abstract partial class TransferTab<T, M> : PieceTab<T> where T : Transfer
     {
         autoBuy.Object.SetActive(false);
         clear();
-        Picker.OpenView(gameObject!, PickerState, selectEquip, showRule, handleAfterOpen: selectOpenId);
+        Picker.OpenView(gameObject!, PickerState, selectEquip, showRule, handleAfterOpen: selectOpenId,
+            wanted: Word("TransferTab.Wanted"), sources: GearSources.OfPotential);
     }
 
     protected override void Work(PGoods piece)

@@ -72,7 +72,8 @@ public sealed partial class ComposeView : WorkTab<ComposeView>
     protected override void HandleAfterOpenView()
     {
         Array.Clear(placed);
-        Picker.OpenView(gameObject!, SimpleBagState.BAG_BODY_DRAGON, OnClickItem, FilterEquip, handleAfterOpen: selectOpenId, showArrowRule: showArrowRule);
+        Picker.OpenView(gameObject!, SimpleBagState.BAG_BODY_DRAGON, OnClickItem, FilterEquip, handleAfterOpen: selectOpenId, showArrowRule: showArrowRule,
+            wanted: Word("ComposeView.Wanted"), sources: EquipmentSources);
     }
 
     protected override void HandleBeforeCloseView() => Picker.CloseView();

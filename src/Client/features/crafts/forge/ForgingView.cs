@@ -76,7 +76,8 @@ public sealed partial class ForgingView : WorkTab<ForgingView>
         (curTab, openId) = (suit, 0);
         UpdateSuitInfo();
         OnClickItem(null);
-        Picker.OpenView(gameObject!, SimpleBagState.BAG_BODY_DRAGON, OnClickItem, FilterEquip, handleAfterOpen: selectOpenId);
+        Picker.OpenView(gameObject!, SimpleBagState.BAG_BODY_DRAGON, OnClickItem, FilterEquip, handleAfterOpen: selectOpenId,
+            wanted: Word("ForgingView.Wanted"), sources: GearSources.Purple);
     }
 
     private void selectOpenId()

@@ -5,6 +5,7 @@ public sealed partial class SimpleBagView
 {
     private const int Columns = 3, LeastCells = 15, Nothing = -1, TheFirst = 0;
 
+    [Child] private SceneObject equipList;
     [Child("equipList/grid")] private RowList cells;
     private int defaultSelectGoodsId = Nothing;
     private ItemContainer? oldItem;
@@ -40,7 +41,15 @@ public sealed partial class SimpleBagView
             slot.onClick = goods == null ? null : _ => Tap(slot, goods);
             cell.Show("arrow", goods != null && showArrowRule?.Invoke(goods) == true);
         });
+        ShowWanted(list.Count == 0 && wanted != "");
         PickByItself(list);
+    }
+
+    private void ShowWanted(bool isWanting)
+    {
+        wantingWords.Text = wanted;
+        wanting.SetActive(isWanting);
+        equipList.SetActive(!isWanting);
     }
 
     /// <summary>Whoever hears of a pick usually has the slots filled again, which must not pick once more.</summary>

@@ -16,6 +16,9 @@ public sealed partial class SimpleBagView : BaseView<SimpleBagView>
     [Child] private Toggle onbag;
     [Child("onConstellation")] private Toggle ConstellationBtn;
     [Child] private Toggle ondragon;
+    [Child] private SceneObject wanting;
+    [Child("wanting/words")] private Label wantingWords;
+    [Child("wanting/btn_get")] private Button btnGet;
     private Toggle[] toggleArr = [];
 
     private SceneObject? parent;
@@ -27,6 +30,8 @@ public sealed partial class SimpleBagView : BaseView<SimpleBagView>
     private Comparison<PGoods>? sort;
     private ShowType openType;
     private bool clickShowTips;
+    private string wanted = "";
+    private uint sources;
 
     /// <summary>The tab that is on, if any is.</summary>
     private ShowType? shown;
@@ -44,13 +49,15 @@ public sealed partial class SimpleBagView : BaseView<SimpleBagView>
 
     /// <param name="clickShowTips">A click opens the piece's tip, whose button picks it.</param>
     /// <param name="handleAfterOpen">With one, the picker opens on <paramref name="openType"/> after calling it.</param>
+    /// <param name="wanted">What the panel takes: said where nothing is listed, with the way to the <paramref name="sources"/> of such things.</param>
     public void OpenView(
         SceneObject parent, SimpleBagState curState, SelectItemDelegate? selectItemCallback, ShowRule showRule, bool clickShowTips = false,
         HandleAfterOpen? handleAfterOpen = null, ShowRule? showArrowRule = null, ShowRule? showMaskRule = null, Comparison<PGoods>? sort = null,
-        ShowType openType = ShowType.Bag)
+        ShowType openType = ShowType.Bag, string wanted = "", uint sources = 0)
     {
         (this.parent, this.curState, this.selectItemCallback, this.showRule, this.clickShowTips) = (parent, curState, selectItemCallback, showRule, clickShowTips);
         (this.handleAfterOpen, this.showArrowRule, this.sort, this.openType) = (handleAfterOpen, showArrowRule, sort, openType);
+        (this.wanted, this.sources) = (wanted, sources);
         OpenView();
     }
 
@@ -87,6 +94,7 @@ public sealed partial class SimpleBagView : BaseView<SimpleBagView>
 
     protected override void Init()
     {
+        btnGet.onClick = _ => GoodsGuideToGetView.Instance.OpenTheView(sources);
         toggleArr = [onbody, onbag, ConstellationBtn, ondragon];
         foreach (var (index, toggle) in toggleArr.Index())
             toggle.OnChange.Add(() =>

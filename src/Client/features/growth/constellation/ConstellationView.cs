@@ -74,7 +74,8 @@ public sealed partial class ConstellationView : WindowView<ConstellationView>
 
     protected override void HandleAfterOpenView()
     {
-        SimpleBagView.Instance.OpenView(picker, SimpleBagState.BAG, BagSelectCallBack, ShowRule, clickShowTips: true, showArrowRule: ShowArrowRule, sort: Comparison);
+        SimpleBagView.Instance.OpenView(picker, SimpleBagState.BAG, BagSelectCallBack, ShowRule, clickShowTips: true, showArrowRule: ShowArrowRule, sort: Comparison,
+            wanted: Word("Constellation.Wanted"), sources: GearSources.Orange);
         Mode.IsShowView = true;
         TakeOrdinary();
         TakeExtra();

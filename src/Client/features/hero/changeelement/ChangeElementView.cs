@@ -58,7 +58,8 @@ public sealed partial class ChangeElementView : PieceTab<ChangeElementView>
     {
         autoBuy.Value = AutoBuyItem;
         clear();
-        Picker.OpenView(gameObject!, SimpleBagState.BAG_BODY, selectEquip, showRule, handleAfterOpen: selectOpenId);
+        Picker.OpenView(gameObject!, SimpleBagState.BAG_BODY, selectEquip, showRule, handleAfterOpen: selectOpenId,
+            wanted: Word("ChangeElement.Wanted"), sources: GearSources.Orange);
     }
 
     protected override void Work(PGoods piece)
