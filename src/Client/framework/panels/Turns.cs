@@ -26,6 +26,12 @@ public static class Turns
     /// <summary>The hero is about to have a new level.</summary>
     public static void LetStarsFall() => nextTurn = Clock.RealTime + StarsFall;
 
+    /// <summary>The hero strikes, or is struck.</summary>
+    internal static void NoteBlow()
+    {
+        if (!HalfAuto.IsOn) lastBlow = Clock.RealTime;
+    }
+
     /// <summary>Opens something when its turn comes, not before the end of this tick: a lesson may come with it. Asking twice is asking once.</summary>
     /// <param name="isOffer">It is a window that the player has not asked for.</param>
     public static void Await(Action open, bool isOffer = false)
@@ -43,7 +49,7 @@ public static class Turns
     /// <summary>Once it has been quiet for a moment: who has just arrived may be about to talk, and that would close a card unread.</summary>
     internal static void CallNext()
     {
-        if (!HalfAuto.IsOn && AppMap.Hero?.ACTControler is { } body && ActionState.IsAttack(body.State)) lastBlow = Clock.RealTime;
+        if (AppMap.Hero?.ACTControler is { } body && ActionState.IsAttack(body.State)) NoteBlow();
         if (Waiting.Count == 0 || !IsQuiet) nextTurn = Math.Max(nextTurn, Clock.RealTime + Calm);
         if (Clock.RealTime < nextTurn || Waiting.FindIndex(MayCome) is not (>= 0 and var place)) return;
         var next = Waiting[place];

@@ -82,7 +82,7 @@ public static partial class AutoRoad
         var flies = MapControl.Existing is { IsFlightDue: true };
         MoveToNextMap();
         isErrand = targetPoint is { isTask: false };
-        if (flies && isRoading) MapControl.Instance.FlySoon();
+        if (flies && isRoading) MapControl.Instance.FlyOn();
         if (targetPoint is { showFly: true } target) MainBottomView.Instance.ShowAutoRoadUseOld(target.MapId);
     }
 

@@ -80,17 +80,13 @@ public sealed partial class MapControl
         var isHere = mapId == MapParser.Instance.MapId;
         if (isHere && IsNear(mapId, toX, toY, NearEnoughToWalk)) return;
         if (!isHere) WaitingFly = Waiting;
-        if (isHere || Waiting) FlySoon();
-        else Lifetimes.Map.After(AlmostAtOnce, taskFly);
+        IsFlightDue = isHere || Waiting;
+        if (IsFlightDue) MainBottomView.Instance.ShowAutoFly();
+        Lifetimes.Map.After(IsFlightDue ? SecondThoughts : AlmostAtOnce, taskFly);
     }
 
-    /// <summary>Also begins the time anew for whoever has passed a gate meanwhile.</summary>
-    internal void FlySoon()
-    {
-        IsFlightDue = true;
-        MainBottomView.Instance.ShowAutoFly();
-        Lifetimes.Map.After(SecondThoughts, taskFly);
-    }
+    /// <summary>Behind a gate the time begins anew, unless it is not far now.</summary>
+    internal void FlyOn() => FlyToMap2(faymapId, fayx, fayy, needRandom: false, Waiting: true);
 
     public void taskFly()
     {

@@ -59,6 +59,19 @@ public sealed class GuideRoads : TaskRoad
         Opened<GoodsView>();
     }
 
+    public void A_lesson_that_has_waited_for_a_window_comes_before_the_next_task()
+    {
+        WithGuides();
+        AtTask(100005, level: 4, Meadow);
+        Open<GoodsView>();
+        Open(static () => Guides.TriggerGuide(100004, 2));
+        Open(static () => TaskUtil.GoOn(Tasks.CurrentMainTaskVo));
+        Wait(1);
+        Closed<GuideView>();
+        Click("BagView/btn_close");
+        PointsAt("btn_beibao", "after the window");
+    }
+
     public void Who_reaches_thirty_nine_with_a_story_book_is_led_to_it()
     {
         WithGuides();

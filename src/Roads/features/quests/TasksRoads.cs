@@ -465,12 +465,12 @@ public sealed class TasksRoads : TaskRoad
         Wait(1.5f);
     }
 
-    /// <summary>To another map, which the hero would reach by air in three seconds.</summary>
     private void Slay(uint kind, int count)
     {
         for (var i = 0; i < count; i++) Open(() => Hero.Did(new Slain(Hero.Place!.Spawn(kind, new(Hero.X, Hero.Y + 3)))));
     }
 
+    /// <summary>To another map, which the hero would reach by air in three seconds.</summary>
     private void SetOutToFly()
     {
         AtTask(100042, level: 34);

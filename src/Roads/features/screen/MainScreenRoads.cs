@@ -5,7 +5,7 @@ namespace Lanternvale.Roads;
 [Excused("content/btn_show: the text", "content/btn_hide: the text", Because = "the rows slide in from beyond the edge of the screen, and out again")]
 public sealed partial class MainScreenRoads : FightingRoad
 {
-    private const uint Town = 10000, Cellars = 20011, GuildHall = 42000, Moth = 1001, Drillmaster = 1112;
+    private const uint Town = 10000, Cellars = 20011, GuildHall = 42000, Moth = 1001, Boar = 1004, Drillmaster = 1112;
 
     private static MainTopRightView Bar => MainTopRightView.Instance;
     private static MainTopLeftView Head => MainTopLeftView.Instance;
@@ -44,6 +44,18 @@ public sealed partial class MainScreenRoads : FightingRoad
         Reads("juese/level/zhuan", "1");
         Expect(() => Find<Label>("juese/level").Text, "1");
         Station("reborn");
+    }
+
+    public void An_offer_waits_until_nobody_strikes_the_hero()
+    {
+        AsBeginner(map: Meadow, level: 10);
+        var boar = Summon(Boar);
+        StrikeUntil(() => Me.CurHp < Me.Hp);
+        var isMade = false;
+        Open(() => Turns.Await(() => isMade = true, isOffer: true));
+        Stays(() => isMade, () => Wait(6));
+        StrikeUntil(() => boar.Vo is not MonsterVo { CurHp: > 0 });
+        Expect(() => isMade);
     }
 
     public void A_long_streak_makes_the_hero_flare_up()

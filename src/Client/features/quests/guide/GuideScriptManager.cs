@@ -4,7 +4,7 @@ namespace com.game.module.Guide;
 public sealed partial class GuideScriptManager : Singleton<GuideScriptManager>
 {
     private const string Url = "Design/Guide.assetbundle", Flag = "Guide_Flag";
-    private const float TimeToBegin = 2;
+    private const float TimeToBegin = 2, BetweenTries = 0.2f;
     private const int OnLevel = 5;
 
     /// <summary>None before the first guide is begun.</summary>
@@ -55,9 +55,9 @@ public sealed partial class GuideScriptManager : Singleton<GuideScriptManager>
             return true;
         }
         if (IsTalking) NpcDialogView.Instance.CloseView();
-        if (Input.IsTyping || ViewManager.IsReading) // what the player has opened comes first
+        if (Input.IsTyping || ViewManager.IsReading || MapMode.IsChangingScene) // what the player has opened comes first, then this, then the next task
         {
-            Turns.Await(() => TriggerGuide(value, triggerType));
+            Lifetimes.Player.After(BetweenTries, () => TriggerGuide(value, triggerType));
             return true;
         }
         GuideView.Existing?.CloseView();

@@ -17,6 +17,7 @@ public partial class PlayerBeAttackedController : BeAttackedControllerBase
     {
         if (meController?.Me is not ActionDisplay me) return;
         StopCollect();
+        if (IsHero) Turns.NoteBlow();
         actionVo.Target = me.GoBase;
         if (me.Type != DisplayType.FOLLOW) ShowBeAttackedEffect(actionVo);
         if (MapParser.Instance.NeedSyn) return;

@@ -37,6 +37,7 @@ public static partial class TaskUtil
     private static IEnumerator GoOnAfterReading(TaskVo vo)
     {
         while (ViewManager.IsReading) yield return Wait.Seconds(BetweenTries);
+        yield return Wait.Seconds(BetweenTries); // a lesson that has waited too comes first
         if (TaskModel.Instance.GetTaskVoById(vo.TaskId) == vo) GoOn(vo);
     }
 
