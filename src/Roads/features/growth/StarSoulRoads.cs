@@ -201,6 +201,9 @@ public sealed class StarSoulRoads : Road
         Open(UIGuideConst.UI_SOUL_STAR);
         See("panel2/none");
         Station("no souls");
+        Click("panel2/btn_get");
+        Opened<GoodsGuideToGetView>();
+        Click("GoodsGuideToGetView/btn_close");
         GoodsControl.Instance.UseGoods(Hero.Goods.InBag.First(static goods => goods.goodsId == GoodsConst.SOULSTAR).id);
         Reads("soulName", "Lv.1");
         Click("ckb_1");

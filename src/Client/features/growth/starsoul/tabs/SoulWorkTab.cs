@@ -14,6 +14,7 @@ public abstract partial class SoulWorkTab(SoulWork work) : SoulStarTab(work.Rule
 
     [Child] private SceneObject infoPanel;
     [Child] private SceneObject none;
+    [Child] private Button btn_get;
     [Child("infoPanel/soulName")] private Label soulName;
     [Child("infoPanel/grid")] private Grid starGrid;
     [Child("infoPanel/grid/star{0}", SOUL_STAR_MAX, From = 1)] private SceneObject[] stars;
@@ -41,6 +42,7 @@ public abstract partial class SoulWorkTab(SoulWork work) : SoulStarTab(work.Rule
         goods = data as PGoods;
         infoPanel.SetActive(goods != null);
         none.SetActive(goods == null);
+        btn_get.SetActive(goods == null);
         if (goods != null) onSelect(goods);
         else once.SetActive(RedDots.Node, false);
     }
@@ -85,6 +87,7 @@ public abstract partial class SoulWorkTab(SoulWork work) : SoulStarTab(work.Rule
         base.Init();
         (once, auto) = (FindInChild<Button>(work.Once)!, FindInChild<Button>(work.Auto)!);
         once.onClick = _ => Try(isRun: false);
+        btn_get.onClick = static _ => GoodsGuideToGetView.Instance.OpenTheView(GoodsConst.SOULSTAR);
         auto.onClick = _ =>
         {
             if (!b_IsAuto && goods != null && !Fits(goods) && work.Unfit.Start is { } refusal) MessageManager.ShowError(Word(refusal));
