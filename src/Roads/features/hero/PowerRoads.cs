@@ -13,7 +13,7 @@ public sealed class PowerRoads : Road
         Expect(() => Count("btn_go"), 5);
         Station("gold");
         Click("ckb_bz");
-        Expect(() => Count("btn_go"), 3);
+        Expect(() => Count("btn_go"), 5);
         Click("ckb_lvl");
         Click("btn_go", beside: "Chapter Dungeons");
         Closed<IWantStrongView>();

@@ -1,4 +1,5 @@
 using static com.game.consts.UIGuideConst;
+using static com.game.module.Advance.AdvancetipsView;
 
 namespace com.game.module.Power;
 
@@ -9,6 +10,12 @@ public sealed partial class IWantStrongView : WindowView<IWantStrongView>
     private const uint Levels = 1, Gold = 900003, BoundDiamonds = 900002;
     private const int Gems = 52, Wings = 65, Strengthening = 2, Mounts = 125, PowerGems = 69, Medicine = 374, Polishing = 54, Skills = 162,
         RefinedSkills = 163, GuildSkills = 71, Souls = 177, BossCards = 185;
+
+    private static readonly Dictionary<int, Tipstype> tracks = new()
+    {
+        [Wings] = Tipstype.Wing, [Mounts] = Tipstype.Mount, [UI_GUIDE_TRUMP_MAIN] = Tipstype.Trump, [UI_GUIDE_Guard] = Tipstype.Guard,
+        [UI_ShenBing] = Tipstype.ShenBing, [UI_DANCER] = Tipstype.Dancer, [UI_SPELLBOOK] = Tipstype.Spellbook,
+    };
 
     [Child("title")] private Label lbl_title;
     [Child("tabs/ckb_super")] private Toggle ckb_super;
@@ -24,7 +31,7 @@ public sealed partial class IWantStrongView : WindowView<IWantStrongView>
 
     private TabHost tabs = null!;
 
-    /// <summary>By the guide id of the feature that gives it.</summary>
+    /// <summary>By the guide id of the feature that gives it, without what the stages of a track give.</summary>
     public OrderedDictionary<int, uint> fightPoint { get; private set; } = [];
 
     public override string url => "UI/IWantStrong/IWantStrong.assetbundle";
@@ -51,13 +58,16 @@ public sealed partial class IWantStrongView : WindowView<IWantStrongView>
     {
         total.Text = $"{MeVo.instance.FightPoint}";
         fightPoint = GatherPower();
-        var most = Math.Max(1f, fightPoint.Values.Max());
-        superItems.Show(fightPoint.Where(static share => FeatureOf(share.Key) != null).OrderByDescending(static share => share.Value), (row, share) =>
+        var shares = fightPoint.Keys.Union(tracks.Keys).Where(static feature => FeatureOf(feature) != null)
+            .Select(feature => (Feature: feature, Power: fightPoint.GetValueOrDefault(feature) + PowerOfTrack(feature)))
+            .OrderByDescending(static share => share.Power).ToList();
+        var most = Math.Max(1f, shares[0].Power);
+        superItems.Show(shares, (row, share) =>
         {
-            ShowFeature(row, new((uint)share.Key, 0), 0);
-            row.Show("btn_go", Guides.Leads(share.Key));
-            row.Get<ProgressBar>("share").Value = share.Value / most;
-            row.Text("share/label", share.Value);
+            ShowFeature(row, new((uint)share.Feature, 0), 0);
+            row.Show("btn_go", Guides.Leads(share.Feature));
+            row.Get<ProgressBar>("share").Value = share.Power / most;
+            row.Text("share/label", share.Power);
         });
     }
 
@@ -76,6 +86,10 @@ public sealed partial class IWantStrongView : WindowView<IWantStrongView>
         [Souls] = SoulMode.Instance.fightPoint,
         [BossCards] = BossBookMode.Instance.GetFightPoint(),
     };
+
+    /// <summary>A track that has not begun only promises its power.</summary>
+    private static uint PowerOfTrack(int feature) =>
+        tracks.TryGetValue(feature, out var kind) && AdvanceTracks.Of(kind) is { Now.Stage: > 0 } track ? track.Power : 0;
 
     private static bool IsWing(PGoods worn) => BaseDataMgr.instance.Find<SysEquipVo>(worn.goodsId)?.pos == GoodsConst.POS_WING;
 
