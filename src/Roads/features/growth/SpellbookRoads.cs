@@ -83,6 +83,7 @@ public sealed class SpellbookRoads : TrackRoad
         Click("ckb_danxuan_gou");
         See("btn_up");
         Stays(() => InBag(Leaf), () => Wait(1));
+        if (Mode.Now is { Wish: 0 }) Falls(() => InBag(Leaf), () => Click("btn_up")); // it stopped just as a star had risen
 
         Hero.Set(Leaf, 0);
         Click("ckb_danxuan_gou");
