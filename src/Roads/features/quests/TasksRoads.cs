@@ -188,6 +188,25 @@ public sealed class TasksRoads : TaskRoad
         Expect(() => Find<TextInput>("inp_msg").Text, "Has anybody seen");
     }
 
+    public void A_gate_waits_for_who_looks_into_the_bag_only_when_the_hero_goes_by_himself()
+    {
+        AtTask(100006, level: 5);
+        Open(static () => TaskUtil.GoOn(Tasks.CurrentMainTaskVo));
+        Expect(() => AutoRoad.isRoading);
+        Open<GoodsView>();
+        Until(() => !AutoRoad.isRoading, 90);
+        Stays(() => MapParser.Instance.MapId, () => Wait(2));
+        Click("BagView/btn_close");
+        Arrive(Meadow);
+
+        Hero.SendTo(Server.World.Places[Town]);
+        Arrive(Town);
+        Click(Row(TaskType.Main));
+        Expect(() => AutoRoad.isRoading);
+        Open<GoodsView>();
+        Arrive(Meadow, 90);
+    }
+
     public void Somebody_is_escorted()
     {
         AtTask(100018, level: 13);

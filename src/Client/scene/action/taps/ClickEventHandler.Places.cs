@@ -24,8 +24,8 @@ public static partial class ClickEventHandler
     public static void Update()
     {
         if (MapMode.IsChangingScene || AppMap.Instance.me is not { Controller: { IsDestroyed: false } me }) return;
-        var isBusy = MapMode.InStory || ViewManager.HoldsGates || Questions.Current != null; // a gate waits until the player has listened, read or answered
-        if (!isBusy) CheckGates(AppMap.Instance.CheckTransformPos(me.Transform.Position));
+        var isBusy = MapMode.InStory || ViewManager.TakesKeys || Questions.Current != null; // a gate waits until the player has listened, written or answered
+        if (!isBusy && !(TaskUtil.IsLedAway && ViewManager.HoldsGates)) CheckGates(AppMap.Instance.CheckTransformPos(me.Transform.Position));
         CheckBlessing();
     }
 

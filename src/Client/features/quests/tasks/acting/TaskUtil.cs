@@ -21,6 +21,11 @@ public static partial class TaskUtil
 
     private static CoroutineTask? task;
 
+    [OfPlayer] private static bool goesByHimself;
+
+    /// <summary>The hero is on his way to another map, and nobody has sent him there.</summary>
+    internal static bool IsLedAway => goesByHimself && AutoRoad.rolePaths.Count > 0 && AutoRoad.targetPoint is { isTask: true };
+
     /// <summary>
     /// The hero goes on with a task by himself. He does what a click on it does, but without a word: what cannot be done now he leaves
     /// alone, and what this step has opened once (a window, a talk, a dungeon) opens again only for a click. Whoever steers him by the keys is
@@ -31,7 +36,11 @@ public static partial class TaskUtil
         if (vo is not { IsLeftToPlayer: false } || MeVo.instance.CheckTeamFollowState(false) || !IsWithinReach(vo)) return;
         if (BattleMode.Instance.WalksByHand) TaskNavigator.Instance.Offer(vo);
         else if (ViewManager.IsReading) Lifetimes.Map.Run(Waiting, GoOnAfterReading(vo));
-        else if (!AutoRoad.IsOnErrand) DoTask(vo);
+        else if (!AutoRoad.IsOnErrand)
+        {
+            DoTask(vo);
+            goesByHimself = true;
+        }
     }
 
     private static IEnumerator GoOnAfterReading(TaskVo vo)
@@ -45,7 +54,7 @@ public static partial class TaskUtil
     public static void DoTask(TaskVo? vo)
     {
         if (GuideModel.Instance.IsShowGuide || GuideScriptManager.IsReadyRunScript || CommonGetTreasureView.Existing is { IsOpened: true }) return;
-        m_CurrTask = vo;
+        (m_CurrTask, goesByHimself) = (vo, false);
         Lifetimes.Map.Stop(Waiting);
         BattleMode.Instance.WalksByHand = BattleMode.Instance.FightsByHand = false;
         StopTask();
