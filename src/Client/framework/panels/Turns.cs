@@ -20,7 +20,10 @@ public static class Turns
     /// <summary>What is called now has its turn.</summary>
     private static bool isCalling;
 
-    private static bool IsQuiet => !MapMode.IsChangingScene && !Input.IsTyping && !ViewManager.IsReading && !ViewManager.IsLoading
+    /// <summary>The player has something before him that a card would cover.</summary>
+    internal static bool IsTaken => ViewManager.IsReading || MainActiveThingView.Existing is { IsOpened: true };
+
+    private static bool IsQuiet => !MapMode.IsChangingScene && !Input.IsTyping && !IsTaken && !ViewManager.IsLoading
         && !GuideModel.Instance.IsShowGuide && !GuideScriptManager.IsReadyRunScript && !ViewManager.openViewList.Exists(static view => view is ICard or AchievementMessageView);
 
     /// <summary>The hero is about to have a new level.</summary>

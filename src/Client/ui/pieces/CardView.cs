@@ -10,7 +10,7 @@ public abstract class CardView<T> : BaseView<T>, ICard where T : CardView<T>, ne
     public override ViewLayer layerType => ViewLayer.TopUILabyer;
     public override bool isDestroy => true;
 
-    protected virtual bool StepsAside => ViewManager.IsReading;
+    protected virtual bool StepsAside => Turns.IsTaken;
 
     /// <summary>It lies as high as the loading screen, and waits until that is gone.</summary>
     public override void Update()

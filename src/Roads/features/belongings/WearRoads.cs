@@ -105,6 +105,22 @@ public sealed partial class WearRoads : Road
         Closed<RoleUpgradeTip>();
     }
 
+    public void A_card_and_the_offer_to_wake_something_take_turns()
+    {
+        WithAdvice();
+        AsBeginner(level: 41);
+        Hero.SetLevel(42);
+        var (hadCard, hadOffer) = (false, false);
+        for (var seconds = 0f; seconds < 30 && !(hadCard && hadOffer); seconds += 0.1f)
+        {
+            Wait(0.1f);
+            if (IsShown("RoleUpgradeTip/name") && IsOpen<MainActiveThingView>()) Fail("the card lies over the offer");
+            hadCard |= IsShown("RoleUpgradeTip/name");
+            hadOffer |= IsOpen<MainActiveThingView>();
+        }
+        Expect(() => hadCard && hadOffer);
+    }
+
     public void What_a_level_has_opened_is_told_outside_the_dungeon()
     {
         WithAdvice();

@@ -140,7 +140,15 @@ public sealed partial class SkillOpenView : BaseView<SkillOpenView>
     private void Finish()
     {
         CloseView();
-        if (!isSkill && type != Skill.HuanLing) MainActiveThingView.Instance.OpenView(Conversion(type), isAutoClose: true);
+        if (!isSkill && type != Skill.HuanLing) Turns.Await(OfferToWake, isOffer: true);
         MainTopRightView.Instance.UpdateButtonByOpenState();
+    }
+
+    /// <summary>In its turn; it may have been woken meanwhile, and then its button has gone.</summary>
+    private void OfferToWake()
+    {
+        ShenBingMode.Instance.NeedReCheckActive = true;
+        MainTopRightView.Instance.UpdateButtonByOpenState();
+        if (Target is { ActiveSelf: true }) MainActiveThingView.Instance.OpenView(Conversion(type), isAutoClose: true);
     }
 }
