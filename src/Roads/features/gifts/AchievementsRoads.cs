@@ -36,12 +36,17 @@ public sealed class AchievementsRoads : Road
         Click("btn_getAll");
         See("tetleTxt");
         Gone("tog_view/tips");
+        Click("AchievementView/btn_close");
+        Click("btn_achieve");
+        See("tetleTxt"); // nothing but a title is waiting
         Rises(() => Me.FightPoint, () => Click("btn_up"));
         Reads("titleIcon", "Dabbler");
         while (Mode.isTitleTips) Rises(() => Me.AchieveLvl, () => Click("btn_up"));
         Dead("btn_up");
         Reads("exp_progress/label", $"{Mode.MyPoint}/{AchievementMode.NextTitle!.achievement}");
         Station("titles");
+        Click("tog_view");
+        Dead("btn_getAll");
     }
 
     public void News_during_a_change_of_scene_wait_and_do_not_take_the_place_of_what_was_to_follow()

@@ -83,6 +83,7 @@ public sealed partial class AchievementOverview : BaseView<AchievementOverview>
             row.OnClick(() => onSubType(first.subtype));
         });
         ShowTypes();
+        btn_getAll.isEnabled = Mode.isViewTips;
         rows.Show(Listed(ofType.Where(one => curSubType == NO_TYPE || one.subtype == curSubType)), Fill);
     }
 

@@ -27,5 +27,5 @@ public sealed partial class AchievementView : WindowView<AchievementView>
             new(tog_title, TabPage.Of<AchievementTitleView>(title)) { Dot = static () => Mode.isTitleTips });
     }
 
-    protected override void HandleAfterOpenView() => tabs.Show(tog_view);
+    protected override void HandleAfterOpenView() => tabs.Show(Mode is { isTitleTips: true, isViewTips: false } ? tog_title : tog_view);
 }
