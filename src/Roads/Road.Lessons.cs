@@ -14,4 +14,10 @@ public abstract partial class Road
 
     /// <summary>Without it no offer flies in when the hero enters the game.</summary>
     protected void WithOffers() => Trip.HasOffers = true;
+
+    /// <summary>A stage for roads with offers: those that come at the entrance have been seen.</summary>
+    protected static void HasSeenFirstOffers(Hero hero)
+    {
+        foreach (var offer in (string[])["btn_Recharge", "btn_zeroGift", "ShowHundredTips"]) App.Settings.SetInt($"{hero.Id}{offer}", 1);
+    }
 }

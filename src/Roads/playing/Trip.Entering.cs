@@ -19,7 +19,7 @@ internal sealed partial class Trip
     {
         ReadOnlySpan<string> offers =
         [
-            "ShowHundredTips", "btn_Recharge", "btn_zeroGift", "btn_Newtouzi", "btn_mouthCard", "shouchongBig", "ShowPay",
+            "ShowHundredTips", "btn_Recharge", "btn_zeroGift", "btn_Newtouzi", "btn_mouthCard", "shouchongSmall", "shouchongBig", "ShowPay",
             LimitTimeChallengeMode.FirstActiveKey, LevelingPlaceView.OfferKey,
         ];
         foreach (var key in offers)

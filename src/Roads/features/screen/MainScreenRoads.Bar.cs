@@ -113,7 +113,8 @@ public sealed partial class MainScreenRoads
 
     public void An_offer_shows_once_and_only_at_a_good_moment()
     {
-        AsBeginner(level: 18);
+        WithOffers();
+        AsBeginner(level: 18, stage: HasSeenFirstOffers);
         Open(() => MallMode.Instance.UpdateInitalInfo(new() { done = [], active = [] }));
         Hero.SetLevel(19);
         Opened<VipTipsView>();
@@ -131,6 +132,16 @@ public sealed partial class MainScreenRoads
         Click("BagView/btn_close");
         Open(() => FirstShow.Prompt("trial", () => shown++));
         Expect(() => shown, 0);
+    }
+
+    public void Two_levels_at_once_bring_the_offers_of_both()
+    {
+        WithOffers();
+        AsBeginner(map: 10001, level: 25, stage: HasSeenFirstOffers);
+        Hero.SetLevel(27);
+        Expect(() => MainTopRightView.Instance.isfirstBtn_Recharge);
+        Hero.SetLevel(29);
+        Opened<MouthCardView>();
     }
 
     public void Offers_of_the_mall_have_their_buttons()

@@ -146,10 +146,7 @@ public sealed class RechargeRoads : PayingRoad
     public void An_offer_flies_out_and_back_unless_it_is_touched()
     {
         WithOffers();
-        AsBeginner(map: 10001, level: 31, stage: static hero =>
-        {
-            foreach (var other in (string[])["btn_Recharge", "btn_zeroGift", "ShowHundredTips"]) App.Settings.SetInt($"{hero.Id}{other}", 1);
-        });
+        AsBeginner(map: 10001, level: 31, stage: HasSeenFirstOffers);
         Hero.SetLevel(32);
         Opened<InitalChargeView>();
         Strip("flight", 1.2f);

@@ -79,11 +79,9 @@ public sealed partial class BossRandomMode : BaseMode<BossRandomMode>
         if (MeVo.instance.Level >= OpenLevelLimitManager.GetOpenLevel(Feature)) RequestOpenView();
     }
 
-    /// <summary>One fight can bring several levels.</summary>
     [At(LevelGained.SummonedBoss)]
     private void AskOnOpening()
     {
-        var gate = OpenLevelLimitManager.GetOpenLevel(Feature);
-        if (RoleMode.Instance.oldLevel < gate && MeVo.instance.Level >= gate) RequestOpenView();
+        if (RoleMode.Instance.HasJustReached(OpenLevelLimitManager.GetOpenLevel(Feature))) RequestOpenView();
     }
 }

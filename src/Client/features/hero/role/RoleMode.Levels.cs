@@ -10,6 +10,9 @@ public sealed partial class RoleMode
 
     public bool Upgraded => oldLevel < newLevel;
 
+    /// <summary>The last level-up has reached this level, or passed it: one task can bring several.</summary>
+    public bool HasJustReached(int level) => oldLevel < level && level <= newLevel;
+
     /// <summary>The dot of the button that shows how to grow stronger.</summary>
     public bool ShowBQTips { get; set; }
 
@@ -20,7 +23,7 @@ public sealed partial class RoleMode
     {
         (oldLevel, newLevel) = (preLevel, curLevel);
         TalkingDataAPI.tkLevelUp(curLevel, LoginMode.Instance.userName, $"{LoginMode.Instance.serverId}", MeVo.instance.Name ?? "");
-        if (curLevel is 20 or 30 or 40) ShowBQTips = true;
+        ShowBQTips |= HasJustReached(20) || HasJustReached(30) || HasJustReached(40);
         UpdateOpenEffect();
         if (SkillAt(curLevel) is { } skill) SkillOpenView.Instance.OpenTheView(skill, isSkill: true);
         DataUpdate(PLAYER_UPGRADE_INFO);

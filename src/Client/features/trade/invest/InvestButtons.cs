@@ -38,7 +38,7 @@ internal sealed class MonthCardButton() : FeatureButton(BarButton.btn_mouthCard)
     [At(BarLevelUp.MonthCard)]
     internal static void Introduce()
     {
-        if (MeVo.instance.Level != OpenLevelLimitManager.GetOpenLevel(UIGuideConst.UI_MONTH_CARD) || !MainTopRightView.Shows(BarButton.btn_mouthCard)) return;
-        FirstShow.Prompt("btn_mouthCard", static () => MouthCardView.Instance.Offer(), Unfolding.Never);
+        if (RoleMode.Instance.HasJustReached(OpenLevelLimitManager.GetOpenLevel(UIGuideConst.UI_MONTH_CARD)) && MainTopRightView.Shows(BarButton.btn_mouthCard))
+            FirstShow.Prompt("btn_mouthCard", static () => MouthCardView.Instance.Offer(), Unfolding.Never);
     }
 }

@@ -76,8 +76,8 @@ internal static class FirstChargePrompts
     [At(BarLevelUp.FirstCharge)]
     internal static void Prompt()
     {
-        var level = MeVo.instance.Level;
-        if (level is not (Teaser or Offer) || MallMode.Instance.m_InitalInfo is not { done.Count: <= MostTaken }) return;
+        var level = Array.FindLast([Teaser, Offer], RoleMode.Instance.HasJustReached);
+        if (level == 0 || MallMode.Instance.m_InitalInfo is not { done.Count: <= MostTaken }) return;
         Log.Info($"the first payment's gifts at level {level}; a panel is open: {ViewManager.hasOpen}, in the field: {MapParser.Instance.IsWildMap}");
         if (level == Teaser) FirstShow.Prompt("shouchongSmall", VipTipsView.Instance.OpenView, Unfolding.Never);
         else FirstShow.Prompt("shouchongBig", static () => InitalChargeView.Instance.Offer(), Unfolding.Never);

@@ -26,7 +26,7 @@ public sealed partial class MainTopRightView
     [At(BarLevelUp.UsableGoods)]
     public void UpGoodsMindUse()
     {
-        var step = Array.FindIndex(LevelGifts, static gift => RoleMode.Instance.oldLevel < gift.Level && gift.Level <= RoleMode.Instance.newLevel);
+        var step = Array.FindIndex(LevelGifts, static gift => RoleMode.Instance.HasJustReached(gift.Level));
         GoodsMindUseView.Instance.Offer(LevelGifts.Take(step + 1).Reverse().SelectMany(static gift => GoodsMode.Instance.GetSameGoodsIdListByGoodsId(gift.Goods)));
     }
 
@@ -47,5 +47,5 @@ public sealed partial class MainTopRightView
     }
 
     [At(BarLevelUp.FirstRecharge)]
-    private void NoteTotalRecharge() => isfirstBtn_Recharge |= MeVo.instance.Level == OpenLevelLimitManager.GetOpenLevel(TotalRechargeGate);
+    private void NoteTotalRecharge() => isfirstBtn_Recharge |= RoleMode.Instance.HasJustReached(OpenLevelLimitManager.GetOpenLevel(TotalRechargeGate));
 }

@@ -93,7 +93,7 @@ public sealed partial class MainBottomRightView : BaseView<MainBottomRightView>
 
     private void NoteLevel()
     {
-        levelUpGoodsGuide |= MeVo.instance.Level == GiftLevel && GoodsMode.Instance.GetPGoodsByGoodsId(GoodsConst.LEVEL_UP_GOODS) != null;
+        levelUpGoodsGuide |= RoleMode.Instance.HasJustReached(GiftLevel) && GoodsMode.Instance.GetPGoodsByGoodsId(GoodsConst.LEVEL_UP_GOODS) != null;
         UpdateButtonOpenStatus(null);
         MedicineMode.Instance.checkMedicineTips();
         ShowPadlocks();
