@@ -41,7 +41,7 @@ public sealed partial class MuseMode
 
     public void RefreshGiftLog(ulong id) => Send(Module_117.write_117_14(id));
 
-    public void RefreshFansList(ulong id, ushort page) => Send(Module_117.write_117_15(id, page));
+    public void RefreshFansList(ulong id, ushort page) => SendOnce(Module_117.write_117_15(id, page));
 
     public void RefreshPassReward() => SendAndWait(Module_117.write_117_16());
 
