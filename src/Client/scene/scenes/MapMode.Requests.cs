@@ -3,7 +3,7 @@ namespace com.world.bases;
 // What the scene tells the server. Reports of places are made only where the server follows every step; whoever makes them looks at that.
 public sealed partial class MapMode
 {
-    private readonly List<PPath> pathList = [];
+    private readonly List<PPath> pathList = [], latePath = [];
     private double _curPathTime = double.NegativeInfinity;
 
     /// <summary>Asks who and what is in the new scene.</summary>
@@ -34,14 +34,31 @@ public sealed partial class MapMode
         SendRoleMovePath(pathList);
     }
 
-    /// <summary>A new way. Where one can ride they come thick and fast: what comes too early is dropped.</summary>
+    /// <summary>
+    /// A new way. Where one can ride they come thick and fast: of those that come too early only the last is sent, when its time has come.
+    /// Without it the others would see the player stand where he is not.
+    /// </summary>
     public void SendRoleMovePath(List<PPath> paths)
     {
-        if (MapParser.Instance.MapVo?.can_ride == true)
+        Lifetimes.Map.Stop(SendLatePath);
+        var wait = MapParser.Instance.MapVo?.can_ride == true ? _curPathTime + CITY_MOVE_PATH_INTERVAL - Clock.Time : 0;
+        if (wait > 0)
         {
-            if (Clock.Time - _curPathTime < CITY_MOVE_PATH_INTERVAL) return;
-            _curPathTime = Clock.Time;
+            latePath.Clear();
+            latePath.AddRange(paths);
+            Lifetimes.Map.After((float)wait, SendLatePath);
         }
+        else SendPath(paths);
+    }
+
+    private void SendLatePath()
+    {
+        if (!IsChangingScene) SendPath(latePath);
+    }
+
+    private void SendPath(List<PPath> paths)
+    {
+        _curPathTime = Clock.Time;
         AppNet.gameNet.send(Module_4.write_4_18(paths));
     }
 

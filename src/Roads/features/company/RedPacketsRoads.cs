@@ -38,6 +38,7 @@ public sealed class RedPacketsRoads : Road
         Station("records");
         Rises(() => Me.bindingDiamond, () => Click("autoget"));
         Gone("autoget/hhhd");
+        Expect(() => Mode.MyRedPacketInfo.receivePacket, (uint)Mode.RecvMsg.list.Count(static packet => packet.recvState == (byte)RedPacketStatus.HadGet));
         Expect(() => !Mode.ShowMainViewTips);
         Click("record/send");
         Reads("item0/money", "150");

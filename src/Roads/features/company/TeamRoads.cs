@@ -6,7 +6,7 @@ namespace Lanternvale.Roads;
 
 public sealed class TeamRoads : FightingRoad
 {
-    private const uint Paddock = 23101, LampMoth = 1001;
+    private const uint Paddock = 23101, Crossroads = 63000, LampMoth = 1001;
 
     private static PTeam Mine => TeamMode.Instance.MyTeamInfo!;
 
@@ -235,6 +235,21 @@ public sealed class TeamRoads : FightingRoad
         {
             Push(new TeamMemberUpdateMsg_50_18 { type = TeamRules.NewMap, roleId = mate.Id, value = $"{map}" });
             Expect(() => Mine.list is [_, var member] && (member.mapId, member.sn) == (map, sn));
+        }
+    }
+
+    public void Who_comes_home_from_the_teams_dungeon_is_with_the_team()
+    {
+        AsVeteran();
+        Team.Found(Cast["Tamsin"], 0).Add(Hero);
+        foreach (var map in (uint[])[Crossroads, Paddock, Crossroads])
+        {
+            Hero.SendTo(new Instance(Hero.World, map));
+            Arrive(map);
+            Hero.SendBack();
+            Arrive(PracticeServer.Hero.Town);
+            Wait(1);
+            Expect(() => !TeamMode.Instance.MeIsLeave);
         }
     }
 

@@ -76,7 +76,7 @@ public sealed partial class GuildRoads : Road
         Gone("btn_contact_owner");
         Dead("btn_onekey_apply");
         Search("2");
-        Reads("item0/num", "9/50"); // with the places of trainees
+        Reads("item0/num", "8/50"); // with the places of trainees
         Click("btn_apply_enter");
         Toast("GuildControl_600");
         Opened<GuildView>();
@@ -204,7 +204,7 @@ public sealed partial class GuildRoads : Road
         Click("Clem");
         Click("btn_kick");
         Gone("Clem");
-        Expect(() => Mode.Own!.info.memberNum, (byte)Own.Members.Count);
+        Expect(() => Mode.Own!.info.memberNum, (byte)Own.FullMembers);
 
         Click("btn_batch");
         Click("del", beside: "Briar");
@@ -304,7 +304,7 @@ public sealed partial class GuildRoads : Road
         Reads("FriendView/right/name", "Linnet");
         Click("FriendView/btn_close");
         Rises(() => Own.Members.Count, () => Click("item0/btn_accept"));
-        Expect(() => Mode.Own!.info.memberNum, (byte)Own.Members.Count);
+        Expect(() => Mode.Own!.info.memberNum, (byte)Own.FullMembers);
         Falls(() => Own.Applicants.Count, () => Click("item0/btn_reject"));
         Click("auto");
         Expect(() => Own.LetsAllIn);

@@ -77,6 +77,11 @@ public class WalkingTests
         Field.Step(2);
         Assert.InRange(field.Sent.Count(static sent => sent.StartsWith("4_18", StringComparison.Ordinal)), 2, 4);
         Assert.InRange(field.Sent.Count(static sent => sent == "4_6"), 6, 9);
+        hero.MoveDirAngle = Vector2.Zero;
+        hero.StopWalk(true);
+        Field.Step(1);
+        var place = hero.Transform.Position; // where he stands is told, however soon after the last way
+        Assert.Equal($"4_18 {(int)(place.X * 100)},{(int)(place.Z * 100)}", field.Sent.Last(static sent => sent.StartsWith("4_18", StringComparison.Ordinal)));
     }
 
     [Fact]

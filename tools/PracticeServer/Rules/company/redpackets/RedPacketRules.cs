@@ -22,9 +22,14 @@ public static class RedPacketRules
         foreach (var packet in Packet.In(hero.World).Where(packet => packet.IsOpenTo(hero))) packet.Announce(hero);
     }
 
-    public static object On(Hero hero, Request_54_1 _)
+    public static void On(Hero hero, Request_54_1 _)
     {
         if (!hero.Note<Interest>().IsShown) BringInTheCast(hero);
+    }
+
+    [State]
+    public static RedPacketInfoMsg_54_1 Account(Hero hero)
+    {
         var sent = Sent(hero).ToList();
         var grabs = Packet.In(hero.World).SelectMany(static packet => packet.Grabs).Where(grab => grab.roleId == hero.Id).ToList();
         return new RedPacketInfoMsg_54_1

@@ -95,7 +95,8 @@ public static partial class TeamRules
     {
         if (hero.Team() is not { } team) return;
         team.TellOf(hero, NewMap, arrived.Place.Map);
-        if (TravelRules.IsOpenWorld(arrived.Place.Row) && team.Away.GetValueOrDefault(hero)) On(hero, new Request_50_30 { opt = TeamMode.Back });
+        if (TravelRules.IsOpenWorld(arrived.Place.Row) && team.Away.GetValueOrDefault(hero, true)) // clients take whoever is in a dungeon for away
+            On(hero, new Request_50_30 { opt = TeamMode.Back });
         if (team.Leader != hero) return;
         foreach (var mate in team.Followers.Where(static follower => follower.IsInvented)) team.Fetch(mate);
     }

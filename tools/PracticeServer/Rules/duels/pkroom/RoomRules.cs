@@ -26,7 +26,7 @@ public static class RoomRules
 {
     public static readonly Refusal RoomGone = new(8201), RoomFull = new(8202), InARoom = new(8203), OnlyOwner = new(8204);
 
-    public const int StartsAfter = 9, Answers = 3, CallsAfter = 4;
+    public const int StartsAfter = 9, Answers = 3, CallsAfter = 4, LeavesToOthersFor = 30;
 
     private const int Places = 2, RoomsOfTheCast = 3;
     private const byte ToWorld = 1;
@@ -102,11 +102,12 @@ public static class RoomRules
         return new PvpPkStartMsg_82_9();
     }
 
+    /// <summary>Another player who is about has the time to step in before the cast does.</summary>
     public static void On(Hero hero, Request_82_20 _)
     {
         if (RoomOf(hero) is not { } room) return;
         hero.World.Tell(Invitation(room));
-        hero.After(Answers, () =>
+        hero.After(hero.World.Online.Any(other => other != hero) ? LeavesToOthersFor : Answers, () =>
         {
             if (room.Players is [_] && Idle(hero).FirstOrDefault() is { } guest) Admit(room, guest);
         });

@@ -73,13 +73,15 @@ public sealed class Guild
 
     public int Count(GuildPosition post) => Members.Count(member => member.Post == post);
 
-    /// <summary>Trainees have places of their own, beside those of the level.</summary>
+    /// <summary>Without the trainees, who have places of their own beside those of the level.</summary>
+    public int FullMembers => Members.Count - Count(GuildPosition.Trainee);
+
     public bool HasPlaceFor(GuildPosition post) => post switch
     {
         GuildPosition.VicePresident => Count(post) < GuildConst.MAX_VICE_PRESIDENT_NUM,
         GuildPosition.EliteMember => Count(post) < Limits.max_elite,
         GuildPosition.Trainee => Count(post) < GuildConst.MAX_TRAINEE_NUM,
-        _ => Members.Count - Count(GuildPosition.Trainee) < Limits.max_member,
+        _ => FullMembers < Limits.max_member,
     };
 
     public void Tell(object message)
@@ -120,7 +122,7 @@ public sealed class Guild
 
     public PGuildBase Describe(Hero reader) => new()
     {
-        id = Id, name = Name, notice = Notice, lvl = Level, ownerId = President.Id, ownerName = President.Describe(World).name, memberNum = (byte)Members.Count,
+        id = Id, name = Name, notice = Notice, lvl = Level, ownerId = President.Id, ownerName = President.Describe(World).name, memberNum = (byte)FullMembers,
         isApply = Applicants.Exists(applicant => applicant.Id == reader.Id),
     };
 

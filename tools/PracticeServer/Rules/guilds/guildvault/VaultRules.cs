@@ -32,7 +32,7 @@ public static class VaultRules
         var race = RaceOf(guild);
         Need(race.Begins == 0, SignedUp);
         Need(MaySignUp(guild), No.TimesLeft);
-        Need(guild.Members.Count >= GuildTreasureMode.FewestMembers, TooFew);
+        Need(guild.FullMembers >= GuildTreasureMode.FewestMembers, TooFew);
         (race.Begins, race.Day, race.IsFirstThrough, race.Entered) = (hero.Clock.Now + StartsAfter, hero.Clock.Today, false, []);
         race.Rival = hero.Chance.Pick(Guild.In(hero.World).FindAll(other => other != guild)).Name;
         race.Chain = [.. Enumerable.Range(0, Keepers).Select(static _ => new Wounded())];
