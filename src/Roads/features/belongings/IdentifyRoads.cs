@@ -39,9 +39,14 @@ public sealed class IdentifyRoads : CraftRoad
 
     public void A_missing_lens_is_sought_or_bought()
     {
-        AsVeteran(job: 1, stage: static hero => hero.Set(Lens, 0));
+        AsVeteran(job: 1, stage: static hero =>
+        {
+            hero.Set(Lens, 0);
+            foreach (var other in hero.Goods.InBag.Where(static goods => GoodsConst.IsEquip(goods.goodsId) && goods.goodsId != EmberBand).ToList()) hero.Goods.Remove(other);
+        });
         OpenHub("chb_menu_identify");
         Pick(EmberBand);
+        Gone("wanting/btn_get"); // the only piece has left the list, and is there
         Click("identify/left/btn");
         Opened<GoodsGuideToGetView>();
         NotSent("14_20");

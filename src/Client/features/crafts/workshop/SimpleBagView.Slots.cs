@@ -41,7 +41,7 @@ public sealed partial class SimpleBagView
             slot.onClick = goods == null ? null : _ => Tap(slot, goods);
             cell.Show("arrow", goods != null && showArrowRule?.Invoke(goods) == true);
         });
-        ShowWanted(list.Count == 0 && wanted != "");
+        ShowWanted(list.Count == 0 && wanted != "" && !isTrimmed);
         PickByItself(list);
     }
 
