@@ -13,6 +13,7 @@ public sealed class PkRoomRoads : MatchRoad
         Station("rooms");
         Click("item3/btn_createRoom");
         See("item1/lab_none");
+        Expect(() => ViewManager.IsReading); // no offer opens over the room by itself
         Click("btn_invite");
         Toast("PVPPKControl_1200");
         Click("btn_invite");

@@ -9,6 +9,7 @@ public sealed partial class PVPPKRoom : WindowView<PVPPKRoom>
 
     public override string url => "UI/PVPPK/PKRoom.assetbundle";
     public override ViewType viewType => ViewType.CityView;
+    public override int panelID => UIGuideConst.UI_PVPPK;
     public override bool IsCloseCantrol => false;
 
     private static PVPPKMode Mode => PVPPKMode.Instance;
