@@ -138,7 +138,7 @@ public static partial class ViewManager
     /// <summary>A window has a field to write in, so the keys are not for the world behind it, even while nobody writes.</summary>
     public static bool TakesKeys => hasOpen && openViewList.Exists(static view => IsInTheWay(view) && view.gameObject!.GetBelow<TextInput>() != null);
 
-    /// <summary>One of them is a window, and no lesson or card: whoever goes on with a task by himself waits at the next gate until it is read.</summary>
+    /// <summary>More than a lesson or a card is open: the hero who goes on with a task by himself waits at the next gate until it is read.</summary>
     public static bool HoldsGates => hasOpen && openViewList.Exists(static view => view is not (GuideView or ICard) && IsInTheWay(view));
 
     public static bool HasOpenView() => openViewList.Exists(IsInTheWay);

@@ -51,7 +51,7 @@ public sealed partial class JobDuelView : WindowView<JobDuelView>
     protected override void AskServer()
     {
         Control.GetQualifyInfo();
-        if (Mode.Page == 0) AskForRanks();
+        if (Mode.Page == 0) AddMore();
     }
 
     protected override void Fill()
@@ -77,17 +77,15 @@ public sealed partial class JobDuelView : WindowView<JobDuelView>
     private void Select(byte calling, byte section)
     {
         (curJob, curSection, Mode.Page) = (calling, section, 0);
-        AskForRanks();
+        AddMore();
         Fill();
     }
 
     /// <summary>Once both tabs have been chosen.</summary>
-    private void AskForRanks()
+    private void AddMore()
     {
-        if (curJob != 0 && curSection != 0) AddMore();
+        if (curJob != 0 && curSection != 0) Control.GetRankList(curJob, curSection);
     }
-
-    private void AddMore() => Control.GetRankList(curJob, curSection);
 
     private void SetRankInfo()
     {

@@ -18,17 +18,15 @@ public sealed partial class RoleUpgradeTip : AdviceView<RoleUpgradeTip>
         if (list.Count > 0 && !IsOpened) OpenView();
     }
 
-    protected override void Init() => btnKnow.onClick = _ => ShowNext();
+    protected override void Init() => btnKnow.onClick = _ => GoOn();
 
-    protected override void HandleAfterOpenView() => ShowNext();
-
-    protected override void GoOn() => ShowNext();
+    protected override void HandleAfterOpenView() => GoOn();
 
     [At(LevelGained.UpgradeTip)]
     private static void OnLevelGained() => Instance.CheckAndOpenTip(RoleMode.Instance.oldLevel, RoleMode.Instance.newLevel);
 
     /// <summary>The table writes a line break as "/n".</summary>
-    private void ShowNext()
+    protected override void GoOn()
     {
         if (!list.TryDequeue(out var row))
         {

@@ -97,7 +97,7 @@ public sealed partial class MarryInviteView : WindowView<MarryInviteView>
         Guild.CheckMemberInfos();
         Mode.GetMarryInviteData();
         MarryControl.Instance.GetInviteLimitInfo();
-        if (ckb_zp.Value) UpdatePanel();
+        if (ckb_zp.Value) UpdatePanel(); // it asks while it is empty
     }
 
     protected override void HandleAfterOpenView()

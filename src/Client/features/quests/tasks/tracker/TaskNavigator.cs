@@ -103,7 +103,7 @@ public sealed partial class TaskNavigator : Singleton<TaskNavigator>
         OnClickTask(Tasks.GetTaskVoByType(type));
     }
 
-    /// <summary>The hero goes on with the main task, as if it had been clicked.</summary>
+    /// <summary>The hero goes on with the main task by himself.</summary>
     public void FollowMainTask()
     {
         StatisLog.SendNewbieStep(StatisLog.S_10060);
