@@ -90,6 +90,7 @@ public sealed partial class PolishView : PlaceTab<PolishView>
         if (Opening is not { goods: [[_, var gold], [var item, var count]] }) return;
         openingGold.ShowGold(gold, m_CurSlot > 1 ? "PolishView_3500" : "PolishView_3300");
         openingItem.ShowWith(BreakthroughItem, WorkCosts.Coloured(Holdings.Count(item) >= count, $"{Holdings.Count(item)}/{count}"));
+        openingItem.onClick = _ => WorkCosts.Demand(item, count);
     }
 
     public override void RegisterUpdateHandler()

@@ -26,8 +26,12 @@ public static class WorkCosts
 
     extension(ItemContainer slot)
     {
-        /// <summary>An item with what the bag holds of it and what is needed.</summary>
-        public void ShowNeed(uint goodsId, long need) => slot.ShowWith(goodsId, Coloured(Holdings.Count(goodsId) >= need, $"{Holdings.Count(goodsId)}/{need}"));
+        /// <summary>An item with what the bag holds of it and what is needed. If that is too little, a press leads to where more is to be had.</summary>
+        public void ShowNeed(uint goodsId, long need)
+        {
+            slot.ShowWith(goodsId, Coloured(Holdings.Count(goodsId) >= need, $"{Holdings.Count(goodsId)}/{need}"));
+            if (!slot.IsEquip) slot.onClick = _ => { if (slot.GoodsId == goodsId) Demand(goodsId, need); };
+        }
 
         /// <summary>The slot is hidden without a pair.</summary>
         public void ShowNeed(uint[]? pair)
