@@ -30,6 +30,8 @@ public sealed partial class GetItemView : BaseView<GetItemView>
     private static bool IsKeptShut => CanNotOpen || Tidying.IsAsking || MapMode.IsChangingScene || WarehouseView.Instance.IsOpened || GiftLuckyRouletteView.Instance.IsOpened
         || LuckDrawView.Instance.IsOpened || ResourceFightView.Instance.IsOpened || StartLoadingView.Instance.IsOpened;
 
+    private static bool IsReading => ViewManager.IsReading || MainBottomView.Existing is { IsListOpen: true }; // the list lies where things rise
+
     public void Float(IEnumerable<PGoodsSimple> gains)
     {
         foreach (var gain in gains) SetPGoods(gain);
@@ -78,7 +80,7 @@ public sealed partial class GetItemView : BaseView<GetItemView>
         {
             if (!itemObjs.Exists(static entry => entry.Object.ActiveSelf)) CloseView();
         }
-        else if (Clock.Time > nextTime && (items.TryDequeue(out var next) || !ViewManager.IsReading && found.TryDequeue(out next)))
+        else if (Clock.Time > nextTime && (items.TryDequeue(out var next) || !IsReading && found.TryDequeue(out next)))
         {
             nextTime = Clock.Time + Pause;
             FreeEntry().SetPGood(next, itemMode.Transform.LocalPosition);

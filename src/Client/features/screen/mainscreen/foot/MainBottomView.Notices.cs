@@ -25,6 +25,9 @@ public sealed partial class MainBottomView
     public List<PWardrobe> wardTab { get; } = [];
     public List<uint> clickwardTab { get; } = [];
 
+    /// <summary>The player has the list of what could be improved before him.</summary>
+    internal bool IsListOpen => IsOpened && qipao.ActiveSelf;
+
     public void OpenQiPao()
     {
         qipao.SetActive(true);
