@@ -7,8 +7,8 @@ public sealed partial class MapMode
 
     private SysMapVo? greetedOn;
 
-    /// <summary>The words of the question whether to leave. Where the boss has fallen there is nothing to lose.</summary>
-    public static string LeaveQuestion => BossLair.IsEmpty ? "BattleView.AllDone" : "BattleView_600";
+    /// <summary>The words of the question whether to leave. Where all is won, or the boss has fallen, there is nothing to lose.</summary>
+    public static string LeaveQuestion => CopyClearManager.Instance.HasOvered || BossLair.IsEmpty ? "BattleView.AllDone" : "BattleView_600";
 
     /// <summary>Goes at once from the open world, and from an instance once the player agrees to leave it.</summary>
     public static void LeaveFor(ClickCallback go)
