@@ -120,7 +120,7 @@ public sealed class RanksRoads : Road
 
     public void The_best_climber_gets_mail_when_the_contest_ends()
     {
-        AsVeteran();
+        AsVeteran(stage: static hero => hero.Record<TowerRules.Climb>().Best = 10027);
         Advance(TimeSpan.FromDays(1));
         Open<MailView>();
         See("Highest Climb");

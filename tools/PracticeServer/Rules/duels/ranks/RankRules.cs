@@ -17,7 +17,7 @@ public sealed record RankValue(int Type)
 /// <summary>The rankings of everybody in the world, worked out whenever one is asked for.</summary>
 public static class RankRules
 {
-    private const int PageSize = 10, LevelsAStage = 16;
+    private const int PageSize = 10, LevelsAStage = 16, EaseOnStair = 4;
 
     public static object On(Hero hero, Request_20_1 request)
     {
@@ -71,14 +71,14 @@ public static class RankRules
         return asked;
     }
 
-    /// <summary>Where no feature knows better, one of the cast has come as far as befits the level.</summary>
+    /// <summary>Where no feature knows better, one of the cast has come as far as befits the level, and up the stair only where it is easy: the top is for players.</summary>
     private static long Supposed(Hero hero, RankValue asked)
     {
         var stage = 1 + hero.Level / LevelsAStage;
         if (asked.Type == SPRITES) asked.Shown = Rows<SysElfVo>().Take(stage).Last().unikey;
         return asked.Type switch
         {
-            BATTLE => Rows<SysThroughVo>().Take(stage).Last().unikey,
+            BATTLE => Rows<SysThroughVo>().LastOrDefault(floor => (ulong)floor.rec_ability * EaseOnStair <= hero.Power)?.unikey ?? 0,
             PET => Math.Min(stage, Rows<SysTrumpAdvance>().Count()),
             COPY => hero.Level / 2,
             SPRITES => hero.Level * 35,
