@@ -11,6 +11,7 @@ public sealed class ComposeRoads : CraftRoad
         Click("btn_compose");
         Pick(Boots);
         Reads("Compose/tips", "ComposeView_700");
+        Gone("wanting/btn_get");
         Station("compose");
         Click("item2/btn_close");
         Click("item3/btn_close");

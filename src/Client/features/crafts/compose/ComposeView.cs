@@ -117,6 +117,7 @@ public sealed partial class ComposeView : WorkTab<ComposeView>
             _ => Word("ComposeView_600"),
         };
         ShowCosts();
+        Picker.Wanted = Chosen.Count == Three ? "" : Word("ComposeView.Wanted");
         Picker.ReLoad(false);
     }
 

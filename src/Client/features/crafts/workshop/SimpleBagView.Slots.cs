@@ -41,13 +41,13 @@ public sealed partial class SimpleBagView
             slot.onClick = goods == null ? null : _ => Tap(slot, goods);
             cell.Show("arrow", goods != null && showArrowRule?.Invoke(goods) == true);
         });
-        ShowWanted(list.Count == 0 && wanted != "" && !isTrimmed);
+        ShowWanted(list.Count == 0 && Wanted != "" && !isTrimmed);
         PickByItself(list);
     }
 
     private void ShowWanted(bool isWanting)
     {
-        wantingWords.Text = wanted;
+        wantingWords.Text = Wanted;
         wanting.SetActive(isWanting);
         equipList.SetActive(!isWanting);
     }

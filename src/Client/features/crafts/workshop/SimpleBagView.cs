@@ -30,7 +30,6 @@ public sealed partial class SimpleBagView : BaseView<SimpleBagView>
     private Comparison<PGoods>? sort;
     private ShowType openType;
     private bool clickShowTips;
-    private string wanted = "";
     private uint sources;
 
     /// <summary>The tab that is on, if any is.</summary>
@@ -44,12 +43,15 @@ public sealed partial class SimpleBagView : BaseView<SimpleBagView>
     public ShowType curType => shown ?? ShowType.Body;
     public bool HasShownList => shown != null;
 
+    /// <summary>What the panel takes: said where nothing is listed. An empty text is for a panel that has all it takes.</summary>
+    internal string Wanted { get; set; } = "";
+
     /// <summary>Where the last pick lies, as a REPOS number.</summary>
     public byte CurPos { get; private set; } = GoodsConst.REPOS_BAGEQUIP;
 
     /// <param name="clickShowTips">A click opens the piece's tip, whose button picks it.</param>
     /// <param name="handleAfterOpen">With one, the picker opens on <paramref name="openType"/> after calling it.</param>
-    /// <param name="wanted">What the panel takes: said where nothing is listed, with the way to the <paramref name="sources"/> of such things.</param>
+    /// <param name="wanted"><see cref="Wanted"/>, with the way to the <paramref name="sources"/> of such things.</param>
     public void OpenView(
         SceneObject parent, SimpleBagState curState, SelectItemDelegate? selectItemCallback, ShowRule showRule, bool clickShowTips = false,
         HandleAfterOpen? handleAfterOpen = null, ShowRule? showArrowRule = null, ShowRule? showMaskRule = null, Comparison<PGoods>? sort = null,
@@ -57,7 +59,7 @@ public sealed partial class SimpleBagView : BaseView<SimpleBagView>
     {
         (this.parent, this.curState, this.selectItemCallback, this.showRule, this.clickShowTips) = (parent, curState, selectItemCallback, showRule, clickShowTips);
         (this.handleAfterOpen, this.showArrowRule, this.sort, this.openType) = (handleAfterOpen, showArrowRule, sort, openType);
-        (this.wanted, this.sources) = (wanted, sources);
+        (Wanted, this.sources) = (wanted, sources);
         OpenView();
     }
 
