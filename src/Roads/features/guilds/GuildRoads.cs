@@ -268,6 +268,7 @@ public sealed partial class GuildRoads : Road
         AsVeteran(stage: hero => hero.Befriend(hero.World.Cast["Hesper"]));
         OpenGuild();
         Click("Hesper");
+        Reads("btn_friend", "PlayerActions.Friend");
         Click("btn_friend");
         Toast("GuildRuleView_300");
         Click("btn_look");

@@ -30,6 +30,8 @@ public sealed partial class GuildRuleView : BaseView<GuildRuleView>
 
     private static GuildMode Mode => GuildMode.Instance;
 
+    private bool IsFriend => FriendMode.Instance.findFriend(member.id) != null;
+
     public static MemberRights RightsOver(GuildPosition me, GuildPosition other) => (me, other) switch
     {
         (President, VicePresident) => MemberRights.Assign | MemberRights.Reduce,
@@ -64,6 +66,7 @@ public sealed partial class GuildRuleView : BaseView<GuildRuleView>
     {
         var rights = RightsOver((GuildPosition)MeVo.instance.guildPosition, (GuildPosition)member.position);
         who.Text = Verbatim(member.name);
+        btnFriend.label!.Text = Word(IsFriend ? "PlayerActions.Friend" : "Guild.Befriend");
         btnAssign.SetActive(rights.HasFlag(MemberRights.Assign));
         btnPromote.SetActive(rights.HasFlag(MemberRights.Promote));
         btnConversion.SetActive(rights.HasFlag(MemberRights.Convert));
@@ -88,7 +91,7 @@ public sealed partial class GuildRuleView : BaseView<GuildRuleView>
 
     private void Befriend()
     {
-        if (FriendMode.Instance.findFriend(member.id) != null)
+        if (IsFriend)
         {
             MessageManager.Show(Word("GuildRuleView_300"));
             return;
