@@ -77,6 +77,7 @@ public sealed partial class ChatRoads : Road
 
         Click("btn_team");
         See("Chat.Silence");
+        Expect(() => !Find<ScrollView>("ChatView/TXT").VerticalBar!.Object.ActiveSelf);
         Say("Anybody?");
         Toast("ChatView_100");
         Click("btn_goto_camp");

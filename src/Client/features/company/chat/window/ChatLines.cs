@@ -53,6 +53,7 @@ internal sealed class ChatLines
         none.SetActive(rows.Count == 0);
         if (!stays) ScrollToBottom();
         else scroll.MoveRelative(new(0, -lostHeight, 0));
+        scroll.UpdateScrollBars();
         if (stays && hasNews) ShowPreViewMsg(lines[^1]);
     }
 
