@@ -115,6 +115,17 @@ public sealed partial class MarriageRoads
         Gone("btn_fireworks");
     }
 
+    public void No_question_stands_over_the_ceremony()
+    {
+        ComeToOwnWedding(grade: 1);
+        Click("btn_fireworks");
+        Open(() => MarryMainUI.Instance.OnSprinkle(null));
+        See("sweets");
+        Push(new MarryPushRitualReadyMsg_61_30 { loveId = Maeve.Id, loveName = Maeve.Name });
+        Confirm("MarryMode_1600");
+        Expect(() => MarryMode.IsOnMarryStroy && Questions.Current == null);
+    }
+
     public void The_couple_rides_in_a_parade()
     {
         ComeToOwnWedding(grade: 3);

@@ -14,7 +14,9 @@ public static class MarryWords
 
     public static string Hour(int minutesAfterMidnight) => $"{minutesAfterMidnight / 60:D2}:{minutesAfterMidnight % 60:D2}";
 
-    public static void Ask(string question, ClickCallback? yes) => Lifetimes.Map.Ask(question, yes);
+    /// <summary>A ceremony waits for nobody: what is still open when it begins is off.</summary>
+    public static void Ask(string question, ClickCallback? yes, string? tick = null) =>
+        Lifetimes.Map.Ask(question, yes, tick: tick).While(static () => !MarryMode.IsOnMarryStroy);
 
     /// <param name="yesKey">With <paramref name="noKey"/>, the keys of the two captions.</param>
     public static Question Choose(string question, string yesKey, ClickCallback yes, string noKey) => Lifetimes.Player.Choose(question, yes, Word(yesKey), null, Word(noKey));

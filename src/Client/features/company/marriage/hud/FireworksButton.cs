@@ -19,7 +19,7 @@ public sealed class FireworksButton
         button.onClick = _ =>
         {
             if (left < 1) MessageManager.Show(Word("MarryMainUI_400"));
-            else Lifetimes.Map.Ask(Word(question, PriceText), use, tick: "Fireworks");
+            else MarryWords.Ask(Word(question, PriceText), use, tick: "Fireworks");
         };
     }
 

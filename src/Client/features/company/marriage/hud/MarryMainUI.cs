@@ -66,7 +66,7 @@ public sealed partial class MarryMainUI : BaseView<MarryMainUI>
         if (Mode.MarryCandyPriceInfoMsg is not { } candy) MessageManager.Show(Word("MarryMainUI_700"));
         else if (candy.useTimes >= candy.totalTimes) Ask(Word("MarryMainUI_800"), null);
         else if (Clock.RealTime >= nextSprinkleTime)
-            WhileOpen.Ask(Word("MarryMainUI_900", Price(candy.price, "MarryMainUI_1000"), candy.totalTimes - candy.useTimes), Sprinkle);
+            Ask(Word("MarryMainUI_900", Price(candy.price, "MarryMainUI_1000"), candy.totalTimes - candy.useTimes), Sprinkle);
 
         void Sprinkle()
         {
