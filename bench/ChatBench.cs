@@ -44,7 +44,10 @@ public static class ChatBench
     private static void Say(ChatType channel, int number)
     {
         var line = ChatVoFactory.GetChatVo();
-        (line.chatType, line.senderId, line.senderName, line.senderJob) = ((byte)channel, (ulong)(100 + number % 50), $"Talker {number % 50}", 1);
+        line.chatType = (byte)channel;
+        line.senderId = (ulong)(100 + number % 50);
+        line.senderName = $"Talker {number % 50}";
+        line.senderJob = 1;
         line.content = $"That makes {number} moths /002";
         ChatControl.Instance.SendChatMsg(line);
     }

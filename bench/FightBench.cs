@@ -75,7 +75,10 @@ public sealed class FightBench(GameWindow window) : Road
     {
         var portrait = Server.World.Cast.ElementAt(_casters.Count % Server.World.Cast.Count()).Portrait();
         var tile = Spot();
-        (portrait.id, portrait.mapId, portrait.x, portrait.y) = (id, Meadow, (ushort)tile.X, (ushort)tile.Y);
+        portrait.id = id;
+        portrait.mapId = Meadow;
+        portrait.x = (ushort)tile.X;
+        portrait.y = (ushort)tile.Y;
         Hero.Send(new MapRoleEnterMsg_4_4 { roles = [portrait] });
         _casters.Add((id, portrait.job, tile));
     }

@@ -13,7 +13,8 @@ public static class PanelBench
         Headless.Start();
         var root = UIRoot.Create().Object;
         var atlas = new SceneObject("art").Add<Atlas>();
-        (atlas.Texture, atlas.Sprites) = (new("art", 64, 64), [new("frame", 0, 0, 16, 16, new(4, 4, 4, 4)), new("icon", 16, 0, 16, 16)]);
+        atlas.Texture = new("art", 64, 64);
+        atlas.Sprites = [new("frame", 0, 0, 16, 16, new(4, 4, 4, 4)), new("icon", 16, 0, 16, 16)];
 
         var panel = Make(root, atlas, buttons: 50);
         Frame();
@@ -59,7 +60,10 @@ public static class PanelBench
             foreach (var part in (string[])["background", "highlight", "icon"])
             {
                 var sprite = new SceneObject(part, button).Add<Sprite>();
-                (sprite.Atlas, sprite.SpriteName, sprite.Width, sprite.Height) = (atlas, part == "icon" ? part : "frame", 40, 40);
+                sprite.Atlas = atlas;
+                sprite.SpriteName = part == "icon" ? part : "frame";
+                sprite.Width = 40;
+                sprite.Height = 40;
                 sprite.Kind = part == "icon" ? SpriteKind.Simple : SpriteKind.Sliced;
             }
             new SceneObject("label", button).Add<Label>().Text = $"Item {i}";

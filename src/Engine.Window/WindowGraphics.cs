@@ -25,7 +25,11 @@ internal sealed class WindowGraphics : IGraphics, IDisposable
     /// <param name="isSmooth">The window smooths all edges itself.</param>
     public WindowGraphics(bool isSmooth)
     {
-        if (!isSmooth) (_edges, _early) = (new(_body), new());
+        if (!isSmooth)
+        {
+            _edges = new(_body);
+            _early = new();
+        }
     }
 
     public void NextFrame()
@@ -158,8 +162,17 @@ internal sealed class WindowGraphics : IGraphics, IDisposable
     /// <summary>The engine's depth runs from 0 to 1, the device's from -1 to 1; pictures drawn upon have their first row at the top.</summary>
     private static Matrix4x4 ToDevice(Matrix4x4 m, bool upsideDown)
     {
-        (m.M13, m.M23, m.M33, m.M43) = (2 * m.M13 - m.M14, 2 * m.M23 - m.M24, 2 * m.M33 - m.M34, 2 * m.M43 - m.M44);
-        if (upsideDown) (m.M12, m.M22, m.M32, m.M42) = (-m.M12, -m.M22, -m.M32, -m.M42);
+        m.M13 = 2 * m.M13 - m.M14;
+        m.M23 = 2 * m.M23 - m.M24;
+        m.M33 = 2 * m.M33 - m.M34;
+        m.M43 = 2 * m.M43 - m.M44;
+        if (upsideDown)
+        {
+            m.M12 = -m.M12;
+            m.M22 = -m.M22;
+            m.M32 = -m.M32;
+            m.M42 = -m.M42;
+        }
         return m;
     }
 }

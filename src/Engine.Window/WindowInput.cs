@@ -47,7 +47,9 @@ internal sealed class WindowInput : IInputSource
     {
         Array.Clear(_pressed);
         _typed.Clear();
-        (_pointerPressed, Wheel, TypedText) = (false, 0, "");
+        _pointerPressed = false;
+        Wheel = 0;
+        TypedText = "";
     }
 
     private static KeyboardKey Translate(Key key) => key switch

@@ -12,7 +12,8 @@ public static class Blocks
         block.Transform.Position = at;
         block.Transform.LocalScale = size;
         var renderer = block.Add<MeshRenderer>();
-        (renderer.Mesh, renderer.Blend) = (Cube(color), Blend.Solid);
+        renderer.Mesh = Cube(color);
+        renderer.Blend = Blend.Solid;
         return block;
     }
 

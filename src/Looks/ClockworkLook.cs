@@ -82,7 +82,10 @@ public sealed class ClockworkLook() : PageLook("ClockworkView")
         Scenes.Add(name, () =>
         {
             var camera = new SceneObject(name).Add<Camera>();
-            (camera.Mask, camera.Clear, camera.ClearColor, camera.Depth) = (0, ClearKind.ColorAndDepth, light, 1);
+            camera.Mask = 0;
+            camera.Clear = ClearKind.ColorAndDepth;
+            camera.ClearColor = light;
+            camera.Depth = 1;
         });
         Find<Button>("btn_" + name).onClick = _ => Page.Get<Panel>()!.StartRoutine(Enter(name));
     }

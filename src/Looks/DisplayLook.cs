@@ -63,8 +63,15 @@ public sealed class DisplayLook : Look
     private static void Add(PlayerVo vo, float x, float y, float yaw)
     {
         if (vo.WeaponId == 0) vo.WeaponId = vo.job switch { 1 => 20000u, 2 => 20001, _ => 20002 };
-        (vo.Hp, vo.CurHp, vo.X, vo.Y) = (100, 80, x, y);
-        (vo.OrgFashionId, vo.OrgWeaponId, vo.OrgWingId, vo.OrgMountId, vo.OrgMountGrade) = (vo.fashionId, vo.WeaponId, vo.WingId, vo.MountId, vo.MountGrade);
+        vo.Hp = 100;
+        vo.CurHp = 80;
+        vo.X = x;
+        vo.Y = y;
+        vo.OrgFashionId = vo.fashionId;
+        vo.OrgWeaponId = vo.WeaponId;
+        vo.OrgWingId = vo.WingId;
+        vo.OrgMountId = vo.MountId;
+        vo.OrgMountGrade = vo.MountGrade;
         vo.ModelLoadCallBack = player => player.ChangeAngle(yaw);
         DisplayCreater.CreatePlayer(vo);
     }

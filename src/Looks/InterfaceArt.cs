@@ -21,7 +21,9 @@ public static class InterfaceArt
         var template = Template(panel);
         Load();
         var backdrop = new SceneObject("backdrop").Add<Camera>();
-        (backdrop.Mask, backdrop.Clear, backdrop.ClearColor) = (0, ClearKind.ColorAndDepth, Color.Bytes(52, 60, 72));
+        backdrop.Mask = 0;
+        backdrop.Clear = ClearKind.ColorAndDepth;
+        backdrop.ClearColor = Color.Bytes(52, 60, 72);
         return SceneObject.Copy(template, UIRoot.Create().Object);
     }
 

@@ -17,7 +17,9 @@ public static class LiveClient
         ViewManager.openViewList.Clear(); // panels of the last look
         InterfaceArt.Load();
         var backdrop = new SceneObject("backdrop") { SurvivesSceneChange = true }.Add<Camera>();
-        (backdrop.Mask, backdrop.Clear, backdrop.ClearColor) = (0, ClearKind.ColorAndDepth, Color.Bytes(52, 60, 72));
+        backdrop.Mask = 0;
+        backdrop.Clear = ClearKind.ColorAndDepth;
+        backdrop.ClearColor = Color.Bytes(52, 60, 72);
         MapParser.Instance.MapVo = null;
         Main.Create().MakeSocket();
         PackagedData.Load();
@@ -26,6 +28,9 @@ public static class LiveClient
         Moments.Run(Moment.BaseLoaded);
         AtlasManager.Instance.Init();
         ItemManager.Init();
-        (MeVo.instance.Id, MeVo.instance.Name, MeVo.instance.Level, MeVo.instance.vip) = (1001, "Old Wick", 80, 4);
+        MeVo.instance.Id = 1001;
+        MeVo.instance.Name = "Old Wick";
+        MeVo.instance.Level = 80;
+        MeVo.instance.vip = 4;
     }
 }

@@ -56,7 +56,8 @@ public sealed class Visitor(HeadlessInput input)
         for (var i = 0; i <= 4; i++)
         {
             var place = camera.WorldToScreen(Vector3.Lerp(from, to, i / 4f));
-            (input.Pointer, input.PointerHeld) = (new(place.X, place.Y), true);
+            input.Pointer = new(place.X, place.Y);
+            input.PointerHeld = true;
             yield return null;
         }
         input.PointerHeld = false;

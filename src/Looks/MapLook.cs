@@ -25,7 +25,8 @@ public sealed class MapLook : Look
     public override void Show()
     {
         LiveClient.Start();
-        (AssetManager.Instance.MaxLoadingNum, AppMap.Instance.me) = (10, null);
+        AssetManager.Instance.MaxLoadingNum = 10;
+        AppMap.Instance.me = null;
         CommonModelAssetManager.Instance.Init();
         HudView.On(ViewTree.go.Find("hudview")!).StartLoadAsset();
         new SceneObject("guide") { SurvivesSceneChange = true }.Add<Guide>().StartRoutine(Enter(Places[0]));

@@ -20,7 +20,8 @@ public sealed class PreviewLook() : PageLook("PreviewView")
         _standing = Cast.Enter(Cast.Heroes[0], default, 180, "run");
         _standing.SetParent(Find<Sprite>("right").Object.Find("stand"));
         _standing.SetLayer(Layers.Viewport);
-        (_standing.Transform.LocalPosition, _standing.Transform.LocalScale) = (new(0, 0, -200), new(190));
+        _standing.Transform.LocalPosition = new(0, 0, -200);
+        _standing.Transform.LocalScale = new(190);
         _standing.Add<DragToRotate>();
     }
 
@@ -38,7 +39,10 @@ public sealed class PreviewLook() : PageLook("PreviewView")
     private static void Watch(SceneObject model, Picture shown)
     {
         var camera = new SceneObject("mirror").Add<Camera>();
-        (camera.Size, camera.Mask, camera.Clear, camera.ClearColor) = (1.05f, Layers.Mask(Layers.Model), ClearKind.ColorAndDepth, Color.Bytes(40, 44, 88));
+        camera.Size = 1.05f;
+        camera.Mask = Layers.Mask(Layers.Model);
+        camera.Clear = ClearKind.ColorAndDepth;
+        camera.ClearColor = Color.Bytes(40, 44, 88);
         camera.Target = new("mirror", shown.Width * 2, shown.Height * 2);
         camera.Transform.Position = model.Transform.Position + new Vector3(0, 0.8f, -10);
         shown.Texture = camera.Target;

@@ -44,8 +44,11 @@ public sealed class TweensLook : Look
         Label(easing.ToString(), x, y + 10, 130, 14, easing.ToString()).Color = Color.Bytes(206, 200, 230);
         Add<Paper>("rope", x + 130 + Way / 2, y, rope => (rope.Width, rope.Height, rope.Color) = (Way, 2, Rope));
         var lamp = Add<Paper>("lamp", x + 130, y, lamp => (lamp.Width, lamp.Height, lamp.Color) = (14, 18, Glow)).Object.Add<PositionTween>();
-        (lamp.From, lamp.To) = (new(x + 130, y, 0), new(x + 130 + Way, y, 0));
-        (lamp.Duration, lamp.Style, lamp.Easing) = (1.6f, PlayStyle.PingPong, easing);
+        lamp.From = new(x + 130, y, 0);
+        lamp.To = new(x + 130 + Way, y, 0);
+        lamp.Duration = 1.6f;
+        lamp.Style = PlayStyle.PingPong;
+        lamp.Easing = easing;
         _lamps.Add(lamp);
     }
 

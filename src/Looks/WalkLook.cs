@@ -62,7 +62,8 @@ public sealed class WalkLook : Look
         foreach (var up in new[] { 0, 30, 60 })
         {
             var at = camera.WorldToScreen(stick);
-            (visitor.Input.Pointer, visitor.Input.PointerHeld) = (new(at.X, at.Y + up), true);
+            visitor.Input.Pointer = new(at.X, at.Y + up);
+            visitor.Input.PointerHeld = true;
             foreach (var _ in Wait(10)) yield return null;
         }
         visitor.Expect(PadJoystick.IsPressed && Vector3.Distance(Place, place) > 1);

@@ -9,7 +9,9 @@ public sealed class WelcomeLook : Look
     public override void Show()
     {
         var camera = new SceneObject("camera") { Tag = "MainCamera" }.Add<Camera>();
-        (camera.Size, camera.Clear, camera.Mask) = (1, ClearKind.ColorAndDepth, Layers.Mask(Layers.Default));
+        camera.Size = 1;
+        camera.Clear = ClearKind.ColorAndDepth;
+        camera.Mask = Layers.Mask(Layers.Default);
         camera.Transform.Position = new(0, 0, -10);
         Cast.Effect("UI/30015", default);
     }

@@ -74,7 +74,11 @@ public sealed class WidgetsLook() : PageLook("WidgetsView")
     {
         var before = _bossHealth;
         _bossHealth -= 0.23f;
-        if (_bossHealth <= 0 && _bossLayers > 1) (_bossHealth, _bossLayers) = (_bossHealth + 1, _bossLayers - 1);
+        if (_bossHealth <= 0 && _bossLayers > 1)
+        {
+            _bossHealth = _bossHealth + 1;
+            _bossLayers = _bossLayers - 1;
+        }
         _bossHealth = Math.Max(0, _bossHealth);
         Find<UIBloodBar>("boss").SetValue("Gloom", $"{_bossHealth * 100:0}%", _bossHealth, before, _bossLayers, 30);
         Say("The Gloom sulks a little.");

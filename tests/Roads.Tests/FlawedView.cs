@@ -19,7 +19,9 @@ public sealed class FlawedView : BaseView<FlawedView>
     protected override void Init()
     {
         var (ok, close, title) = (FindInChild<Button>("btn_ok")!, FindInChild<Button>("btn_close")!, FindInChild<Label>("title1")!);
-        (close.onClick, ok.onClick, title.Text) = (_ => CloseView(), _ => Pressed(), "A new name");
+        close.onClick = _ => CloseView();
+        ok.onClick = _ => Pressed();
+        title.Text = "A new name";
         switch (_flaw)
         {
             case Flaw.Covered: Cover(ok.Object); break;
@@ -31,8 +33,10 @@ public sealed class FlawedView : BaseView<FlawedView>
             case Flaw.NoWayOut: close.SetActive(false); break;
             case Flaw.Unfilled: title.Text = "Up to {0} letters"; break;
             case Flaw.Shrunk: title.Width = 30; break;
-            case Flaw.CutOff: (title.Overflow, title.Text) = (Overflow.Clamp, "One line\nand another"); break;
-            case Flaw.Faint: (title.KeepsColors, title.Color) = (true, Color.Bytes(40, 55, 130)); break;
+            case Flaw.CutOff: title.Overflow = Overflow.Clamp;
+            title.Text = "One line\nand another"; break;
+            case Flaw.Faint: title.KeepsColors = true;
+            title.Color = Color.Bytes(40, 55, 130); break;
         }
     }
 

@@ -58,7 +58,11 @@ internal sealed class MethodWeaver(ModuleDefinition module)
         code.Add(end);
 
         foreach (var instruction in body)
-            if (instruction.OpCode == OpCodes.Ret) (instruction.OpCode, instruction.Operand) = (OpCodes.Br, code[0]);
+            if (instruction.OpCode == OpCodes.Ret)
+            {
+                instruction.OpCode = OpCodes.Br;
+                instruction.Operand = code[0];
+            }
         foreach (var instruction in code) body.Add(instruction);
         body.Insert(0, Instruction.Create(OpCodes.Ldsfld, slot)); // names the slot, and costs nothing once compiled
         body.Insert(1, Instruction.Create(OpCodes.Pop));

@@ -33,7 +33,10 @@ public sealed class Backdrop
     private static void Watch(SceneObject effect)
     {
         var camera = new SceneObject("backdrop camera", effect).Add<Camera>();
-        (camera.Size, camera.Depth, camera.Mask, camera.Clear) = (1, BehindPanels, Layers.Mask(Layers.LowUI), ClearKind.ColorAndDepth);
+        camera.Size = 1;
+        camera.Depth = BehindPanels;
+        camera.Mask = Layers.Mask(Layers.LowUI);
+        camera.Clear = ClearKind.ColorAndDepth;
         camera.Transform.Position = new(0, 0, -10);
     }
 }

@@ -23,7 +23,8 @@ public partial class CameraFollwoModel : Component
     public void setTarget(Transform target)
     {
         this.target = target;
-        (Transform.LocalPosition, Transform.LocalEuler) = (Before, LookingDown);
+        Transform.LocalPosition = Before;
+        Transform.LocalEuler = LookingDown;
         delta = target.Position - Transform.Position;
     }
 

@@ -10,7 +10,8 @@ public sealed class TweenPunch : PunchOrShake
     public static TweenPunch Begin(SceneObject go, float duration, Vector3 amount, LocalType localType)
     {
         var tween = Prepare<TweenPunch>(go, duration);
-        (tween.localType, tween.amount) = (localType, amount);
+        tween.localType = localType;
+        tween.amount = amount;
         tween.SetStartToCurrentValue();
         tween.Begin();
         return tween;

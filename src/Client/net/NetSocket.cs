@@ -48,7 +48,8 @@ public sealed partial class NetSocket : ISocket
         Drop();
         isQueueClose = false;
         setNetStatus(NetParams.LINKING);
-        (this.ip, this.port) = (ip, port);
+        this.ip = ip;
+        this.port = port;
         var attempt = tcpClient = new TcpConnection();
         Timers.After(LoginTimeOut, () =>
         {

@@ -169,7 +169,8 @@ public sealed partial class GameDownLoadingManager : Singleton<GameDownLoadingMa
         else if (request.Error != null) GiveUp(item, "===资源不存在");
         else if (ClientUpdate.CreateFile(Files.PersistentFolder, item.url, request.Bytes)) TakeRealFile(item.url);
         else GiveUp(item, "create file fail:");
-        (_isLoading, _currentRequest) = (false, null);
+        _isLoading = false;
+        _currentRequest = null;
         Pause();
     }
 

@@ -14,10 +14,18 @@ internal sealed class BodyShader : IDisposable
 
     public BodyShader()
     {
-        (_bones, _toClip, _textureArea) = (_program.Find("bones"), _program.Find("toClip"), _program.Find("textureArea"));
-        (_tint, _grey, _glow, _additive) = (_program.Find("tint"), _program.Find("grey"), _program.Find("glow"), _program.Find("additive"));
-        (_sunDirection, _sunColor) = (_program.Find("sunDirection"), _program.Find("sunColor"));
-        (_skyColor, _groundColor, _toEye) = (_program.Find("skyColor"), _program.Find("groundColor"), _program.Find("toEye"));
+        _bones = _program.Find("bones");
+        _toClip = _program.Find("toClip");
+        _textureArea = _program.Find("textureArea");
+        _tint = _program.Find("tint");
+        _grey = _program.Find("grey");
+        _glow = _program.Find("glow");
+        _additive = _program.Find("additive");
+        _sunDirection = _program.Find("sunDirection");
+        _sunColor = _program.Find("sunColor");
+        _skyColor = _program.Find("skyColor");
+        _groundColor = _program.Find("groundColor");
+        _toEye = _program.Find("toEye");
         _nudge = _program.Find("nudge");
     }
 

@@ -10,7 +10,9 @@ internal class FlatShader : IDisposable
     public FlatShader(string? variant = null)
     {
         Program = new("flat", variant);
-        (_toClip, _textureArea, _tint) = (Program.Find("toClip"), Program.Find("textureArea"), Program.Find("tint"));
+        _toClip = Program.Find("toClip");
+        _textureArea = Program.Find("textureArea");
+        _tint = Program.Find("tint");
     }
 
     protected ShaderProgram Program { get; }

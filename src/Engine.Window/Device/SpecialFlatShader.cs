@@ -9,8 +9,11 @@ internal sealed class SpecialFlatShader : FlatShader
 
     public SpecialFlatShader() : base("SPECIAL")
     {
-        (_toPanel, _grey, _plain) = (Program.Find("toPanel"), Program.Find("grey"), Program.Find("plain"));
-        (_clipArea, _clipEdge) = (Program.Find("clipArea"), Program.Find("clipEdge"));
+        _toPanel = Program.Find("toPanel");
+        _grey = Program.Find("grey");
+        _plain = Program.Find("plain");
+        _clipArea = Program.Find("clipArea");
+        _clipEdge = Program.Find("clipEdge");
     }
 
     public void Use(in Matrix4x4 toClip, Material material, in ClipArea? clip)

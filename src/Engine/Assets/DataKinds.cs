@@ -24,7 +24,8 @@ internal sealed class TextureKind() : AssetKind<Texture>("texture")
         var (filter, repeat) = ((TextureFilter)from.ReadByte(), from.ReadBoolean());
         var packed = from.All[2..];
         var texture = from.Bundle.HoldsScene ? PictureFile.DecodeLater(name, packed) : UnpackedPictures.Of(name, packed.Span);
-        (texture.Filter, texture.Repeat) = (filter, repeat);
+        texture.Filter = filter;
+        texture.Repeat = repeat;
         return texture;
     }
 }

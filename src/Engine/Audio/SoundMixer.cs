@@ -71,7 +71,11 @@ public sealed class SoundMixer : ISoundDevice
             _at += _step;
             if (_at < _length) return;
             if (loop) _at %= _length;
-            else (_at, _over) = (0, true);
+            else
+            {
+                _at = 0;
+                _over = true;
+            }
         }
     }
 }

@@ -14,7 +14,9 @@ public sealed class BodyMesh : Asset
     public BodyMesh(string name, BodyVertex[] vertices, ushort[] indices, Matrix4x4[] bindPoses)
     {
         Name = name;
-        (Vertices, Indices, BindPoses) = (vertices, indices, bindPoses);
+        Vertices = vertices;
+        Indices = indices;
+        BindPoses = bindPoses;
         (Center, Radius) = Surround(vertices);
     }
 
@@ -28,14 +30,19 @@ public sealed class BodyMesh : Asset
 
     internal IDisposable OnDevice(IGraphics graphics)
     {
-        if (_device != graphics) (_onDevice, _device) = (graphics.CreateBody(Vertices, Indices), graphics);
+        if (_device != graphics)
+        {
+            _onDevice = graphics.CreateBody(Vertices, Indices);
+            _device = graphics;
+        }
         return _onDevice!;
     }
 
     protected override void Released()
     {
         _onDevice?.Dispose();
-        (_onDevice, _device) = (null, null);
+        _onDevice = null;
+        _device = null;
     }
 
     private static (Vector3, float) Surround(BodyVertex[] vertices)

@@ -27,8 +27,12 @@ internal sealed class Quads : IDisposable
         _vertices[v + 2] = new(middle + right - up, new(1, 1), color);
         _vertices[v + 3] = new(middle - right - up, new(0, 1), color);
         var i = _count * 6;
-        (_indices[i], _indices[i + 1], _indices[i + 2]) = ((ushort)v, (ushort)(v + 1), (ushort)(v + 2));
-        (_indices[i + 3], _indices[i + 4], _indices[i + 5]) = ((ushort)v, (ushort)(v + 2), (ushort)(v + 3));
+        _indices[i] = (ushort)v;
+        _indices[i + 1] = (ushort)(v + 1);
+        _indices[i + 2] = (ushort)(v + 2);
+        _indices[i + 3] = (ushort)v;
+        _indices[i + 4] = (ushort)(v + 2);
+        _indices[i + 5] = (ushort)(v + 3);
         _count++;
     }
 
@@ -49,12 +53,17 @@ internal sealed class Quads : IDisposable
     public void Dispose()
     {
         _geometry?.Dispose();
-        (_geometry, _device) = (null, null);
+        _geometry = null;
+        _device = null;
     }
 
     private void Send(IGraphics graphics)
     {
-        if (_device != graphics) (_geometry, _device) = (graphics.CreateGeometry(), graphics);
+        if (_device != graphics)
+        {
+            _geometry = graphics.CreateGeometry();
+            _device = graphics;
+        }
         _geometry!.Set(_vertices.AsSpan(0, _count * 4), _indices.AsSpan(0, _count * 6));
     }
 }

@@ -13,7 +13,8 @@ public class Texture : Asset
     public Texture(string name, int width, int height, byte[]? pixels = null)
     {
         Name = name;
-        (Width, Height) = (width, height);
+        Width = width;
+        Height = height;
         Pixels = pixels ?? new byte[width * height * 4];
         if (Pixels.Length != width * height * 4 && this is not RenderTarget)
             throw new ArgumentException($"texture '{name}' of {width}x{height} has {Pixels.Length} bytes");
@@ -23,7 +24,9 @@ public class Texture : Asset
     internal Texture(string name, int width, int height, Func<byte[]> unpack)
     {
         Name = name;
-        (Width, Height, _unpack) = (width, height, unpack);
+        Width = width;
+        Height = height;
+        _unpack = unpack;
     }
 
     public int Width { get; }

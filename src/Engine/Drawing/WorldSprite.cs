@@ -50,7 +50,9 @@ public sealed class WorldSprite : Renderer, IPainted
             Material.TextureScale = new Vector2(part.Width, part.Height) / pixels;
         }
         Square.DrawAgain(graphics, Matrix4x4.CreateScale(new Vector3(DrawnSize, 1)) * Placement(camera), Material);
-        (Material.Tint, Material.TextureOffset, Material.TextureScale) = (ownTint, ownOffset, ownScale);
+        Material.Tint = ownTint;
+        Material.TextureOffset = ownOffset;
+        Material.TextureScale = ownScale;
     }
 
     private Vector2 DrawnSize

@@ -156,7 +156,8 @@ public sealed class ParticleEmitter : Renderer, IPainted
 
     private void Age(float seconds)
     {
-        (_lowest, _highest) = (new(float.MaxValue), new(float.MinValue));
+        _lowest = new(float.MaxValue);
+        _highest = new(float.MinValue);
         for (var i = _count - 1; i >= 0; i--)
         {
             ref var particle = ref _particles[i];
@@ -167,7 +168,11 @@ public sealed class ParticleEmitter : Renderer, IPainted
             particle.Turn += particle.Spin * seconds;
             Include(particle.Place);
         }
-        if (_count == 0) (_lowest, _highest) = (default, default);
+        if (_count == 0)
+        {
+            _lowest = default;
+            _highest = default;
+        }
     }
 
     private void Send(int wanted)

@@ -77,7 +77,9 @@ public sealed class Download : IWaitable
         catch (Exception problem) { error = problem.GetBaseException().Message; }
         MainThread.Post(() =>
         {
-            (Error, Refusal, IsDone) = (error, refusal, true);
+            Error = error;
+            Refusal = refusal;
+            IsDone = true;
             if (error != null && !_abort.IsCancellationRequested) _failed?.Invoke(this);
         });
     }

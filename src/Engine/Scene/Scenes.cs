@@ -65,6 +65,7 @@ public static class Scenes
     internal static void Reset()
     {
         Builders.Clear();
-        (_entering, Current) = (null, "");
+        _entering = null;
+        Current = "";
     }
 }

@@ -17,7 +17,8 @@ public sealed class TemplatePool
     /// <param name="limit">How many may be out at once; 0 lets the pool grow.</param>
     public TemplatePool(string name, SceneObject template, int prepared, int limit = 0)
     {
-        (_template, _limit) = (template, limit);
+        _template = template;
+        _limit = limit;
         Group = new(name, CommonParent());
         for (var i = 0; i < prepared; i++) Rest(Make());
         Known[name] = this;

@@ -117,7 +117,8 @@ public sealed class Transform
 
     internal void SetWorldPose(Vector3 position, Quaternion rotation, Vector3 scale)
     {
-        (Position, Rotation) = (position, rotation);
+        Position = position;
+        Rotation = rotation;
         var above = Parent?.WorldScale ?? Vector3.One;
         LocalScale = new(Divide(scale.X, above.X), Divide(scale.Y, above.Y), Divide(scale.Z, above.Z));
 

@@ -49,7 +49,10 @@ public static class Clock
     public static void Reset()
     {
         stoppedBy.Clear();
-        (Time, RealTime, Frame, Scale) = (0, 0, 0, 1);
+        Time = 0;
+        RealTime = 0;
+        Frame = 0;
+        Scale = 1;
         Delta = RealDelta = 1f / FramesPerSecond;
         Device = static () => DateTime.UtcNow;
     }

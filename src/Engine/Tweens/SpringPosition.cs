@@ -19,7 +19,9 @@ public sealed class SpringPosition : Component
     public static SpringPosition Begin(SceneObject moved, Vector3 target, float strength)
     {
         var spring = moved.GetOrAdd<SpringPosition>();
-        (spring.Target, spring.Strength, spring.Enabled) = (target, strength, true);
+        spring.Target = target;
+        spring.Strength = strength;
+        spring.Enabled = true;
         spring.OnEnable();
         return spring;
     }

@@ -78,7 +78,10 @@ public abstract class TweenComponent : Component, IPlay
     protected static T Prepare<T>(SceneObject target, float duration) where T : TweenComponent, new()
     {
         var tween = target.GetOrAdd<T>();
-        (tween.Duration, tween.Delay, tween.Style, tween.Direction) = (duration, 0, PlayStyle.Once, PlayDirection.Forward);
+        tween.Duration = duration;
+        tween.Delay = 0;
+        tween.Style = PlayStyle.Once;
+        tween.Direction = PlayDirection.Forward;
         return tween;
     }
 

@@ -16,7 +16,8 @@ public abstract class ValueTween<T> : TweenComponent where T : struct
     protected static TTween Begin<TTween>(SceneObject target, float duration, T to) where TTween : ValueTween<T>, new()
     {
         var tween = Prepare<TTween>(target, duration);
-        (tween.From, tween.To) = (tween.Value, to);
+        tween.From = tween.Value;
+        tween.To = to;
         tween.Begin();
         return tween;
     }

@@ -65,10 +65,15 @@ public static class DebugScreen
         public void Show(string text, Color color, Vector2 size)
         {
             var isButton = size != Vector2.Zero;
-            (_label.Text, _label.Color, _plate.Enabled, _touch.Enabled) = (text, color, isButton, isButton);
+            _label.Text = text;
+            _label.Color = color;
+            _plate.Enabled = isButton;
+            _touch.Enabled = isButton;
             _label.Transform.LocalPosition = isButton ? new(6, -2, 0) : Vector3.Zero;
-            (_plate.Width, _plate.Height) = ((int)size.X, (int)size.Y);
-            (_touch.Center, _touch.Size) = (new(size.X / 2, -size.Y / 2, 0), new(size, 0));
+            _plate.Width = (int)size.X;
+            _plate.Height = (int)size.Y;
+            _touch.Center = new(size.X / 2, -size.Y / 2, 0);
+            _touch.Size = new(size, 0);
         }
 
         public bool TakeClick()
@@ -85,8 +90,13 @@ public static class DebugScreen
             _plate = Object.Add<Plate>();
             _touch = Object.Add<BoxCollider>();
             _label = new SceneObject("text", Object).Add<Label>();
-            (_label.Depth, _label.Pivot, _label.Overflow, _label.FontSize, _label.UseMarkup) = (1, Pivot.TopLeft, Overflow.Free, 13, false);
-            (_label.Effect, _label.EffectColor) = (TextEffect.Outline, Color.Black);
+            _label.Depth = 1;
+            _label.Pivot = Pivot.TopLeft;
+            _label.Overflow = Overflow.Free;
+            _label.FontSize = 13;
+            _label.UseMarkup = false;
+            _label.Effect = TextEffect.Outline;
+            _label.EffectColor = Color.Black;
         }
     }
 

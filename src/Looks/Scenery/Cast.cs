@@ -67,7 +67,9 @@ internal static class Cast
     public static void AddShadow(Vector3 at, Vector2 size, SceneObject? under = null)
     {
         var shadow = new SceneObject("FootShadow", under).Add<WorldSprite>();
-        (shadow.Texture, shadow.Color, shadow.Size) = (BuiltInPictures.SoftDisc, new(0.10f, 0.08f, 0.16f, 0.85f), size);
+        shadow.Texture = BuiltInPictures.SoftDisc;
+        shadow.Color = new(0.10f, 0.08f, 0.16f, 0.85f);
+        shadow.Size = size;
         shadow.Transform.LocalPosition = at + new Vector3(0, 0.02f, 0);
         shadow.Transform.LocalEuler = new(90, 0, 0);
     }
@@ -87,8 +89,13 @@ internal static class Cast
     private static void Write(SceneObject plate, string text, float height, int size, Color color)
     {
         var label = new SceneObject(text, plate).Add<Label>();
-        (label.Overflow, label.FontSize, label.Color, label.Text) = (Overflow.Free, size, color, text);
-        (label.Effect, label.EffectColor, label.EffectSize) = (TextEffect.Outline, Color.Bytes(52, 26, 34), 1.6f);
+        label.Overflow = Overflow.Free;
+        label.FontSize = size;
+        label.Color = color;
+        label.Text = text;
+        label.Effect = TextEffect.Outline;
+        label.EffectColor = Color.Bytes(52, 26, 34);
+        label.EffectSize = 1.6f;
         label.Transform.LocalPosition = new(0, height, 0);
     }
 }

@@ -18,15 +18,22 @@ internal static class Evening
         var flies = new SceneObject("fireflies").Add<ParticleEmitter>();
         flies.Transform.LocalEuler = new(-90, 0, 0);
         flies.Transform.Position = new(0, 0.3f, 0);
-        (flies.Rate, flies.Lifetime, flies.Radius) = (9, 5, width / 2);
-        (flies.StartSize, flies.StartSpeed, flies.Spread) = (0.13f, 0.25f, 70);
-        (flies.Color, flies.ColorAtEnd) = (Color.Bytes(255, 240, 150), Color.Bytes(200, 255, 120, 0));
+        flies.Rate = 9;
+        flies.Lifetime = 5;
+        flies.Radius = width / 2;
+        flies.StartSize = 0.13f;
+        flies.StartSpeed = 0.25f;
+        flies.Spread = 70;
+        flies.Color = Color.Bytes(255, 240, 150);
+        flies.ColorAtEnd = Color.Bytes(200, 255, 120, 0);
     }
 
     private static WorldSprite Shine(string name, Vector3 at, float size, float strength)
     {
         var light = new SceneObject(name).Add<WorldSprite>();
-        (light.Texture, light.Blend, light.Size) = (BuiltInPictures.SoftDisc, Blend.Add, new(size));
+        light.Texture = BuiltInPictures.SoftDisc;
+        light.Blend = Blend.Add;
+        light.Size = new(size);
         light.Color = Color.Bytes(255, 176, 84).WithAlpha(strength);
         light.Transform.Position = at;
         return light;

@@ -29,8 +29,15 @@ internal static class GameData
         MeVo.ClearInstance();
         RoleMode.Instance.equipList = [new PGoods { pos = 1 }];
         var me = MeVo.instance;
-        (me.Id, me.job, me.Name, me.Level, me.Hp, me.CurHp) = (1, job, name, 10, 100, 100);
-        (me.X, me.Y, me.OrgWeaponId) = (at.X, at.Z, 20000);
+        me.Id = 1;
+        me.job = job;
+        me.Name = name;
+        me.Level = 10;
+        me.Hp = 100;
+        me.CurHp = 100;
+        me.X = at.X;
+        me.Y = at.Z;
+        me.OrgWeaponId = 20000;
         DisplayCreater.InitMeVoChange(me);
         me.ModelLoadCallBack = static display => ((PlayerDisplay)display).ResetAllPet();
         DisplayCreater.CreateMe(me);

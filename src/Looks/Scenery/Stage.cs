@@ -10,7 +10,10 @@ internal static class Stage
     public static Camera Light(float size, Vector3 middle = default)
     {
         var camera = new SceneObject("camera") { Tag = "MainCamera" }.Add<Camera>();
-        (camera.Size, camera.Clear, camera.ClearColor, camera.Mask) = (size, ClearKind.ColorAndDepth, Color.Bytes(70, 96, 84), Layers.Mask(Layers.Default));
+        camera.Size = size;
+        camera.Clear = ClearKind.ColorAndDepth;
+        camera.ClearColor = Color.Bytes(70, 96, 84);
+        camera.Mask = Layers.Mask(Layers.Default);
         camera.Transform.LocalEuler = new(38, 0, 0);
         camera.Transform.Position = middle - camera.Transform.Forward * 30;
         camera.Lighting = new(Vector3.Normalize(new(0.6f, -0.85f, 0.6f)), Color.Bytes(255, 196, 138), Color.Bytes(138, 146, 194), Color.Bytes(104, 92, 92));

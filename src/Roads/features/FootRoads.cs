@@ -69,7 +69,8 @@ public sealed class FootRoads : FightingRoad
         AsVeteran();
         var due = Enum.GetValues<Notice>().ToHashSet();
         Open(() => Foot.UseNotices([.. due.Select(id => new Whenever(id, due))]));
-        (Me.guildId, TeamCopyMode.Instance.TeamInfo.teamId) = (1, 1);
+        Me.guildId = 1;
+        TeamCopyMode.Instance.TeamInfo.teamId = 1;
         See("tips/pkRoomTips");
         Gone("tips/siegeTips");
         Click("btn_qipao");
@@ -85,13 +86,15 @@ public sealed class FootRoads : FightingRoad
     public void Tower_muse_and_siege_ask_first()
     {
         AsVeteran();
-        (ClimbTowerMode.Instance.LastMapId, ClimbTowerMode.Instance.nextName) = (10003, "Floor Four");
+        ClimbTowerMode.Instance.LastMapId = 10003;
+        ClimbTowerMode.Instance.nextName = "Floor Four";
         Click("tips/towerTips");
         Cancel("Floor Four");
         Gone("tips/towerTips");
         Expect(() => !ClimbTowerMode.Instance.isCheck);
 
-        (MuseMode.Instance.havTips, MuseMode.Instance.inviteMuseName) = (true, "Odette");
+        MuseMode.Instance.havTips = true;
+        MuseMode.Instance.inviteMuseName = "Odette";
         Click("tips/museTips");
         Cancel("Odette");
         Gone("tips/museTips");
@@ -113,7 +116,10 @@ public sealed class FootRoads : FightingRoad
         Team.Found(Hero, 0);
         See("btn_sound2");
 
-        (Me.loveOnline, Me.loveName, Me.loveId, Me.loveState) = (true, "Odette", Cast["Odette"].Id, LoveState.Love);
+        Me.loveOnline = true;
+        Me.loveName = "Odette";
+        Me.loveId = Cast["Odette"].Id;
+        Me.loveState = LoveState.Love;
         Open(() => MarryMode.Instance.DataUpdate(MarryMode.UPDATE_LOVE_ONLINE));
         Reads("loveOnline/txt", "Odette");
         Station("lover");

@@ -19,7 +19,9 @@ public sealed class HitRoads : FightingRoad
             hero.Record<BottleRules.Bottles>().Health = 0;
         });
         var rat = Summon(CellarRat).Monster!;
-        (rat.Hp, rat.CurHp, Me.CurHp) = (50_000, 50_000, 5);
+        rat.Hp = 50_000;
+        rat.CurHp = 50_000;
+        Me.CurHp = 5;
         Until(() => Me.CurHp == 0, 30);
         Strip("falls", 1.5f);
         Opened<CopyFailView>();

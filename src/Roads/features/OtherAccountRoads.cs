@@ -40,7 +40,10 @@ public sealed class OtherAccountRoads : Road
     {
         WithAdvice();
         AsBeginner(map: FirstMap, stage: Grown);
-        (Me.loveOnline, Me.loveName, Me.loveId, Me.loveState) = (true, "Odette", Cast["Odette"].Id, LoveState.Love);
+        Me.loveOnline = true;
+        Me.loveName = "Odette";
+        Me.loveId = Cast["Odette"].Id;
+        Me.loveState = LoveState.Love;
         Open(() => MarryMode.Instance.DataUpdate(MarryMode.UPDATE_LOVE_ONLINE));
         See("loveOnline");
         Hero.Give(Item(UnknownCoat));

@@ -22,7 +22,8 @@ internal sealed partial class Hand(Trip trip, HeadlessInput input)
     public void Down(Vector2 at)
     {
         if (input.PointerHeld) Up();
-        (input.Pointer, input.PointerHeld) = (at, true);
+        input.Pointer = at;
+        input.PointerHeld = true;
         trip.Step();
     }
 
@@ -59,7 +60,8 @@ internal sealed partial class Hand(Trip trip, HeadlessInput input)
 
     public void Wheel(Vector2 at, float turns)
     {
-        (input.Pointer, input.Wheel) = (at, -turns);
+        input.Pointer = at;
+        input.Wheel = -turns;
         trip.Step();
         input.Wheel = 0;
         trip.Wait(0.4f);

@@ -59,7 +59,8 @@ internal sealed class Practice : IDisposable
     private static GameServer Open(WebServer web, bool forVeterans)
     {
         var server = new GameServer(0, new(forVeterans));
-        (web.GamePort, web.World) = (server.Port, server.World);
+        web.GamePort = server.Port;
+        web.World = server.World;
         return server;
     }
 }

@@ -17,7 +17,8 @@ public sealed class Theatre : IDisposable
     /// <param name="keepsPictures">Many short games are quicker for it; one long game would look larger than it is.</param>
     public Theatre(string content, Window? window = null, bool keepsPictures = true)
     {
-        (Content, Window) = (content, window);
+        Content = content;
+        Window = window;
         Headless.Start(content);
         UnpackedPictures.AreKept = keepsPictures;
         LanguageManager.SetUp(((TextAsset)Bundle.Open(Path.Combine(content, LanguageManager.URL)).Main!).Text); // classes keep texts from their first use on

@@ -13,9 +13,12 @@ internal sealed partial class Trip : IPlatform, IDisposable
 
     public Trip(Theatre theatre, string folder, string? pictures)
     {
-        (_theatre, PersistentFolder) = (theatre, folder);
+        _theatre = theatre;
+        PersistentFolder = folder;
         Graphics = theatre.Window?.Graphics ?? new HeadlessGraphics { Width = 1280, Height = 720 };
-        (Hand, Album, Practice) = (new(this, _input), new(this, theatre.Window, pictures), new(theatre.Web));
+        Hand = new(this, _input);
+        Album = new(this, theatre.Window, pictures);
+        Practice = new(theatre.Web);
         App.Start(this);
         Clock.Device = () => DateTime.UnixEpoch.AddSeconds(Practice.Server.World.Clock.Seconds); // the same day on every machine
         SharedAssets.Forget();

@@ -20,7 +20,8 @@ public class GameActivityTests
     public void The_desktop_answers_what_the_game_asks_its_phone()
     {
         var platform = Headless.Start();
-        (platform.Device.Battery, platform.Device.Voice) = (0.4f, [1, 2, 3, 4]);
+        platform.Device.Battery = 0.4f;
+        platform.Device.Voice = [1, 2, 3, 4];
         platform.Device.Picture = PictureFile.EncodePng(new Texture("face", 300, 200));
         var root = new SceneObject("driver").Add<Root>();
         GameActivity.Install("000401", "1.2.5");

@@ -42,7 +42,8 @@ public class PictureTests
         using var game = new Game();
         var store = new Store();
         AliyunHelper.Open = (_, _, _) => store;
-        (GameConfig.AliYun_endpoint, GameConfig.AliYun_Bucket) = ("store.example.org", "pictures");
+        GameConfig.AliYun_endpoint = "store.example.org";
+        GameConfig.AliYun_Bucket = "pictures";
         AliyunHelper.Instance.Init();
         var answers = new List<string?>();
         void Take(string? answer) => answers.Add(answer);

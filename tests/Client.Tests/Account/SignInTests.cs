@@ -69,7 +69,8 @@ public sealed class SignInTests : IDisposable
     [Fact]
     public void Players_queue_before_a_crowded_server()
     {
-        (_visit.Server.Queue, _visit.Server.QueueStep) = (3, TimeSpan.FromMilliseconds(50));
+        _visit.Server.Queue = 3;
+        _visit.Server.QueueStep = TimeSpan.FromMilliseconds(50);
         _visit.Start().Enter("Wanda").Until(() => LoginView.Instance.getQueueRoot() is { ActiveSelf: true }, "the queue").UntilRoles();
     }
 

@@ -20,7 +20,8 @@ internal sealed class Visit : IDisposable
 
     public Visit()
     {
-        (_launch.Server.GamePort, _launch.Server.World) = (Server.Port, Server.World);
+        _launch.Server.GamePort = Server.Port;
+        _launch.Server.World = Server.World;
         Server.World.FollowFrames();
         UseServices(_launch.Server.Address);
     }
@@ -98,6 +99,7 @@ internal sealed class Visit : IDisposable
         RoleCreateView.Existing?.Clear();
         CartoonView.Existing?.Clear();
         MeVo.ClearInstance();
-        (Main.isReConnect, MapMode.IsChangingScene) = (false, false);
+        Main.isReConnect = false;
+        MapMode.IsChangingScene = false;
     }
 }

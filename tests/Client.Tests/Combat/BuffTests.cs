@@ -68,7 +68,8 @@ public sealed class BuffTests
     {
         using var ring = NewRing(isSynchronised);
         var moth = ring.Monster();
-        (moth.Monster!.CurHp, moth.Monster.MonsterVO!.quality) = (before, quality);
+        moth.Monster!.CurHp = before;
+        moth.Monster.MonsterVO!.quality = quality;
         Mode.AddBuff(Poison, 1, moth, false);
         Mode.CheckBuffs();
         Assert.Equal(after, moth.Monster.CurHp);
@@ -100,7 +101,8 @@ public sealed class BuffTests
     public void A_new_list_does_not_hold_up_a_buff_that_stays()
     {
         using var ring = NewRing();
-        (MeVo.instance.Mp, MeVo.instance.CurMp) = (100, 0);
+        MeVo.instance.Mp = 100;
+        MeVo.instance.CurMp = 0;
         for (var lists = 0; lists < 4; lists++)
         {
             Mode.SetMeBuff([new() { id = Mana, lvl = 1, type = 2, val = 60 }]);

@@ -79,7 +79,10 @@ public sealed class EffectTests : IDisposable
     public void Bullets_strike_and_end(BulletType type, float lasts, int nearHits, int farHits)
     {
         var (near, far) = (_ring.Monster(x: 10, z: 12), _ring.Monster(x: 10, z: 14));
-        (Ring.Action.IsBullet, Ring.Action.BulletWidth, Ring.Action.BulletHeight, Ring.Skill.mon_spacing) = (true, 2, 1, 3000);
+        Ring.Action.IsBullet = true;
+        Ring.Action.BulletWidth = 2;
+        Ring.Action.BulletHeight = 1;
+        Ring.Skill.mon_spacing = 3000;
         var bullet = Start(new()
         {
             URL = Loops, IsBullet = true, BulletType = type, BasePosition = _ring.Hero.GoBase.Transform.Position, LastTime = lasts, MaxTravelDistance = 6,
@@ -135,7 +138,8 @@ public sealed class EffectTests : IDisposable
         var template = SceneObject.CreateTemplate(url);
         template.Add<ParticleEmitter>();
         var clips = template.Add<ClipAnimation>();
-        (clips.Clips, clips.Automatic) = ([new("play", length, wrap, [])], "play");
+        clips.Clips = [new("play", length, wrap, [])];
+        clips.Automatic = "play";
         AssetManager.Instance.AddCache(new AssetBundleLoader("", url) { realAsset = template });
     }
 }

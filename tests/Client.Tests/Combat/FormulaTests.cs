@@ -141,22 +141,32 @@ public sealed class FormulaTests
 
     private static void Elemental(Blow blow)
     {
-        (blow.Attacker.RatioFireWall, blow.Attacker.RatioThunder) = (5000, 2000);
-        (blow.Attacker.HurtFireWall, blow.Attacker.HurtThunder, blow.Attacker.HurtIceFrost) = (100, 40, 30);
-        (blow.Defender.DefFireWall, blow.Defender.HurtReFireWall) = (20, 2500);
+        blow.Attacker.RatioFireWall = 5000;
+        blow.Attacker.RatioThunder = 2000;
+        blow.Attacker.HurtFireWall = 100;
+        blow.Attacker.HurtThunder = 40;
+        blow.Attacker.HurtIceFrost = 30;
+        blow.Defender.DefFireWall = 20;
+        blow.Defender.HurtReFireWall = 2500;
     }
 
     private static BaseRoleVo Rival() => Guarded(new PlayerVo { Id = 2, Type = DisplayType.ROLE, job = 2 });
 
     private static BaseRoleVo Armed(BaseRoleVo role)
     {
-        (role.AttType, role.AttPMin, role.AttPMax, role.Hp, role.CurHp) = (AttType.phy, 100, 200, 1000, 1000);
+        role.AttType = AttType.phy;
+        role.AttPMin = 100;
+        role.AttPMax = 200;
+        role.Hp = 1000;
+        role.CurHp = 1000;
         return role;
     }
 
     private static BaseRoleVo Guarded(BaseRoleVo role)
     {
-        (role.DefP, role.Hp, role.CurHp) = (50, 1000, 1000);
+        role.DefP = 50;
+        role.Hp = 1000;
+        role.CurHp = 1000;
         return role;
     }
 }

@@ -59,11 +59,24 @@ public sealed class HitCheckTests
         if (victimIs.StartsWith("frail")) role.CurHp = 60;
         if (victimIs.EndsWith("first dungeon")) MeVo.instance.mapId = 20011;
         if (victimIs == "dodging") role.Dodge = 20000;
-        if (victimIs == "special") (kind.special_type, Ring.Skill.vs_special) = (3, [[2, 5000], [3, 1000]]);
+        if (victimIs == "special")
+        {
+            kind.special_type = 3;
+            Ring.Skill.vs_special = [[2, 5000], [3, 1000]];
+        }
         if (victimIs == "fixed") kind.fixed_injury = 7;
         if (victimIs == "shelled") moth.Monster.CurSheldDef = moth.Monster.MaxShielDef = 2;
-        if (victimIs == "absorbing") (role.BuffAbsorbEndTime, role.BuffAbsorbValue) = (1000, 30);
-        if (victimIs == "prickly") (role.BuffReflectEndTime, role.BuffReflectHurtPercent, role.BuffReflectHurtValue) = (1000, true, 2550);
+        if (victimIs == "absorbing")
+        {
+            role.BuffAbsorbEndTime = 1000;
+            role.BuffAbsorbValue = 30;
+        }
+        if (victimIs == "prickly")
+        {
+            role.BuffReflectEndTime = 1000;
+            role.BuffReflectHurtPercent = true;
+            role.BuffReflectHurtValue = 2550;
+        }
         role.IsUnbeatable = victimIs == "unbeatable";
         if (victimIs == "dodging") Randomizer.Script(9999);
 
@@ -112,7 +125,8 @@ public sealed class HitCheckTests
     public void A_bonus_against_monsters_keeps_64_bits()
     {
         using var ring = new Ring();
-        (MeVo.instance.buffHurtMonEndTime, MeVo.instance.buffHurtMon) = (1000, 1);
+        MeVo.instance.buffHurtMonEndTime = 1000;
+        MeVo.instance.buffHurtMon = 1;
         Assert.Equal(1ul << 34, DamageCheck.Instance.CheckBuffHurtMon(1ul << 33, ring.Hero, ring.Monster()));
     }
 

@@ -28,7 +28,8 @@ internal sealed class Ring : IDisposable
             new SysMonsterVo { unikey = 1, id = 1, camp = 2, model_radio = 100, speed = [2000, 2000] }, new SysSkillActionVo { unikey = 1 },
             new SysSkillBaseVo { unikey = 1, id = 1, type = 1, skill_group = 1, special_data = [360, 8], harm_ratio = 10000, data_fixed = 99 }, .. rows,
         ]);
-        (AppNet.gameNet, AppNet.main) = (_outbox, new());
+        AppNet.gameNet = _outbox;
+        AppNet.main = new();
         MapParser.Instance.MapId = MeVo.instance.mapId = 1;
         DamageCheck.isFirstMeAttack = MapParser.Instance.IsChange = false;
         Hero = Admit(new MeDisplay(), MeVo.instance, "hero", 10);

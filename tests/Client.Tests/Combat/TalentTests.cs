@@ -111,7 +111,11 @@ public sealed class TalentTests
     {
         using var ring = new Ring(isSynchronised: true);
         var pet = Ring.RoleOf(Gifted(ring, kind, new() { intArg1 = 5000, intArg2 = 1, intArg3 = 500, effectTime = -5 }));
-        foreach (var role in new[] { pet, MeVo.instance }) (role.Hp, role.CurHp) = (1001, 500);
+        foreach (var role in new[] { pet, MeVo.instance })
+        {
+            role.Hp = 1001;
+            role.CurHp = 500;
+        }
         Field.Step(3);
         Assert.Equal((master, own, reported), (MeVo.instance.CurHp, pet.CurHp, string.Join(' ', ring.Sent.OfType<Request_35_7>().Select(static report => report.type))));
     }
@@ -130,7 +134,9 @@ public sealed class TalentTests
         });
         com.game.module.Skill.SkillViewLogic.InitConfig();
         var (me, pet) = (MeVo.instance, ring.Pet(ring.Hero, talent: 5));
-        (me.CurHp, me.Mp, Ring.RoleOf(pet).CurHp) = (500, 200, 500);
+        me.CurHp = 500;
+        me.Mp = 200;
+        Ring.RoleOf(pet).CurHp = 500;
         pet.talentSkillController!.UseTalentSkill();
         Field.Step(1.1f);
         Assert.Equal((health, mana, own, buffs), (me.CurHp, me.CurMp, Ring.RoleOf(pet).CurHp, me.BufferCount));
@@ -145,7 +151,8 @@ public sealed class TalentTests
         using var ring = new Ring();
         com.game.manager.BaseDataMgr.instance.GetMapVo(1)!.pet_revive = afterMilliseconds;
         var pet = ring.Pet(ring.Hero);
-        (Ring.RoleOf(pet).CurHp, MeVo.instance.CurHp) = (0, masters);
+        Ring.RoleOf(pet).CurHp = 0;
+        MeVo.instance.CurHp = masters;
         pet.talentSkillController!.PetDead();
         Field.Step(1.9f);
         Assert.Equal(0ul, Ring.RoleOf(pet).CurHp);

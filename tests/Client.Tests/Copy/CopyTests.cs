@@ -23,7 +23,8 @@ public sealed class CopyTests
         using var ada = new Traveller();
         var map = BaseDataMgr.instance.GetMapVo(Traveller.Town)!;
         var usual = (map.through_con, map.through_data);
-        (map.through_con, map.through_data) = (condition, $"[[{goals.Replace(" ", "],[")}]]");
+        map.through_con = condition;
+        map.through_data = $"[[{goals.Replace(" ", "],[")}]]";
         ada.Enter();
         (map.through_con, map.through_data) = usual;
         foreach (var report in reports.Split(' '))
@@ -88,7 +89,8 @@ public sealed class CopyTests
         using var ada = new Traveller(Traveller.Town);
         var row = BaseDataMgr.instance.GetSysDungeonReward(20001)!;
         var usual = row.first_goods;
-        (row.first_goods, MeVo.instance.mapId) = ("[100001,300]", 20001);
+        row.first_goods = "[100001,300]";
+        MeVo.instance.mapId = 20001;
         var mode = new AwardMode();
         mode.UpdateAwardData(new() { grade = 3, isFirstFinish = 1, isDouble = 1, dropGoods = [new() { id = 900003, count = 150 }, new() { id = 900000, count = 30 }] }, false);
         row.first_goods = usual;

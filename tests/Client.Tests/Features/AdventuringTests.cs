@@ -71,7 +71,8 @@ public sealed class AdventuringTests : IDisposable
     {
         var mode = GuardMode.Instance;
         mode.UpdateGuardTeammateInfo(1, 1, Helpers(1, 4));
-        (mode.selectTeammates[0], mode.selectTeammates[1]) = (mode.GetDefendInfo(3), mode.GetDefendInfo(1));
+        mode.selectTeammates[0] = mode.GetDefendInfo(3);
+        mode.selectTeammates[1] = mode.GetDefendInfo(1);
         Assert.Equal([3ul, 2, 4], mode.GetCanFights(0).Select(static mate => mate.roleId));
     }
 

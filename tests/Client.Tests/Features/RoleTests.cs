@@ -80,7 +80,9 @@ public sealed class RoleTests : IDisposable
     public void The_map_or_else_the_player_says_who_is_an_enemy(FightMode chosen, uint[]? ofMap, uint guildOfBoth, bool hasStruckFirst, bool isEnemy)
     {
         var other = new PlayerVo { Id = 2, guildId = guildOfBoth };
-        (Stage.Me.pkMode, Stage.Me.guildId, MapParser.Instance.MapVo) = ((byte)chosen, guildOfBoth, new() { choice_pk = ofMap ?? [] });
+        Stage.Me.pkMode = (byte)chosen;
+        Stage.Me.guildId = guildOfBoth;
+        MapParser.Instance.MapVo = new() { choice_pk = ofMap ?? [] };
         SkillMode.Instance.OnBackKillFlag((byte)(hasStruckFirst ? 1 : 2), other.Id);
         Assert.Equal(isEnemy, SkillMode.Instance.CheckEmenyByFightMode(Stage.Me, other));
         Assert.Equal(isEnemy, SkillMode.Instance.CheckEmenyByFightMode(new PlayerVo { Id = 9, followMasterId = 1, guildId = guildOfBoth }, other));

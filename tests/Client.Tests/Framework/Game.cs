@@ -33,7 +33,8 @@ internal sealed class Game : IDisposable
 
     public void Connect()
     {
-        (AppNet.ip, AppNet.port) = ("127.0.0.1", Server.Port);
+        AppNet.ip = "127.0.0.1";
+        AppNet.port = Server.Port;
         AppNet.gameNet.connect(AppNet.ip, AppNet.port);
     }
 
@@ -55,7 +56,8 @@ internal sealed class Game : IDisposable
         Log.Written -= Note;
         AppNet.gameNet?.close();
         Server.Dispose();
-        (AppNet.main, AppNet.gameNet) = (null!, null!);
+        AppNet.main = null!;
+        AppNet.gameNet = null!;
     }
 
     private void Note(string text, string stack, LogKind kind)

@@ -111,7 +111,8 @@ public sealed class SlotTests : IDisposable
     {
         var strip = new SceneObject("rewards", ViewTree.go).Add<RewardStrip>();
         var room = strip.Object.Add<Sprite>();
-        (room.Width, room.Height) = (116, 72);
+        room.Width = 116;
+        room.Height = 72;
         new SceneObject("0", strip.Object).Add<ItemContainer>();
         strip.Show("[[100125,5],[20001],[900003,70,1]]");
         Assert.Equal([(Soup, 5u, -40f, 0.5f), (Wand, 1u, 0f, 0.5f), (900003u, 70u, 40f, 0.5f)],
@@ -138,7 +139,10 @@ public sealed class SlotTests : IDisposable
     {
         var list = new SceneObject("list").Add<ItemAsynCreater>();
         var (made, done) = (new List<int>(), 0);
-        (list.itemTemplete, list.interval, list.asynCount, list.createCompleteCallBack) = (new SceneObject("row"), 2, 30, () => done++);
+        list.itemTemplete = new SceneObject("row");
+        list.interval = 2;
+        list.asynCount = 30;
+        list.createCompleteCallBack = () => done++;
         for (var i = 0; i < 45; i++) list.AddAsyn(null);
         for (var frame = 0; frame < 6; frame++)
         {

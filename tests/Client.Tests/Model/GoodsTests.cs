@@ -75,7 +75,8 @@ public sealed class GoodsTests : IDisposable
     [Fact]
     public void Needs_are_counted_in_money_and_items()
     {
-        (Stage.Me.gold, _bag.CountDic[6]) = (99, 2);
+        Stage.Me.gold = 99;
+        _bag.CountDic[6] = 2;
         Assert.True(GoodsConst.IsEnough((int[][]?)null, false));
         Assert.True(GoodsConst.IsEnough([[900003, 99], [6, 2], [8, -1]], false));
         Assert.False(GoodsConst.IsEnough([[900003u, 100]], false));
@@ -97,15 +98,18 @@ public sealed class GoodsTests : IDisposable
         var outbox = new Outbox();
         AppNet.main = new SceneObject("main").Add<Main>();
         var orders = outbox.Sent.Cast<Request_5_19>().Select(static order => (order.goodsId, (int)order.num));
-        (AppNet.gameNet, Stage.Me.gold) = (outbox, 255);
-        (SystemSettingMode.Instance.AutoBuyHp, SystemSettingMode.Instance.AutoBuyMp) = (true, false);
+        AppNet.gameNet = outbox;
+        Stage.Me.gold = 255;
+        SystemSettingMode.Instance.AutoBuyHp = true;
+        SystemSettingMode.Instance.AutoBuyMp = false;
         ShopMode.Instance.Infos.Add(new() { goodsId = 100127, price = 10, priceType = (byte)StoreShopConst.MoneyType.Gold });
         Assert.Equal(0u, GoodsConst.GetAutoEatGoodsId(true));
         Assert.Equal(0u, GoodsConst.GetAutoEatGoodsId(true));
         Assert.Equal(0u, GoodsConst.GetAutoEatGoodsId(false));
         Assert.Equal([(100127u, 25)], orders);
 
-        (_bag.CountDic[100125], _bag.CountDic[100127]) = (1, 1);
+        _bag.CountDic[100125] = 1;
+        _bag.CountDic[100127] = 1;
         Assert.Equal(100127u, GoodsConst.GetAutoEatGoodsId(true));
         _bag.CountDic.Clear();
         Lifetimes.Link.End(); // no reply is waited for any more
@@ -146,7 +150,10 @@ public sealed class GoodsTests : IDisposable
     [Fact]
     public void A_piece_is_weighed_with_all_that_was_done_to_it()
     {
-        (Stage.Me.Hp, Stage.Me.AttType, Stage.Me.AttPMin, Stage.Me.AttPMax) = (1000, AttType.phy, 100, 300);
+        Stage.Me.Hp = 1000;
+        Stage.Me.AttType = AttType.phy;
+        Stage.Me.AttPMin = 100;
+        Stage.Me.AttPMax = 300;
         var piece = new PGoods { goodsId = 20000, equip = [new() { appraiseAttr = [new() { type = 1, val = 100 }] }] };
         // health 100 + half of 1000 + 100 identified, times 0.2; attack 30; luck 6 on a spread of 10
         Assert.Equal(171u, GoodsConst.CalcEquipFightPoint(piece, null, 1));
@@ -165,7 +172,8 @@ public sealed class GoodsTests : IDisposable
         Assert.Equal([2u], _bag.equipIdList);
         blade.durability = 0;
         Assert.False(GoodsConst.CompareOnBodyEquipt(blade));
-        (_bag.m_EquipFight[2], Stage.Me.FightPoint) = (50, 49);
+        _bag.m_EquipFight[2] = 50;
+        Stage.Me.FightPoint = 49;
         Assert.True(GoodsConst.CompareOnBodyEquipt(blade));
 
         _bag.EquipDic[2] = blade;

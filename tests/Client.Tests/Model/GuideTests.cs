@@ -77,7 +77,10 @@ public class GuideTests
     public void Rebirth_is_announced(int level, int rebirths, bool isAtTop, bool canAfford)
     {
         using var stage = new Stage(new SysRoleRebirthVo { unikey = 0, gold = 10, power = 20 }, new SysRoleRebirthVo { unikey = 1, gold = 11 });
-        (Stage.Me.Level, Stage.Me.RebirthLevel, Stage.Me.gold, Stage.Me.FightPoint) = (level, rebirths, 10, 20);
+        Stage.Me.Level = level;
+        Stage.Me.RebirthLevel = rebirths;
+        Stage.Me.gold = 10;
+        Stage.Me.FightPoint = 20;
         Assert.Equal((isAtTop, canAfford), (RoleRebornMode.Instance.ShowTips, RoleRebornMode.Instance.ShowReborenTips));
         Assert.Equal(1, RoleRebornMode.Instance.RebornMax);
     }

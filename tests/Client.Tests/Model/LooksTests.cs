@@ -77,7 +77,8 @@ public sealed class LooksTests : IDisposable
         var player = new PlayerVo { WingId = 20000, MaskId = 2 };
         Assert.Equal("Model/wing/31/FBX/Materials/0.assetbundle", player.wingMapping);
         Assert.Equal(("Model/Monster/6/Model/6.assetbundle", "Model/Monster/6/FBX/Materials/600.assetbundle"), (player.maskModelUrl, player.maskMapping));
-        (player.WingId, player.MaskId) = (500, 0);
+        player.WingId = 500;
+        player.MaskId = 0;
         Assert.Equal(("Model/wing/78/Model/78.assetbundle", "0", ""), (player.wingModelUrl, player.wingMapping, player.maskModelUrl));
     }
 

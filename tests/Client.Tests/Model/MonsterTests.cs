@@ -45,7 +45,8 @@ public sealed class MonsterTests : IDisposable
         MonsterParamStruct? told = null;
         Stage.Me.DataUpdatedWithParam += (_, _, param) => told = (MonsterParamStruct?)param;
         unknown.CurHp = 10;
-        (unknown.Icon, unknown.lvl) = (1, 1);
+        unknown.Icon = 1;
+        unknown.lvl = 1;
         Assert.Equal((10ul, 77u, 0, 0), (unknown.CurHp, told!.MonsterId, unknown.Icon, unknown.lvl));
 
         var known = new MonsterVo { monsterId = 5 };
@@ -93,7 +94,9 @@ public sealed class MonsterTests : IDisposable
     {
         var changes = "";
         var monster = new MonsterVo { OnSheldDefChange = (now, most) => changes += $"{now}/{most} " };
-        (monster.MaxShielDef, monster.CurSheldDef, monster.CurSheldDef) = (10, 4, 4);
+        monster.MaxShielDef = 10;
+        monster.CurSheldDef = 4;
+        monster.CurSheldDef = 4;
         Assert.Equal("0/10 4/10 ", changes);
     }
 }

@@ -40,14 +40,18 @@ public sealed class PlayerTests : IDisposable
     {
         var other = new PlayerVo { Id = 2 };
         _stage.Show(other);
-        (other.CurHp, other.loveState, other.vip, other.medalID) = (5, LoveState.Married, 3, 0);
+        other.CurHp = 5;
+        other.loveState = LoveState.Married;
+        other.vip = 3;
+        other.medalID = 0;
         Assert.Equal("record 1, vip 3", _stage.Take());
         Assert.False(other.IsMarry);
 
         BaseRoleVo asRole = Me;
         asRole.DataUpdate(7);
         Me.DataUpdate(8);
-        (Me.loveState, Me.loveState) = (LoveState.Married, LoveState.Married);
+        Me.loveState = LoveState.Married;
+        Me.loveState = LoveState.Married;
         Assert.Equal("me 8, me 11", _stage.Take());
     }
 
@@ -57,7 +61,8 @@ public sealed class PlayerTests : IDisposable
         Me.Mp = 100;
         Me.CurMp = 120;
         Me.CurMp = 100;
-        (Me.MpBottle, Me.MpBottle) = (5, 5);
+        Me.MpBottle = 5;
+        Me.MpBottle = 5;
         Assert.Equal((100u, "me 1, me 15"), (Me.CurMp, _stage.Take()));
 
         MallMode.Instance.IsOpenVIP = true;
@@ -66,7 +71,9 @@ public sealed class PlayerTests : IDisposable
         Me.vip = 2;
         Assert.Equal((false, "me 101"), (MallMode.Instance.IsOpenVIP, _stage.Take()));
 
-        (Me.diamond, Me.bindingDiamond, Me.arenaCoin) = (7, 30, 9);
+        Me.diamond = 7;
+        Me.bindingDiamond = 30;
+        Me.arenaCoin = 9;
         Assert.Equal((37ul, 0ul), (Me.GetMoneyByType(StoreShopConst.MoneyType.Diam_Bind_First), Me.GetMoneyByType(StoreShopConst.MoneyType.ARENA)));
     }
 

@@ -42,7 +42,10 @@ public sealed class RoleTests : IDisposable
     {
         var role = new BaseRoleVo { AttType = AttType.phy, Luck = luck, AttPMin = min, AttPMax = max };
         Assert.All(Enumerable.Range(0, 200), _ => Assert.InRange(role.Att, from, to));
-        (role.ChangedBody, role.ChangeAttackRadio, role.Hp, role.CurHp) = (true, 3, 100, 100);
+        role.ChangedBody = true;
+        role.ChangeAttackRadio = 3;
+        role.Hp = 100;
+        role.CurHp = 100;
         Assert.Equal((300ul, 100ul), (role.Hp, role.CurHp));
         if (from == to) Assert.Equal(from * 3, role.Att);
     }

@@ -17,7 +17,8 @@ internal sealed class Stage : IDisposable
         Headless.Start();
         BaseDataMgr.instance.init(BaseDataMgrTests.Store(rows).data!);
         MeVo.ClearInstance();
-        (Me.Id, Me.Level) = (1, 10);
+        Me.Id = 1;
+        Me.Level = 10;
         MapParser.Instance.MapVo = null;
         Me.DataUpdated += (_, code) => Notes.Add($"me {code}");
     }

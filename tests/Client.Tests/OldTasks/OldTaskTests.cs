@@ -13,7 +13,9 @@ public class OldTaskTests
         tasks.addTaskFinishCallback(task => done.Add(task.taskId));
         var rats = tasks.add("rats", TaskConst.STATE_DOING, 0, Rats)!;
         Assert.Same(rats, tasks.add("rats", TaskConst.STATE_ACCEPT, 0, null));
-        (rats.startNpc, rats.endNpc, rats.endTalk) = ("moss", "orla", "[{1,Well done},{2,Squeak}]");
+        rats.startNpc = "moss";
+        rats.endNpc = "orla";
+        rats.endTalk = "[{1,Well done},{2,Squeak}]";
 
         tasks.update("rats", TaskConst.STATE_DOING, 0, "1#3@2#0");
         tasks.execute("2", "101", 9, null, null, null); // other vermin

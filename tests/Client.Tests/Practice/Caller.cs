@@ -19,13 +19,15 @@ internal sealed class Caller : IDisposable
     public Caller(World? world = null, string name = "Ada")
     {
         _ = ContentBuilder.Content.Folder;
-        (World, _ownsWorld) = (world ?? new(), world == null);
+        World = world ?? new();
+        _ownsWorld = world == null;
         _server = new(0, World);
         _link.Connect(IPAddress.Loopback, _server.Port);
         World.Step();
         Hero = World.Accounts.GetValueOrDefault(name)?[0] ?? World.Create(name, name, job: 1, sex: 1, server: 1);
         var session = _server.Sessions.Single();
-        (session.Account, session.ServerId) = (name, 1);
+        session.Account = name;
+        session.ServerId = 1;
         Ask(Module_1.write_1_2(Hero.Id));
     }
 

@@ -125,7 +125,11 @@ public sealed class SavingTests : IDisposable
     {
         var start = new DateTimeOffset(2027, 5, 5, 12, 0, 0, TimeSpan.Zero);
         using (var first = new World(file: Saved, start: start))
-        using (var ada = new Caller(first)) (ada.Hero.Record<Diary>().Pages, ada.Hero.Vigour) = (3, 0);
+        using (var ada = new Caller(first))
+        {
+            ada.Hero.Record<Diary>().Pages = 3;
+            ada.Hero.Vigour = 0;
+        }
         using (var second = new World(file: Saved, start: start)) second.Create("Bo", "Bo", 2, 2, 1);
 
         using var third = new World(file: Saved, start: start.AddMinutes(61));

@@ -62,7 +62,10 @@ public sealed class StateTests : IDisposable
     public void A_new_season_fills_the_treasure_bag_anew_and_keeps_the_draws()
     {
         var bag = _ada.Hero.Record<TreasureBagRules.Bag>();
-        (bag.Left, bag.Draws, bag.Emptied, bag.Claimed) = (7, 100, 3, [10]);
+        bag.Left = 7;
+        bag.Draws = 100;
+        bag.Emptied = 3;
+        bag.Claimed = [10];
         _ada.Ask(Module_120.write_120_1());
 
         Assert.Contains("120_1", Pass(14 * 24 * 3600));

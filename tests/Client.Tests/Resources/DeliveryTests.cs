@@ -21,7 +21,8 @@ public sealed class DeliveryTests : IDisposable
     public DeliveryTests()
     {
         Files.Wipe("");
-        (ClientUpdate.ChosenDomain, AppStart.isSubPackage) = (_server.Address, true);
+        ClientUpdate.ChosenDomain = _server.Address;
+        AppStart.isSubPackage = true;
         GameDownLoadingManager.Existing?.Clear();
         AssetManager.Instance.StartQueue();
         Background.Immediate = false;
@@ -30,7 +31,9 @@ public sealed class DeliveryTests : IDisposable
 
     public void Dispose()
     {
-        (ClientUpdate.ChosenDomain, AppStart.isSubPackage, BaseDataMgr.instance.data) = (null, false, _designData);
+        ClientUpdate.ChosenDomain = null;
+        AppStart.isSubPackage = false;
+        BaseDataMgr.instance.data = _designData;
         GameDownLoadingManager.Existing?.Clear();
         MapMode.Instance.IsFirstInToScene = true;
         Background.Immediate = true;

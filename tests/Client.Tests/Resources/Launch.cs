@@ -17,7 +17,8 @@ internal sealed class Launch : IDisposable
     /// <param name="knowsPlayer">The platform has an account; otherwise the player types a name.</param>
     public Launch(string channel = "000001", bool knowsPlayer = true)
     {
-        (Channel, KnowsPlayer) = (channel, knowsPlayer);
+        Channel = channel;
+        KnowsPlayer = knowsPlayer;
         Directory.CreateDirectory(Packaged);
         foreach (var folder in Directory.GetDirectories(ContentBuilder.Content.Folder))
             Directory.CreateSymbolicLink(Path.Combine(Packaged, Path.GetFileName(folder)), folder);
@@ -79,7 +80,8 @@ internal sealed class Launch : IDisposable
         SDKLoginView.Instance.closeView();
         StartLoadingView.Existing?.Clear();
         com.game.AppNet.gameNet?.close();
-        (com.game.AppNet.main, com.game.AppNet.gameNet) = (null!, null!);
+        com.game.AppNet.main = null!;
+        com.game.AppNet.gameNet = null!;
     }
 
     private void Note(string text, string stack, LogKind kind)

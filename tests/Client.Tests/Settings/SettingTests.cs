@@ -32,7 +32,10 @@ public class SettingTests
         Assert.Equal((50u, 70u, 0.7f, 0.7f), (Mode.SceneVolumn, Mode.EffectVolumn, Mode.AutoEatHpPer, Mode.AutoEatMpPer));
         Assert.Equal((true, true, false, 3), (Mode.sysAutoTaskAI, Mode.sysAutoPickWhite, Mode.AutoBuyHp, Mode.sysAutpPopup_Select));
 
-        (Mode.EffectVolumn, Mode.AutoEatHpPer, Mode.AutoBuyHp, Mode.GameQuality) = (35, 0.354f, true, SystemSettingMode.GAME_QUALITY_GOOD);
+        Mode.EffectVolumn = 35;
+        Mode.AutoEatHpPer = 0.354f;
+        Mode.AutoBuyHp = true;
+        Mode.GameQuality = SystemSettingMode.GAME_QUALITY_GOOD;
         Mode.SaveSystemSettingToLocal();
         NewRole(72);
         Assert.Equal((70u, 0.7f, false, SystemSettingMode.GAME_QUALITY_GOOD), (Mode.EffectVolumn, Mode.AutoEatHpPer, Mode.AutoBuyHp, Mode.GameQuality));
@@ -69,7 +72,8 @@ public class SettingTests
         using var game = Screen.Open();
         var outbox = new Outbox();
         AppNet.gameNet = outbox;
-        (Mode.MyMap_instance, Mode.My_instance) = ([12, 3, 7], 7);
+        Mode.MyMap_instance = [12, 3, 7];
+        Mode.My_instance = 7;
         FenXianView.Instance.OpenView();
         game.Pass(0.3f);
         var lines = FenXianView.Instance.FindChild("fenxian/scrollview/grid")!.Children.Where(child => child.ActiveSelf).ToArray();

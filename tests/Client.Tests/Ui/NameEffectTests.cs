@@ -11,7 +11,8 @@ public class NameEffectTests
     private static Label Name(string text)
     {
         var label = new SceneObject("name", new SceneObject("plate", ViewTree.go)).Add<Label>();
-        (label.Text, label.Color) = (text, new(1, 1, 0));
+        label.Text = text;
+        label.Color = new(1, 1, 0);
         return label;
     }
 

@@ -31,7 +31,8 @@ public class PagingTests
         using var game = new Game();
         var strip = new SceneObject("strip", ViewTree.go);
         var controller = new SceneObject("pages", ViewTree.go).Add<UIDragPageController>();
-        (controller.target, controller.width) = (strip.Transform, 400);
+        controller.target = strip.Transform;
+        controller.width = 400;
         foreach (var one in Pages(strip, 3)) controller.addPage(one);
         var surface = new SceneObject("surface", controller.Object).Add<UIDragPageX>();
 
@@ -47,7 +48,8 @@ public class PagingTests
         using var game = new Game();
         var strip = new SceneObject("strip", ViewTree.go);
         var controller = (com.game.ui.tmp.UIDragPageController)new SceneObject("pages", ViewTree.go).Add(ComponentType.Find("tmp_UIDragPageController")!);
-        (controller.target, controller.width) = (strip.Transform, 400);
+        controller.target = strip.Transform;
+        controller.width = 400;
         strip.Transform.LocalPosition = new(-790, 0, 0);
         Assert.Equal(1, controller.getCurrentPage());
         Assert.Same(controller, new SceneObject("surface", controller.Object).Add<com.game.ui.tmp.UIDragPageX>().controller);
@@ -94,7 +96,9 @@ public class PagingTests
         var controller = strip.Add<UIPageController>();
         controller.pages = [.. Pages(strip, 4)];
         var surface = new SceneObject("surface", strip).Add<UIDragXPage>();
-        (surface.target, surface.pageSize, surface.Loop) = (strip.Transform, 300, isLoop);
+        surface.target = strip.Transform;
+        surface.pageSize = 300;
+        surface.Loop = isLoop;
         controller.firstPage = surface.Object;
         (controller.Enabled, controller.Enabled) = (false, true); // as when its panel appears
         return (strip, surface, listener);

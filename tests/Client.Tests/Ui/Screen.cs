@@ -30,7 +30,8 @@ internal static class Screen
         public void Tap(Component widget)
         {
             var at = Camera.ForLayer(widget.Object.Layer)!.WorldToScreen(widget.Transform.Position);
-            (game.Platform.Input.Pointer, game.Platform.Input.PointerHeld) = (new(at.X, at.Y), true);
+            game.Platform.Input.Pointer = new(at.X, at.Y);
+            game.Platform.Input.PointerHeld = true;
             App.Step();
             game.Platform.Input.PointerHeld = false;
             App.Step();

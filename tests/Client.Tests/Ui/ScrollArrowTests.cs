@@ -19,7 +19,8 @@ public class ScrollArrowTests
         using var game = new Game();
         var list = new SceneObject("list", ViewTree.go);
         var panel = list.Add<Panel>();
-        (panel.Clipped, panel.ClipSize) = (true, new(450, 100));
+        panel.Clipped = true;
+        panel.ClipSize = new(450, 100);
         var creater = new SceneObject("grid", list).Add<ItemAsynCreater>();
         creater.Object.Add<Grid>().CellWidth = 100;
         for (var i = 0; i < 10; i++)

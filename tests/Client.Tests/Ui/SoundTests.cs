@@ -15,7 +15,8 @@ public sealed class SoundTests : IDisposable
     {
         _sounds.StopAll();
         _sounds.Clear();
-        (_sounds.SceneVolumn, _sounds.EffectVolumn) = (0.5f, 0.7f);
+        _sounds.SceneVolumn = 0.5f;
+        _sounds.EffectVolumn = 0.7f;
     }
 
     public void Dispose() => _game.Dispose();

@@ -39,7 +39,8 @@ public class TrialTests
     private static void Press(Game game, float x)
     {
         App.Step();
-        (game.Platform.Input.Pointer, game.Platform.Input.PointerHeld) = (new(x, 630), true);
+        game.Platform.Input.Pointer = new(x, 630);
+        game.Platform.Input.PointerHeld = true;
         App.Step();
         game.Platform.Input.PointerHeld = false;
         for (var frame = 0; frame < 3; frame++) App.Step();

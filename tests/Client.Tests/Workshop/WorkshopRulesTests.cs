@@ -26,7 +26,8 @@ public sealed class WorkshopRulesTests : IDisposable
     public WorkshopRulesTests()
     {
         RealTables.Load();
-        (MeVo.instance.Level, MeVo.instance.gold) = (100, 2_000_000);
+        MeVo.instance.Level = 100;
+        MeVo.instance.gold = 2_000_000;
         RoleMode.Instance.equipPos.Add(_place);
         RoleMode.Instance.equipList.Add(_pole);
     }
@@ -51,7 +52,8 @@ public sealed class WorkshopRulesTests : IDisposable
     [InlineData(160, 1, false, false)]
     public void A_grade_ends_at_150_and_the_table_at_its_last_row(ushort level, byte grade, bool breaksThrough, bool costs)
     {
-        (_place.stren, _place.grade) = (level, grade);
+        _place.stren = level;
+        _place.grade = grade;
         Assert.Equal((breaksThrough, costs), (StrengthenMode.Instance.IsUp(_place), StrengthenMode.Instance.GetStrenGoldCost(_pole, _place) > 0));
     }
 
@@ -63,7 +65,9 @@ public sealed class WorkshopRulesTests : IDisposable
     [InlineData(24, 1, 100, 12, false, false)]
     public void The_bubble_only_invites_to_the_first_stars(ushort stars, byte grade, int level, int lit, bool dot, bool bubble)
     {
-        (_place.refine, _place.refineGrade, MeVo.instance.Level) = (stars, grade, level);
+        _place.refine = stars;
+        _place.refineGrade = grade;
+        MeVo.instance.Level = level;
         Carry(Dust, 99);
         Carry(SunStone, 1);
         Assert.Equal((lit, dot, bubble), (RefineMode.LitStars(_place), AlchemyMode.Instance.CheckEquiptRefineShowTip(_place), AlchemyMode.Instance.CheckEquiptRefineShowQiPao(_place)));

@@ -27,7 +27,9 @@ public class ClipAnimationTests
         model.Add<Receiver>();
         model.Add<ClipAnimation>().Clips.AddRange([Lift("swing", 0.1f, WrapMode.Loop), Lift("die", 0.1f, WrapMode.HoldLast), Lift("hit", 0.1f, WrapMode.Once)]);
         var copy = SceneObject.Copy(model);
-        (_receiver, _animation, _bone) = (copy.Get<Receiver>()!, copy.Get<ClipAnimation>()!, copy.Find("bone")!);
+        _receiver = copy.Get<Receiver>()!;
+        _animation = copy.Get<ClipAnimation>()!;
+        _bone = copy.Find("bone")!;
     }
 
     private static Clip Lift(string name, float length, WrapMode wrap) =>

@@ -42,9 +42,18 @@ public sealed class BundleTests
         var picture = new Texture("dot", 1, 1, [10, 20, 30, 40]);
         var other = child.Add<Sample>();
         var sample = root.Add<Sample>();
-        (sample.Count, sample.Speed, sample.Id, sample.Text) = (-5, 1.5f, ulong.MaxValue, "Grüße");
-        (sample.Mood, sample.Color, sample.Place, sample.Steps) = (Mood.Merry, new(1, 0.5f, 0), new(4, 5, 6), [1, 2]);
-        (sample.Friend, sample.Other, sample.Pages, sample.Picture) = (child, other, [child, root], picture);
+        sample.Count = -5;
+        sample.Speed = 1.5f;
+        sample.Id = ulong.MaxValue;
+        sample.Text = "Grüße";
+        sample.Mood = Mood.Merry;
+        sample.Color = new(1, 0.5f, 0);
+        sample.Place = new(4, 5, 6);
+        sample.Steps = [1, 2];
+        sample.Friend = child;
+        sample.Other = other;
+        sample.Pages = [child, root];
+        sample.Picture = picture;
 
         var bundle = Bundle.Open(new BundleWriter("UI/Sample/SampleView.assetbundle").Add(root).Add(picture).ToArray());
         var copy = SceneObject.Copy((SceneObject)bundle.Main!);

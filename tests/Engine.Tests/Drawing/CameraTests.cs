@@ -12,7 +12,8 @@ public class CameraTests
     {
         Headless.Start();
         var camera = new SceneObject("camera").Add<Camera>();
-        (camera.Orthographic, camera.Size) = (orthographic, 5);
+        camera.Orthographic = orthographic;
+        camera.Size = 5;
         camera.Transform.Position = new(0, 10, -10);
         camera.Transform.LookAt(Vector3.Zero);
 

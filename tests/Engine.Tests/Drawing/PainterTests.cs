@@ -20,13 +20,16 @@ public class PainterTests
         Headless.Start();
         Drawn.Clear();
         var camera = new SceneObject("camera").Add<Camera>();
-        (camera.Size, camera.Far) = (5, 100);
+        camera.Size = 5;
+        camera.Far = 100;
     }
 
     private static Mark Add(string name, Vector3 at, int order = 0, bool solid = false)
     {
         var mark = new SceneObject(name).Add<Mark>();
-        (mark.Transform.Position, mark.SortingOrder, mark.Solid) = (at, order, solid);
+        mark.Transform.Position = at;
+        mark.SortingOrder = order;
+        mark.Solid = solid;
         return mark;
     }
 

@@ -11,7 +11,10 @@ public class ParticleEmitterTests
     {
         Headless.Start();
         _emitter = new SceneObject("sparks").Add<ParticleEmitter>();
-        (_emitter.Rate, _emitter.Burst, _emitter.Lifetime, _emitter.Variety) = (30, 5, 0.5f, 0);
+        _emitter.Rate = 30;
+        _emitter.Burst = 5;
+        _emitter.Lifetime = 0.5f;
+        _emitter.Variety = 0;
         _emitter.Restart();
     }
 
@@ -45,7 +48,9 @@ public class ParticleEmitterTests
     [InlineData(2), InlineData(-2)]
     public void A_speed_below_zero_flies_backwards_and_scale_changes_no_speed(float speed)
     {
-        (_emitter.StartSpeed, _emitter.Spread, _emitter.StartSize) = (speed, 0, 0);
+        _emitter.StartSpeed = speed;
+        _emitter.Spread = 0;
+        _emitter.StartSize = 0;
         _emitter.Transform.LocalScale = new(10, 10, 10);
         _emitter.Restart();
         Steps(3);

@@ -74,7 +74,9 @@ public class SceneObjectTests
         var part = SceneObject.CreateTemplate("part");
         part.SetParent(template);
         var probe = template.Add<Probe>();
-        (probe.Label, probe.Friend, probe.Friends) = ("x", part, [part, outside]);
+        probe.Label = "x";
+        probe.Friend = part;
+        probe.Friends = [part, outside];
 
         var copy = SceneObject.Copy(template, new SceneObject("grid") { Layer = Layers.UI });
 

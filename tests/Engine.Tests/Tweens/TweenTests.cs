@@ -85,7 +85,9 @@ public class TweenTests
     public void Components_play_in_their_style(PlayStyle style, PlayDirection direction, float after15, float after20, int ends)
     {
         var tween = _box.Add<PositionTween>();
-        (tween.To, tween.Duration, tween.Style) = (new(10, 0, 0), 1 / 3f, style);
+        tween.To = new(10, 0, 0);
+        tween.Duration = 1 / 3f;
+        tween.Style = style;
         tween.OnFinished.Add(Note);
         tween.OnFinished.Add(Note);
         tween.Restart(direction);
@@ -125,7 +127,8 @@ public class TweenTests
         protected override void OnStart()
         {
             var tween = new SceneObject("panel").Add<ScaleTween>();
-            (tween.From, tween.Duration) = (new(0.01f), 0.5f);
+            tween.From = new(0.01f);
+            tween.Duration = 0.5f;
         }
     }
 

@@ -14,7 +14,9 @@ public class BloodBarTests
         var go = _stage.Add("bar");
         go.SetActive(false);
         _bar = go.Add<UIBloodBar>();
-        (_bar.backgroundWidget, _bar.foregroundWidget, _bar.thumb) = (Part("bg"), Part("fg"), Part("thumb"));
+        _bar.backgroundWidget = Part("bg");
+        _bar.foregroundWidget = Part("fg");
+        _bar.thumb = Part("thumb");
         _bar.thumb!.Pivot = Pivot.Left;
         _bar.CountLabel = _stage.Add("count", parent: go).Add<Label>();
         go.SetActive(true);
@@ -24,7 +26,8 @@ public class BloodBarTests
     private Sprite Part(string name)
     {
         var sprite = _stage.Add(name, parent: _bar.Object).Add<Sprite>();
-        (sprite.Width, sprite.Height) = (200, 20);
+        sprite.Width = 200;
+        sprite.Height = 20;
         return sprite;
     }
 

@@ -12,7 +12,8 @@ public class ControlTests
     private Toggle Tab(string name, int group, bool startsOn = false, SceneObject? parent = null)
     {
         var toggle = _stage.AddTouchable<Toggle>(name, x: 150 * _told.Count, parent: parent);
-        (toggle.Group, toggle.StartsOn) = (group, startsOn);
+        toggle.Group = group;
+        toggle.StartsOn = startsOn;
         toggle.OnChange.Add(() => _told.Add($"{Toggle.Current!.Name} {toggle.Value}"));
         return toggle;
     }
@@ -73,7 +74,9 @@ public class ControlTests
         var slider = _stage.AddTouchable<Slider>("slider", width: 200);
         slider.Foreground = slider.Get<Sprite>();
         var thumb = _stage.Add("thumb", parent: slider.Object);
-        (slider.Thumb, slider.Value, slider.Steps) = (thumb.Transform, 0.5f, 5);
+        slider.Thumb = thumb.Transform;
+        slider.Value = 0.5f;
+        slider.Steps = 5;
         slider.OnChange.Add(() => _told.Add(slider.Value.ToString()));
         App.Step();
         _stage.Press(Stage.PixelOf(slider.Object, unitsRight: -50));
@@ -93,7 +96,8 @@ public class ControlTests
     public void A_pop_up_list_offers_its_entries_until_something_else_is_pressed()
     {
         var list = _stage.AddTouchable<PopupList>("list");
-        (list.Items, list.Value) = (["red", "green", "blue"], "red");
+        list.Items = ["red", "green", "blue"];
+        list.Value = "red";
         list.OnChange.Add(() => _told.Add(list.Value));
         _stage.Click(list.Object);
         _stage.Click(_stage.Window.Object.Children[^1].Find("2")!);

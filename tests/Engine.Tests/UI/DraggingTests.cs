@@ -13,7 +13,8 @@ public class DraggingTests
     private ScrollView List(int rows = 10)
     {
         var panel = _stage.AddPanel("list", _stage.Window.Object, depth: 1);
-        (panel.Clipped, panel.ClipSize) = (true, new(100, 200));
+        panel.Clipped = true;
+        panel.ClipSize = new(100, 200);
         for (var i = 0; i < rows; i++)
             _stage.AddTouchable<UIWidgetContainer>(i.ToString(), y: 75 - 50 * i, height: 50, parent: panel.Object).onClick = go => _told.Add("click " + go.Name);
         return panel.Object.Add<ScrollView>();
@@ -49,7 +50,8 @@ public class DraggingTests
     {
         var list = List();
         var bar = _stage.AddTouchable<ScrollBar>("bar", x: 100, width: 10, height: 200);
-        (bar.Foreground, bar.Direction) = (bar.Get<Sprite>(), BarDirection.TopToBottom);
+        bar.Foreground = bar.Get<Sprite>();
+        bar.Direction = BarDirection.TopToBottom;
         list.Enabled = false;
         list.VerticalBar = bar;
         list.Enabled = true;
@@ -122,11 +124,14 @@ public class DraggingTests
     public void Pages_are_eased_to_and_content_that_lies_well_stays()
     {
         var panel = _stage.AddPanel("pages", _stage.Window.Object, depth: 1);
-        (panel.Clipped, panel.ClipSize) = (true, new(100, 40));
+        panel.Clipped = true;
+        panel.ClipSize = new(100, 40);
         panel.Object.Add<BoxCollider>().Size = new(300, 40, 0);
         _stage.Add("picture", parent: panel.Object).Add<Sprite>().Width = 300;
         var drag = panel.Object.Add<DragPanel>();
-        (drag.dragType, drag.scrollByPage, drag.pages) = (DragType.Horizontal, true, 3);
+        drag.dragType = DragType.Horizontal;
+        drag.scrollByPage = true;
+        drag.pages = 3;
         _stage.Drag(panel.Object, 120, 30);
         Assert.Equal(new(120, 0, 0), new Vector3(MathF.Round(panel.Transform.LocalPosition.X), panel.Transform.LocalPosition.Y, 0));
         _stage.Release();
@@ -147,7 +152,8 @@ public class DraggingTests
         var area = _stage.AddTouchable<UIWidgetContainer>("area", width: 400);
         area.onClick = _ => _told.Add("click");
         var spin = area.Object.Add<DragToRotate>();
-        (spin.Target, spin.Speed) = (model.Transform, 2);
+        spin.Target = model.Transform;
+        spin.Speed = 2;
         _stage.Drag(area.Object, -30, 0);
         _stage.Release();
         Assert.Equal(30, model.Transform.Euler.Y, 0.01f);

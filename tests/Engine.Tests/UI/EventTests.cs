@@ -71,7 +71,8 @@ public class EventTests
     [Fact]
     public void What_a_panel_cuts_off_cannot_be_touched()
     {
-        (_stage.Window.Clipped, _stage.Window.ClipSize) = (true, new(100, 100));
+        _stage.Window.Clipped = true;
+        _stage.Window.ClipSize = new(100, 100);
         var inside = Touchable("inside");
         var outside = Touchable("outside", x: 200);
         _stage.Click(outside.Object);

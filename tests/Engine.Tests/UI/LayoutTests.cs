@@ -11,7 +11,9 @@ public class LayoutTests
     private Sprite Row(string name, SceneObject parent, int width, int height, Pivot pivot = Pivot.Center)
     {
         var row = _stage.Add(name, parent: parent).Add<Sprite>();
-        (row.Width, row.Height, row.Pivot) = (width, height, pivot);
+        row.Width = width;
+        row.Height = height;
+        row.Pivot = pivot;
         return row;
     }
 
@@ -22,7 +24,9 @@ public class LayoutTests
     public void A_grid_fills_rows_or_columns_and_skips_hidden_children()
     {
         var grid = _stage.Add("grid").Add<Grid>();
-        (grid.CellWidth, grid.CellHeight, grid.MaxPerLine) = (10, 20, 2);
+        grid.CellWidth = 10;
+        grid.CellHeight = 20;
+        grid.MaxPerLine = 2;
         for (var i = 0; i < 4; i++) Row(i.ToString(), grid.Object, 10, 10);
         grid.Object.Children[1].SetActive(false);
         var told = 0;
@@ -30,7 +34,9 @@ public class LayoutTests
         grid.Reposition();
         Assert.Equal([new(0, 0), new(0, 0), new(10, 0), new(0, -20)], Places(grid.Object));
 
-        (grid.HideInactive, grid.Arrangement, grid.Pivot) = (false, GridArrangement.Columns, Pivot.Center);
+        grid.HideInactive = false;
+        grid.Arrangement = GridArrangement.Columns;
+        grid.Pivot = Pivot.Center;
         grid.Reposition();
         Assert.Equal([new(-5, 10), new(-5, -10), new(5, 10), new(5, -10)], Places(grid.Object));
         Assert.Equal(2, told);
@@ -63,7 +69,8 @@ public class LayoutTests
     {
         var list = _stage.Add("list");
         var layout = list.Add<UIVerticalLayout>();
-        (layout.direction, layout.padding) = (direction, 5);
+        layout.direction = direction;
+        layout.padding = 5;
         Row("bg", list, 10, 500).Transform.LocalPosition = new(1, 1, 0);
         foreach (var height in (int[])[40, 60, 20]) Row("row", list, 10, height, pivot);
         App.Step();
@@ -78,10 +85,12 @@ public class LayoutTests
         corner.SetActive(false);
         corner.Transform.Parent!.LocalScale = new(0.01f); // a window that is just growing open
         var anchor = corner.Add<Anchor>();
-        (anchor.Side, anchor.Offset) = (Pivot.TopRight, new(-10, -20));
+        anchor.Side = Pivot.TopRight;
+        anchor.Offset = new(-10, -20);
         corner.SetActive(true);
         Assert.Equal(new(470, 300, 0), corner.Transform.LocalPosition);
-        (_stage.Platform.Graphics.Width, _stage.Platform.Graphics.Height) = (1280, 640);
+        _stage.Platform.Graphics.Width = 1280;
+        _stage.Platform.Graphics.Height = 640;
         App.Step();
         Assert.Equal(new(630, 300, 0), corner.Transform.LocalPosition);
         (_stage.Platform.Graphics.Width, _stage.Platform.Graphics.Height) = (960, 960); // narrow: more fits in above and below
@@ -94,7 +103,9 @@ public class LayoutTests
     public void A_collider_grows_with_its_text()
     {
         var label = _stage.Add("label").Add<Label>();
-        (label.Width, label.Overflow, label.ResizesCollider) = (100, Overflow.Height, true);
+        label.Width = 100;
+        label.Overflow = Overflow.Height;
+        label.ResizesCollider = true;
         var collider = label.Object.Add<BoxCollider>();
         label.Text = "one line";
         var line = collider.Size.Y;

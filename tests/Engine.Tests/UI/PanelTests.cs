@@ -73,7 +73,8 @@ public class PanelTests
         foreach (var name in (string[])["lamp", "lamp", "", "moth"])
         {
             var sprite = new SceneObject("icon", _panel.Object).Add<Sprite>();
-            (sprite.Atlas, sprite.SpriteName) = (_panel.Get<Atlas>() ?? _panel.Object.Add<Atlas>(), name);
+            sprite.Atlas = _panel.Get<Atlas>() ?? _panel.Object.Add<Atlas>();
+            sprite.SpriteName = name;
             sprite.Atlas.Texture ??= new("art", 4, 4);
             sprite.Atlas.Sprites = [new("moth", 0, 0, 4, 4)];
         }
@@ -112,7 +113,8 @@ public class PanelTests
         var backdrop = _panel.Object.AddPicture(new Texture("light", 4, 4), x: 0);
         _panel.Object.AddPicture(new Texture("name", 4, 4), x: 0);
         var model = new SceneObject("model", backdrop.Object).Add<Sparkle>();
-        (model.Object.Layer, model.OverWidget) = (backdrop.Object.Layer, backdrop);
+        model.Object.Layer = backdrop.Object.Layer;
+        model.OverWidget = backdrop;
         DrawCalls();
         Assert.Equal(2, model.DrawnAfter);
 

@@ -32,7 +32,8 @@ internal sealed class Stage
     {
         var added = Add(name, x, y, parent);
         var sprite = added.Add<Sprite>();
-        (sprite.Width, sprite.Height) = (width, height);
+        sprite.Width = width;
+        sprite.Height = height;
         added.Add<BoxCollider>().Size = new(width, height, 0);
         return added.Add<T>();
     }

@@ -77,8 +77,10 @@ internal sealed class MapDataMaker(MapText text, MapPlan plan, Func<string, MapP
             var sign = words.Word("the sign of the place of arrival");
             var arrival = other.Marks.Find(there => there.Sign == sign[0]) ?? throw words.Error($"{file} has no mark '{sign}'");
             var target = other.Layout.ToWorld(arrival.At);
-            (transfer.tar_x, transfer.tar_z) = (target.X, target.Y);
-            (transfer.tar_tx, transfer.tar_ty) = (TileConstant.ToTile(target.X), TileConstant.ToTile(target.Y));
+            transfer.tar_x = target.X;
+            transfer.tar_z = target.Y;
+            transfer.tar_tx = TileConstant.ToTile(target.X);
+            transfer.tar_ty = TileConstant.ToTile(target.Y);
         }
         _transfers.Add(transfer);
     }

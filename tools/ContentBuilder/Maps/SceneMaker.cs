@@ -39,7 +39,9 @@ internal sealed class SceneMaker(MapPlan plan, Mood mood)
     private void AddPiece(SceneObject far, Texture painted, int left, int low)
     {
         var piece = new SceneObject(painted.Name, far).Add<WorldSprite>();
-        (piece.SortingOrder, piece.Blend, piece.Texture) = (BehindAll, Blend.Solid, painted);
+        piece.SortingOrder = BehindAll;
+        piece.Blend = Blend.Solid;
+        piece.Texture = painted;
         var size = new Vector2(painted.Width, painted.Height);
         piece.Size = size / PixelsPerUnit;
         piece.Transform.LocalPosition = new((new Vector2(left, low) + size / 2) / PixelsPerUnit - plan.Layout.Picture / 2, 0);
@@ -50,11 +52,15 @@ internal sealed class SceneMaker(MapPlan plan, Mood mood)
         var eye = new SceneObject("Main Camera", scene) { Tag = "MainCamera" };
         eye.Transform.LocalEuler = new(Eye.Pitch, -45, 0);
         var camera = eye.Add<Camera>();
-        (camera.Size, camera.Clear, camera.ClearColor) = (3.2f, ClearKind.ColorAndDepth, Color.Black);
+        camera.Size = 3.2f;
+        camera.Clear = ClearKind.ColorAndDepth;
+        camera.ClearColor = Color.Black;
         var light = eye.Add<MapLight>();
         var toSun = mood.ToSun;
         light.SunDirection = -(Layout.Right * toSun.X + new Vector3(-Layout.Right.X, 0, Layout.Right.Z) * toSun.Z + Vector3.UnitY * toSun.Y);
-        (light.Sun, light.Sky, light.Ground) = (ToColor(mood.Sun * 1.15f), ToColor(mood.Sky), ToColor(mood.Ground));
+        light.Sun = ToColor(mood.Sun * 1.15f);
+        light.Sky = ToColor(mood.Sky);
+        light.Ground = ToColor(mood.Ground);
 
         static Color ToColor(Vector3 color) => new(color.X, color.Y, color.Z);
     }

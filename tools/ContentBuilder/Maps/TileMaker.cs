@@ -18,7 +18,8 @@ internal sealed class TileMaker
 
     private TileMaker(MapPlan plan, bool isSafe)
     {
-        (_plan, _isSafe) = (plan, isSafe);
+        _plan = plan;
+        _isSafe = isSafe;
         _seen = new(_eye, 0, 0, (int)(plan.Layout.Picture.X * SamplesPerUnit), (int)(plan.Layout.Picture.Y * SamplesPerUnit));
         _seen.LayGround();
         _seen.Draw(plan.Site.Clay);

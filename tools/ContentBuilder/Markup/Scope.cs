@@ -49,7 +49,8 @@ internal sealed class Sum
 
     public Sum(string text, Func<string, double> number)
     {
-        (_text, _number) = (text, number);
+        _text = text;
+        _number = number;
         var total = Terms();
         Total = _at == text.Length && double.IsFinite(total) ? total : null;
     }

@@ -49,7 +49,8 @@ internal static class Placement
     private static Vector2 MeasureCell(Box box, Grid grid)
     {
         if (box.Source.Find("gap") == null || box.Children is not [var first, ..]) return new(grid.CellWidth, grid.CellHeight);
-        (grid.CellWidth, grid.CellHeight) = (first.Size.X + box.Gap, first.Size.Y + box.Gap);
+        grid.CellWidth = first.Size.X + box.Gap;
+        grid.CellHeight = first.Size.Y + box.Gap;
         return first.Size;
     }
 
@@ -58,11 +59,19 @@ internal static class Placement
     private static void FitComponents(Box box, SceneObject shown, Vector2 middle)
     {
         foreach (var widget in shown.Components.OfType<Widget>())
-            (widget.Width, widget.Height) = ((int)MathF.Round(box.Size.X), (int)MathF.Round(box.Size.Y));
-        if (shown.Get<Panel>() is { Clipped: true } panel && !Has(box, "clipSize")) (panel.ClipSize, panel.ClipCenter) = (box.Size, middle);
+        {
+            widget.Width = (int)MathF.Round(box.Size.X);
+            widget.Height = (int)MathF.Round(box.Size.Y);
+        }
+        if (shown.Get<Panel>() is { Clipped: true } panel && !Has(box, "clipSize"))
+        {
+            panel.ClipSize = box.Size;
+            panel.ClipCenter = middle;
+        }
         if (!TakesTouches(box, shown) || Has(box, "BoxCollider.size")) return;
         var collider = shown.GetOrAdd<BoxCollider>();
-        (collider.Center, collider.Size) = (new(middle, 0), new(box.Size, 0));
+        collider.Center = new(middle, 0);
+        collider.Size = new(box.Size, 0);
     }
 
     private static bool TakesTouches(Box box, SceneObject shown) => box.Source["touch"] switch

@@ -25,7 +25,8 @@ internal sealed class TemplateMaker
 
     private TemplateMaker(ArtCatalog art, LanguageTable language, Palette palette)
     {
-        (_art, _language) = (art, language);
+        _art = art;
+        _language = language;
         _values = new(palette, Text);
     }
 
@@ -129,7 +130,8 @@ internal sealed class TemplateMaker
         if (setting.Name == "cell" && shown.Get<Grid>() is { } grid)
         {
             var cell = (Vector2)_values.Read(setting, typeof(Vector2), shown)!;
-            (grid.CellWidth, grid.CellHeight) = (cell.X, cell.Y);
+            grid.CellWidth = cell.X;
+            grid.CellHeight = cell.Y;
             return;
         }
         var (component, member) = Find(setting, shown);

@@ -24,7 +24,9 @@ public sealed partial class World : IDisposable
     /// <param name="start">The time now, in the zone by which days and events begin.</param>
     public World(bool forVeterans = false, string? file = null, DateTimeOffset? start = null, int seed = 1)
     {
-        (IsForVeterans, Chance, _file) = (forVeterans, new(seed), file == null ? null : new(file));
+        IsForVeterans = forVeterans;
+        Chance = new(seed);
+        _file = file == null ? null : new(file);
         var begins = start ?? UsualStart;
         var now = (uint)begins.ToUnixTimeSeconds();
         _state = _file?.Read<State>(Complaints.Enqueue) ?? new() { Founded = now };

@@ -58,7 +58,11 @@ public sealed class Belongings
     public PGoods Make(uint kind, int count = 1, bool bound = false)
     {
         var goods = new PGoods { id = _owner.World.NewId(), goodsId = kind, count = (ushort)count, bind = bound ? (byte)1 : (byte)0 };
-        if (FindRow<SysEquipVo>(kind) is { } gear) (goods.durability, goods.equip) = ((ushort)gear.durability, [new() { pos = (byte)gear.pos }]);
+        if (FindRow<SysEquipVo>(kind) is { } gear)
+        {
+            goods.durability = (ushort)gear.durability;
+            goods.equip = [new() { pos = (byte)gear.pos }];
+        }
         else if (FindRow<SysItemVo>(kind) is not { } item) throw new InvalidDataException($"there is no item {kind}");
         else goods.expire = ExpiryOf(item);
         return _owner.Raise(goods);
@@ -111,7 +115,8 @@ public sealed class Belongings
         foreach (var goods in StacksFor(part.id, part.bind))
         {
             var more = Math.Clamp(stack - goods.count, 0, left);
-            (goods.count, left) = ((ushort)(goods.count + more), left - more);
+            goods.count = (ushort)(goods.count + more);
+            left = left - more;
         }
         while (left > 0 && FreeCells(home) > 0) left -= Put(Make(part.id, (int)Math.Min(left, stack), part.bind != 0), home).count;
         return Item(part.id, left, part.bind != 0);

@@ -110,7 +110,9 @@ public sealed class Cast(World world, List<Hero> saved) : IReadOnlyList<Hero>
         foreach (var (hero, persona) in saved.Zip(Personas))
         {
             hero.Name = persona.Name; // one that was saved may have had another
-            (hero.World, hero.LastLogin, hero.LastSeen) = (world, world.Clock.Now - 5 * WorldClock.Hour, world.Clock.Now - 3 * WorldClock.Hour);
+            hero.World = world;
+            hero.LastLogin = world.Clock.Now - 5 * WorldClock.Hour;
+            hero.LastSeen = world.Clock.Now - 3 * WorldClock.Hour;
             hero.Note<Presence>().IsAway = persona.IsAway;
         }
         foreach (var hero in saved.Skip(known)) Newcomers.MakeInvented(hero, hero.Level);

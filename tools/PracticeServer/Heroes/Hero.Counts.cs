@@ -11,7 +11,11 @@ public sealed class Tally
     internal Tally On(int day)
     {
         if (WorldClock.WeekOf(day) != WorldClock.WeekOf(Day)) ThisWeek = 0;
-        if (day != Day) (Today, Day) = (0, day);
+        if (day != Day)
+        {
+            Today = 0;
+            Day = day;
+        }
         return this;
     }
 

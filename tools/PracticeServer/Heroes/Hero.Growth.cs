@@ -27,7 +27,8 @@ public sealed partial class Hero
             if (_summing != null) return _summing;
             var wasStirred = _isStirred;
             try { return Raise(_summing = Attributes.BornWith(this)); }
-            finally { (_summing, _isStirred) = (null, wasStirred); }
+            finally { _summing = null;
+            _isStirred = wasStirred; }
         }
     }
 
@@ -67,7 +68,8 @@ public sealed partial class Hero
     private void Reach(int level, ulong exp)
     {
         var before = Level;
-        (Level, Exp) = ((ushort)level, exp);
+        Level = (ushort)level;
+        Exp = exp;
         for (var gained = before + 1; gained <= level; gained++) Did(new LevelGained(gained));
     }
 }

@@ -97,7 +97,11 @@ public sealed partial class Hero
     public void Set(long id, long count)
     {
         var more = count - Count(id);
-        if (Currency.Is((uint)id)) (_purses[(uint)id], _isStirred) = (count, true);
+        if (Currency.Is((uint)id))
+        {
+            _purses[(uint)id] = count;
+            _isStirred = true;
+        }
         else if (more > 0) Stow(Item(id, more));
         else Goods.Take((uint)id, -more);
     }

@@ -48,7 +48,8 @@ public sealed partial class Hero
         if (_told is not { } told || !_isStirred && _requestsUnderWay == 0) return;
         _told = null; // a rule that sends while it adds attributes must not start this again
         try { told.Update(); }
-        finally { (_told, _isStirred) = (Session == null ? null : told, false); }
+        finally { _told = Session == null ? null : told;
+        _isStirred = false; }
     }
 
     /// <summary>The same, and how all else stands.</summary>
@@ -67,8 +68,14 @@ public sealed partial class Hero
         _farewell?.Cancel();
         CatchUp();
         var isNew = !World.Online.Contains(this);
-        if (isNew) (WasCutOff, _hasLeft) = (!_hasLeft && (LastSeen < LastLogin || Clock.Now < LastSeen + TakingOver), false);
-        (Session, session.Hero, LastLogin) = (session, this, Clock.Now);
+        if (isNew)
+        {
+            WasCutOff = !_hasLeft && (LastSeen < LastLogin || Clock.Now < LastSeen + TakingOver);
+            _hasLeft = false;
+        }
+        Session = session;
+        session.Hero = this;
+        LastLogin = Clock.Now;
         _told = new(this, session);
         if (!isNew) return;
         World.Online = [.. World.Online, this];
@@ -88,7 +95,9 @@ public sealed partial class Hero
     internal void LoseLink()
     {
         End(_ofLink);
-        (Session!.Hero, Session, _told) = (null, null, null);
+        Session!.Hero = null;
+        Session = null;
+        _told = null;
         if (Destination is { OutlastsLink: false }) Destination = null;
         if (Place is { OutlastsLink: false } place) World.Guard(() => place.Leave(this));
         _farewell = Clock.After(Patience, Leave);
@@ -104,7 +113,10 @@ public sealed partial class Hero
         End(_ofVisit);
         _notes.Clear();
         Session?.Hero = null;
-        (Session, _told, Destination, LastSeen) = (null, null, null, Clock.Now);
+        Session = null;
+        _told = null;
+        Destination = null;
+        LastSeen = Clock.Now;
         World.Online = [.. World.Online.Where(other => other != this)];
     }
 
@@ -142,7 +154,8 @@ public sealed partial class Hero
         {
             _isOfLink = isOfLink;
             try { ring(); }
-            finally { (_isOfLink, _isStirred) = (false, true); }
+            finally { _isOfLink = false;
+            _isStirred = true; }
         };
     }
 

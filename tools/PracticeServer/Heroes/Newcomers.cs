@@ -22,7 +22,9 @@ public static class Newcomers
         var gates = Rows<SysGuideLimitVo>().Select(static gate => gate.lvl).Where(static level => level < Never);
         Begin(hero, Math.Min(gates.Append(VeteranLevel).Max(), Hero.TopLevel));
         Dress(hero);
-        (hero.Vip, hero.Goods.BagCells, hero.Goods.StoreCells) = ((byte)Rows<SysVipInfoVo>().Select(static rank => rank.vip).DefaultIfEmpty().Max(), 145, 50);
+        hero.Vip = (byte)Rows<SysVipInfoVo>().Select(static rank => rank.vip).DefaultIfEmpty().Max();
+        hero.Goods.BagCells = 145;
+        hero.Goods.StoreCells = 50;
         foreach (var money in Rows<SysItemVo>().Where(static item => Currency.Is(item.unikey) && item.unikey != Currency.Exp)) hero.Set(money.unikey, 50_000);
         foreach (var money in (ReadOnlySpan<uint>)[Currency.Reputation, Currency.Arena, Currency.Expedition]) hero.Set(money, 50_000);
         hero.Set(Currency.Gold, 50_000_000);
@@ -40,7 +42,8 @@ public static class Newcomers
 
     private static void Begin(Hero hero, int level)
     {
-        (hero.Level, hero.Registered) = ((ushort)level, hero.Clock.Now);
+        hero.Level = (ushort)level;
+        hero.Registered = hero.Clock.Now;
         hero.CatchUp();
         var skills = Numbers(FindRow<SysRoleBaseInfoVo>(hero.Job)?.SkillList ?? "");
         // The client puts the first blows of the chain and the roll around these by itself.

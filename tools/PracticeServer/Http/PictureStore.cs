@@ -77,7 +77,10 @@ public sealed class PictureStore(string web)
             colour = Vector3.Lerp(colour, new(255, 244, 205), Math.Max(Math.Clamp(22 - moon, 0, 1), 0.5f * Math.Clamp((46 - moon) / 24, 0, 1)));
             colour = Vector3.Lerp(colour, new(70, 46, 104), Math.Clamp(y - 84 - 9 * MathF.Sin(x / 17f), 0, 1));
             colour = Vector3.Lerp(colour, new(24, 22, 58), Math.Clamp(y - 104 + 8 * MathF.Sin(x / 23f), 0, 1));
-            (pixels[i * 4], pixels[i * 4 + 1], pixels[i * 4 + 2], pixels[i * 4 + 3]) = ((byte)colour.X, (byte)colour.Y, (byte)colour.Z, byte.MaxValue);
+            pixels[i * 4] = (byte)colour.X;
+            pixels[i * 4 + 1] = (byte)colour.Y;
+            pixels[i * 4 + 2] = (byte)colour.Z;
+            pixels[i * 4 + 3] = byte.MaxValue;
         }
         return PictureFile.EncodePng(new("moonrise", side, side, pixels));
     }

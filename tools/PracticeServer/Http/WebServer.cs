@@ -79,7 +79,12 @@ public sealed class WebServer : IDisposable
 
     private void Serve(World? world)
     {
-        if (world != null) (world.Pictures, world.Voices, world.Web) = (Pictures, Voices, Address);
+        if (world != null)
+        {
+            world.Pictures = Pictures;
+            world.Voices = Voices;
+            world.Web = Address;
+        }
     }
 
     private void Accept()

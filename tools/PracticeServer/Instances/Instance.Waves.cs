@@ -30,9 +30,14 @@ public partial class Instance
 
     public override MapSightMsg_4_2 Receive(Hero hero)
     {
-        if (hero.Place != this) (hero.X, hero.Y) = (0, 0); // everybody begins at the beginning
+        if (hero.Place != this) // everybody begins at the beginning
+        {
+            hero.X = 0;
+            hero.Y = 0;
+        }
         var sight = base.Receive(hero);
-        (sight.phase, sight.lastMonWave) = ((ushort)Phase, (byte)(_isWaveOn ? WaveNumber - 1 : WaveNumber));
+        sight.phase = (ushort)Phase;
+        sight.lastMonWave = (byte)(_isWaveOn ? WaveNumber - 1 : WaveNumber);
         return sight;
     }
 
@@ -55,7 +60,8 @@ public partial class Instance
         (_mayGoOn, WaveNumber, Waves) = (false, 0, Wave.Of(Data));
         foreach (var hero in Visitors)
         {
-            (hero.X, hero.Y) = (0, 0);
+            hero.X = 0;
+            hero.Y = 0;
             hero.Send(Receive(hero));
         }
     }
@@ -107,7 +113,8 @@ public partial class Instance
 
     private void PassWave()
     {
-        (_isWaveOn, _present) = (false, null);
+        _isWaveOn = false;
+        _present = null;
         if (WaveNumber < Waves.Count)
         {
             OnWavePassed();

@@ -35,7 +35,11 @@ public partial class Instance(World world, uint map) : Place(world, map)
     {
         if (Visitors.Contains(hero)) return;
         var isFirst = !HasBegun;
-        if (isFirst) (HasBegun, _began) = (true, World.Clock.Seconds);
+        if (isFirst)
+        {
+            HasBegun = true;
+            _began = World.Clock.Seconds;
+        }
         TellMight(hero);
         base.Enter(hero);
         if (Seconds > 0) hero.Send(new DungeonInfoMsg_8_8 { expire = (uint)SecondsLeft });
@@ -70,7 +74,11 @@ public partial class Instance(World world, uint map) : Place(world, map)
 
     public void Resume()
     {
-        if (Result == null && _pausedAt is { } since) (_idle, _pausedAt) = (_idle + World.Clock.Seconds - since, null);
+        if (Result == null && _pausedAt is { } since)
+        {
+            _idle = _idle + World.Clock.Seconds - since;
+            _pausedAt = null;
+        }
     }
 
     public void Win() => End(Outcome.Won);

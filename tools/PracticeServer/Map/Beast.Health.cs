@@ -38,7 +38,8 @@ public sealed partial class Beast
         if (amount == 0) return;
         if (_dents < ShieldFull) _place.Tell(new MapMonShieldMsg_4_51 { list = [new() { id = Id, shield = ShieldFull - ++_dents, shieldFull = ShieldFull }] });
         var taken = Math.Min(amount, Hp);
-        (_lost, Wounds[by]) = (_lost + taken, Wounds.GetValueOrDefault(by) + taken);
+        _lost = _lost + taken;
+        Wounds[by] = Wounds.GetValueOrDefault(by) + taken;
         Show(HealthKey, [Hp]);
         if (Hp == 0) _place.Fell(this, by);
         else if (Buffs.Remove(BuffConst.SLEEP_BUFFID)) Show(BuffsKey, [.. Buffs.Pairs()]);
@@ -67,7 +68,9 @@ public sealed partial class Beast
     /// <summary>As it was before the fight.</summary>
     private void Mend()
     {
-        (_lost, _dents, Foe) = (0, 0, null);
+        _lost = 0;
+        _dents = 0;
+        Foe = null;
         Buffs.All.Clear();
     }
 

@@ -50,7 +50,9 @@ public sealed partial class Beast
 
     private void Forget()
     {
-        (Foe, _threat, _isGoingHome) = (null, null, false);
+        Foe = null;
+        _threat = null;
+        _isGoingHome = false;
         _way.Clear();
     }
 
@@ -107,7 +109,8 @@ public sealed partial class Beast
             return;
         }
         _place.Tell(new SkillWarnMsg_13_8 { type = (byte)SkillSynType.Monster, actId = Id, skillId = skill.unikey });
-        (_threat, _busyUntil) = ((skill, foe), now + earlier);
+        _threat = (skill, foe);
+        _busyUntil = now + earlier;
     }
 
     private void Cast(SysSkillBaseVo skill, Vector2 target, double now)
@@ -138,7 +141,8 @@ public sealed partial class Beast
                 _at = Vector2.Lerp(_at, next, far / left);
                 return;
             }
-            (_at, far) = (next, far - left);
+            _at = next;
+            far = far - left;
         }
     }
 }

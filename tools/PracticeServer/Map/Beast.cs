@@ -47,7 +47,9 @@ public sealed partial class Beast
         if (IsAlive) Think(now);
         else if (Returns && now >= _restsUntil)
         {
-            (IsAlive, Id, _at) = (true, _place.World.NewId(), _home);
+            IsAlive = true;
+            Id = _place.World.NewId();
+            _at = _home;
             Forget();
             Wounds.Clear();
             _place.Tell(new MapMonEnterMsg_4_7 { mons = [Describe()] });

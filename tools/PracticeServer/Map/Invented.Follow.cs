@@ -13,7 +13,9 @@ public sealed partial class Invented
     /// <summary>It lasts until the mate leaves the place.</summary>
     public void Follow(Hero leader)
     {
-        (_leader, _prey, _restsUntil) = (leader, null, 0);
+        _leader = leader;
+        _prey = null;
+        _restsUntil = 0;
         if (!IsHere) Return();
     }
 
@@ -23,7 +25,10 @@ public sealed partial class Invented
         if (leader.Place != _place) return;
         var there = new Vector2(leader.X, leader.Y);
         if (_prey is not { IsAlive: true } || Beast.Apart(there, _prey.At) > Leash)
-            (_prey, _blows) = (_place.IsSynchronised ? _place.Beasts.Find(beast => beast.IsAlive && beast.Foe == leader && Beast.Apart(there, beast.At) <= Leash) : null, 0);
+        {
+            _prey = _place.IsSynchronised ? _place.Beasts.Find(beast => beast.IsAlive && beast.Foe == leader && Beast.Apart(there, beast.At) <= Leash) : null;
+            _blows = 0;
+        }
         if (_prey != null) Hunt(now);
         else if (Beast.Apart(_at, there) > Heel && _place.Near(there, 2) is { } beside) WalkTo(beside);
     }

@@ -22,7 +22,11 @@ public sealed partial class Invented
             _prey = null;
             return true; // a breather
         }
-        if (_prey == null && _place.IsSynchronised) (_prey, _blows) = (_place.Beasts.Where(IsFairGame).MinBy(beast => Beast.Apart(_at, beast.At)), 0);
+        if (_prey == null && _place.IsSynchronised)
+        {
+            _prey = _place.Beasts.Where(IsFairGame).MinBy(beast => Beast.Apart(_at, beast.At));
+            _blows = 0;
+        }
         if (_prey is not { } prey) return false;
         _restsUntil = now + BetweenBlows;
         if (Beast.Apart(_at, prey.At) <= StrikesWithin) Strike(prey, now);

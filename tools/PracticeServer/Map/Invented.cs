@@ -21,8 +21,12 @@ public sealed partial class Invented
 
     internal Invented(Place place, Vector2 home, Hero hero)
     {
-        (_place, _home, _at, Hero) = (place, home, home, hero);
-        (hero.Map, hero.Place) = (place.Map, place);
+        _place = place;
+        _home = home;
+        _at = home;
+        Hero = hero;
+        hero.Map = place.Map;
+        hero.Place = place;
         Stand(home);
     }
 

@@ -64,7 +64,8 @@ public partial class Place
     public virtual MapSightMsg_4_2 Receive(Hero hero)
     {
         Unsee(hero);
-        (hero.Place, hero.Map) = (this, Map);
+        hero.Place = this;
+        hero.Map = Map;
         (hero.X, hero.Y) = (hero.X, hero.Y) == (0, 0) ? Arrival() : OpenNear(hero.X, hero.Y);
         return new() { mapId = Map, phase = 1, x = hero.X, y = hero.Y, camp = 1 };
     }

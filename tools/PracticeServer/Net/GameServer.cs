@@ -16,7 +16,8 @@ public sealed class GameServer : IDisposable
         _listener = new(IPAddress.Loopback, port);
         _listener.Start();
         Port = ((IPEndPoint)_listener.LocalEndpoint).Port;
-        (World, _ownsWorld) = (world ?? new(), world == null);
+        World = world ?? new();
+        _ownsWorld = world == null;
         World.Servers.Add(this);
     }
 

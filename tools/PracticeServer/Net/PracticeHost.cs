@@ -23,13 +23,17 @@ public sealed class PracticeHost : IDisposable
     /// <param name="complain">Hears what clients and rules did wrong.</param>
     public PracticeHost(string folder, int webPort, Action<string> note, Action<string> complain)
     {
-        (_note, _complain) = (note, complain);
+        _note = note;
+        _complain = complain;
         _web = new(webPort); // first, so that a second host never touches the files
         World vale = Open("beginners.json", forVeterans: false), veterans = Open("veterans.json", forVeterans: true);
         _worlds = [vale, veterans];
         _servers = [new(0, vale), new(0, vale) { Queue = 9, QueueStep = TimeSpan.FromSeconds(1) }, new(0, veterans)];
-        (_web.GamePort, _web.CrowdedPort, _web.VeteransPort) = (_servers[0].Port, _servers[1].Port, _servers[2].Port);
-        (_web.World, _web.Veterans) = (vale, veterans);
+        _web.GamePort = _servers[0].Port;
+        _web.CrowdedPort = _servers[1].Port;
+        _web.VeteransPort = _servers[2].Port;
+        _web.World = vale;
+        _web.Veterans = veterans;
         _web.Pictures.Folder = Path.Combine(folder, "pictures");
         FirstNews.PutOn(_web.Shelf);
         (_thread = new(Run) { IsBackground = true, Name = "practice server" }).Start();

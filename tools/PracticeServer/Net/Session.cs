@@ -17,8 +17,11 @@ public sealed class Session
 
     internal Session(GameServer server, Socket socket)
     {
-        (Server, Socket, _outlet) = (server, socket, new(socket, server.Faults));
-        (socket.Blocking, socket.NoDelay) = (false, true);
+        Server = server;
+        Socket = socket;
+        _outlet = new(socket, server.Faults);
+        socket.Blocking = false;
+        socket.NoDelay = true;
     }
 
     public GameServer Server { get; }

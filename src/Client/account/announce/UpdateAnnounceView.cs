@@ -28,7 +28,9 @@ public sealed partial class UpdateAnnounceView : BaseView<UpdateAnnounceView>
 
     public void ShowWindow(string title, IReadOnlyList<AnnounceEntry> announce)
     {
-        (index, this.title, this.announce) = (0, title, announce);
+        index = 0;
+        this.title = title;
+        this.announce = announce;
         Routines.Start(null, OpenWhenFree());
     }
 

@@ -19,7 +19,8 @@ public sealed partial class ConfirmQuitView : BaseView<ConfirmQuitView>
 
     public void OpenView(string desc, Action callback)
     {
-        (this.desc, this.callback) = (desc, callback);
+        this.desc = desc;
+        this.callback = callback;
         OpenView();
     }
 

@@ -25,7 +25,8 @@ public sealed partial class NetworkInfoView : BaseView<NetworkInfoView>
     public void SetDisConnect()
     {
         if (gameObject == null) return;
-        (info.SpriteName, delayTime) = (Lost, 0);
+        info.SpriteName = Lost;
+        delayTime = 0;
     }
 
     [At(LinkLost.Indicator)]

@@ -88,7 +88,8 @@ public sealed partial class EngAndroidSDKManager : HostSDKManager
     private void TakeFacebookLogin(string matter)
     {
         var parts = matter.Split('_', 2);
-        (userid, IsFacebook) = (parts[0], true);
+        userid = parts[0];
+        IsFacebook = true;
         CallLoginCallback(parts.ElementAtOrDefault(1) ?? "");
     }
 

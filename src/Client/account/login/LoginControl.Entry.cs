@@ -25,8 +25,14 @@ public sealed partial class LoginControl
     {
         const float tile = 0.62225395f;
         var me = MeVo.instance;
-        (me.Id, me.Name, me.sex, me.Level, me.job, me.mapId) = (role.id, role.name, role.sex, role.level, role.job, role.mapId);
-        (me.X, me.Y) = ((role.x + 0.5f) * tile, (role.y + 0.5f) * tile);
+        me.Id = role.id;
+        me.Name = role.name;
+        me.sex = role.sex;
+        me.Level = role.level;
+        me.job = role.job;
+        me.mapId = role.mapId;
+        me.X = (role.x + 0.5f) * tile;
+        me.Y = (role.y + 0.5f) * tile;
         if (me.regTime != 0) return;
         me.regTime = (uint)ServerTime.Instance.Timestamp;
         if (AppStart.IsDebug()) return;

@@ -29,7 +29,9 @@ public sealed partial class LoginControl
         var (mode, me) = (LoginMode.Instance, MeVo.instance);
         mode.PaymentOpened = message.paymentOpened;
         Main.CheckHeartBeat = message.heartCheck;
-        (me.serverId, me.accountName, me.qqZoneId) = (message.serverId, message.accname, message.qqZoneid);
+        me.serverId = message.serverId;
+        me.accountName = message.accname;
+        me.qqZoneId = message.qqZoneid;
         if (message.channelInfo is { Count: > 0 } extras) mode.ChannelInfo = extras;
     }
 
@@ -108,8 +110,13 @@ public sealed partial class LoginControl
     public void ChooseRoleLogin(int index)
     {
         var (role, me) = (LoginMode.Instance.LoginInfos[index], MeVo.instance);
-        (me.Id, me.Name, me.job, me.Level, me.sex) = (role.id, role.name, role.job, role.level, role.sex);
-        (me.lastLoginTime, me.regTime) = (role.lastLoginTime, role.regTime);
+        me.Id = role.id;
+        me.Name = role.name;
+        me.job = role.job;
+        me.Level = role.level;
+        me.sex = role.sex;
+        me.lastLoginTime = role.lastLoginTime;
+        me.regTime = role.regTime;
         AppNet.gameNet.send(Module_1.write_1_2(role.id));
     }
 

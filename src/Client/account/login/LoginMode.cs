@@ -118,7 +118,11 @@ public sealed partial class LoginMode : BaseMode<LoginMode>, ISurvivesRelogin
         string qqPayToken, string qqPf, string qqPfKey, string pfInternal, string mid)
     {
         UpdateLoginInfo(suid, verifyToken, platformName, timestamp, targetServer);
-        (_qqPayToken, _qqPf, _qqPfKey, _qqPlat, _qqMid) = (qqPayToken, qqPf, qqPfKey, pfInternal, mid);
+        _qqPayToken = qqPayToken;
+        _qqPf = qqPf;
+        _qqPfKey = qqPfKey;
+        _qqPlat = pfInternal;
+        _qqMid = mid;
     }
 
     public void UpdateLoginChannelInfo(Json info)
@@ -137,7 +141,9 @@ public sealed partial class LoginMode : BaseMode<LoginMode>, ISurvivesRelogin
 
     public void SetCommonAuthInfo(string accName, int fcm, string authKey, List<string>? channelInfo)
     {
-        (Suid, _fcm, commonAuthKey) = (accName, fcm, authKey);
+        Suid = accName;
+        _fcm = fcm;
+        commonAuthKey = authKey;
         if (channelInfo is { Count: > 0 }) ChannelInfo = channelInfo;
     }
 

@@ -43,7 +43,8 @@ public sealed partial class LoginView
         mode.PrepareTestLogin();
         AppStart.StepLog(GameConst.LOAD_STEP_URL, GameConst.START_STEP_CONNECT_SERVER_START);
         mode.userName = _nameInput.Text.Trim();
-        (AppNet.ip, AppNet.port) = (Info!.IP, Info.Port);
+        AppNet.ip = Info!.IP;
+        AppNet.port = Info.Port;
         AppNet.main.isHeartBeatError = false;
         AppNet.gameNet.connect(Info.IP, Info.Port);
         mode.serverId = Info.Id;

@@ -39,7 +39,11 @@ public sealed partial class LoginView
 
     private void TempOnClick()
     {
-        if (_clickNum == 0 || Clock.Time - _currentTime > _clickTotalTime) (_clickNum, _currentTime) = (0, Clock.Time);
+        if (_clickNum == 0 || Clock.Time - _currentTime > _clickTotalTime)
+        {
+            _clickNum = 0;
+            _currentTime = Clock.Time;
+        }
         if (++_clickNum < _clickTotalNum) return;
         _clickNum = 0;
         ShowTestInput(true);

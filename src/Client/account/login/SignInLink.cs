@@ -12,7 +12,11 @@ internal sealed class SignInLink : ISignInLink
     public void AskWhyClosed(Action<string?> answer) => AppNet.main.StartRoutine(ServerListInfo.RequestServerInfo(ServerListInfo.ServerListUrl, ok =>
     {
         var server = ok ? SelectServerMode.Instance.GetServerInfoByServerId(LoginMode.Instance.serverId) : null;
-        if (server != null) (AppNet.ip, AppNet.port) = (server.IP, server.Port); // it may have moved
+        if (server != null) // it may have moved
+        {
+            AppNet.ip = server.IP;
+            AppNet.port = server.Port;
+        }
         answer(server is { State: ServerInfo.SERVER_STATE_CLOSE } ? server.WhyClosed : null);
     }));
 }

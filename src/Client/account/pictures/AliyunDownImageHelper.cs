@@ -22,7 +22,8 @@ public sealed class AliyunDownImageHelper : Component
         var helper = texture.Object.GetOrAdd<AliyunDownImageHelper>();
         helper.ClearCache();
         helper.placeholder ??= texture.Texture;
-        (helper.texture, helper.path) = (texture, PictureNames.PathOf(fileName));
+        helper.texture = texture;
+        helper.path = PictureNames.PathOf(fileName);
         texture.Texture = helper.placeholder;
         if (helper.visible) helper.LoadImage();
     }
@@ -47,7 +48,11 @@ public sealed class AliyunDownImageHelper : Component
             if (found != null) SharedPictures.Release(wanted);
             yield break;
         }
-        if (found != null) (texture.Texture, isAdd) = (found, true);
+        if (found != null)
+        {
+            texture.Texture = found;
+            isAdd = true;
+        }
         else if (mayFetch) AliyunHelper.Instance.AsyncGetObject(path!, HasCome, texture.Width, texture.Height);
         else Log.Warning($"the picture {Path.GetFileName(path)} cannot be shown");
     }
@@ -76,6 +81,7 @@ public sealed class AliyunDownImageHelper : Component
     public void ClearCache()
     {
         if (isAdd) SharedPictures.Release(loadUrl!);
-        (loadUrl, isAdd) = (null, false);
+        loadUrl = null;
+        isAdd = false;
     }
 }

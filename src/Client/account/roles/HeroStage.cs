@@ -28,7 +28,8 @@ public sealed class HeroStage : Component
     {
         if (body == null || hero != null || IsDestroyed) return;
         hero = SceneObject.Copy(body, Object);
-        (hero.Transform.LocalPosition, hero.Transform.LocalScale) = (default, new(Size));
+        hero.Transform.LocalPosition = default;
+        hero.Transform.LocalScale = new(Size);
         hero.SetLayer(Layers.LowUI);
         hero.Get<ClipAnimation>()?.Play("idel_city");
         AssetManager.Instance.LoadAsset<SceneObject>($"Model/Weapon/{job}0001.assetbundle", weapon =>

@@ -44,7 +44,11 @@ public sealed partial class RoleCreateView
     private void ShowJobIcons(Atlas atlas)
     {
         for (var i = 0; i < MaxJob; i++)
-            if (Jobs[i].FindInChild<Sprite>("icon") is { } icon) (icon.Atlas, icon.SpriteName) = (atlas, $"{i + 1}1");
+            if (Jobs[i].FindInChild<Sprite>("icon") is { } icon)
+            {
+                icon.Atlas = atlas;
+                icon.SpriteName = $"{i + 1}1";
+            }
     }
 
     private void CheckBoxStateChange(Toggle toggle, int number)
@@ -69,7 +73,8 @@ public sealed partial class RoleCreateView
         void ShineOn(SceneObject effect)
         {
             effect.SetParent(Jobs[job - 1].Object);
-            (effect.Transform.LocalPosition, effect.Transform.LocalScale) = (default, new(HighlightSize));
+            effect.Transform.LocalPosition = default;
+            effect.Transform.LocalScale = new(HighlightSize);
             effect.SetLayer(Layers.TopUI);
         }
     }

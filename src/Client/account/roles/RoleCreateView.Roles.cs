@@ -35,7 +35,8 @@ public sealed partial class RoleCreateView
             slot.Find("add")!.SetActive(role == null);
             var icon = slot.Get<Sprite>("icon")!;
             icon.Object.SetActive(role != null);
-            (icon.Atlas, icon.SpriteName) = (atlas, $"{role?.job}1");
+            icon.Atlas = atlas;
+            icon.SpriteName = $"{role?.job}1";
             var name = slot.Get<Label>("lab_name")!;
             name.Text = role?.name ?? "";
             name.Object.SetActive(false);

@@ -12,7 +12,11 @@ public abstract class ReminderMode<T> : BaseMode<T> where T : ReminderMode<T>, n
     {
         get
         {
-            if (isStale) (isLit, isStale) = (HasReminder(), false);
+            if (isStale)
+            {
+                isLit = HasReminder();
+                isStale = false;
+            }
             return isLit;
         }
     }

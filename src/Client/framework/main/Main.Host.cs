@@ -94,7 +94,11 @@ public sealed partial class Main
 
     public void SetPushInfo(string value)
     {
-        if (value.Split('|') is [var user, var channel, ..]) (PushUserId, PushChannelId) = (user, channel);
+        if (value.Split('|') is [var user, var channel, ..])
+        {
+            PushUserId = user;
+            PushChannelId = channel;
+        }
     }
 
     public void SetCustomPushOpen(string temp)

@@ -51,7 +51,10 @@ public sealed partial class Main
         AppStart.StepLog(null, GameConst.START_STEP_APK_UPDATE_START);
         if (ClientUpdate.ReadLines(ClientUpdate.GetLocalAssetBundlePath("info.txt", false)) is [var version, _, ..]) VersionStr = version.Trim();
         if (ClientUpdate.ReadLines(ClientUpdate.dataPathURL + "login_info.txt", "获取登陆配置文件失败").Length > 1)
-            (ClientUpdate.login_logo, ClientUpdate.login_bg) = ("pelbra_logo_a", "30015_pelbra_a");
+        {
+            ClientUpdate.login_logo = "pelbra_logo_a";
+            ClientUpdate.login_bg = "30015_pelbra_a";
+        }
         SubPkgVer = string.Join('\n', ClientUpdate.ReadLines(ClientUpdate.dataPathURL + "subpkg_ver.txt", "分包版本文件失败")).Trim();
 
         LanguageManager.IsInited = false;

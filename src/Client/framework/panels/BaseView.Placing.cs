@@ -26,7 +26,8 @@ public abstract partial class BaseView<T>
     {
         gameObject!.SetParent(host);
         gameObject.SetLayer(host.Layer);
-        (transform!.LocalPosition, transform.LocalScale) = (place, Vector3.One);
+        transform!.LocalPosition = place;
+        transform.LocalScale = Vector3.One;
         ViewManager.SetDepth(gameObject, (host.GetAbove<Panel>()?.Depth ?? 0) + 1);
     }
 

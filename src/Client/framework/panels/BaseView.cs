@@ -143,7 +143,8 @@ public abstract partial class BaseView<T> : Singleton<T>, IPanel where T : BaseV
     {
         const int side = 1200;
         if (root.Find("mask") is not { } mask || mask.Get<Sprite>() is not { } sprite || mask.Get<BoxCollider>() is not { } collider) return;
-        (sprite.Width, sprite.Height) = (Math.Max(sprite.Width, side), Math.Max(sprite.Height, side));
+        sprite.Width = Math.Max(sprite.Width, side);
+        sprite.Height = Math.Max(sprite.Height, side);
         collider.Size = new(sprite.Width, sprite.Height, collider.Size.Z);
         mask.Transform.LocalPosition = default;
     }

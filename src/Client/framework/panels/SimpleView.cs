@@ -63,7 +63,8 @@ public abstract class SimpleView
     {
         if (view != null || isBuild) return;
         isBuild = true;
-        (this.parent, this.completeFunc) = (parent, completeFunc);
+        this.parent = parent;
+        this.completeFunc = completeFunc;
         if (isAssetbundle) AssetManager.Instance.LoadAsset<SceneObject>(url, OnLoadComplete, null, true, isAsyncLoad, isFast);
         else OnLoadComplete(BuiltIn.Template(url));
     }

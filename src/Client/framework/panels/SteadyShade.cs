@@ -12,7 +12,8 @@ internal sealed class SteadyShade : Component
     {
         if (growing.Object.Find("mask")?.Get<Sprite>() is not { } sprite) return;
         var shade = sprite.Object.Add<SteadyShade>();
-        (shade.growing, shade.fullAlpha) = (growing, sprite.Alpha);
+        shade.growing = growing;
+        shade.fullAlpha = sprite.Alpha;
     }
 
     protected override void OnLateStep()

@@ -15,7 +15,10 @@ public static class TweenOpenView
     {
         if (gameObject.Get<ScaleTween>() != null) return;
         var tween = gameObject.Add<ScaleTween>();
-        (tween.Duration, tween.Easing, tween.From, tween.To) = (0.5f, Easing.BackEaseOut, new Vector3(0.01f), gameObject.Transform.LocalScale);
+        tween.Duration = 0.5f;
+        tween.Easing = Easing.BackEaseOut;
+        tween.From = new Vector3(0.01f);
+        tween.To = gameObject.Transform.LocalScale;
         SteadyShade.AddTo(tween);
     }
 
@@ -23,6 +26,9 @@ public static class TweenOpenView
     {
         if (TweenUtils.FadeOf(gameObject) != null) return;
         var tween = gameObject.Add<AlphaTween>();
-        (tween.Duration, tween.Easing, tween.From, tween.To) = (0.8f, Easing.BackEaseOut, 0, 1);
+        tween.Duration = 0.8f;
+        tween.Easing = Easing.BackEaseOut;
+        tween.From = 0;
+        tween.To = 1;
     }
 }

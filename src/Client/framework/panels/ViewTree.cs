@@ -24,7 +24,9 @@ public static class ViewTree
         uiCamera = Camera.ForLayer(Layers.UI)!;
         modelCamera = Below(root, "mode camera", Layers.Mode).Add<Camera>();
         modelCamera.Transform.Position = uiCamera.Transform.Position;
-        (modelCamera.Depth, modelCamera.Mask, modelCamera.Far) = (uiCamera.Depth + 1, Layers.Mask(Layers.Mode), uiCamera.Far);
+        modelCamera.Depth = uiCamera.Depth + 1;
+        modelCamera.Mask = Layers.Mask(Layers.Mode);
+        modelCamera.Far = uiCamera.Far;
         Below(Below(go, "hudview", Layers.UI), "mountpoint", Layers.UI);
         Viewport.go = Below(root, "viewport", Layers.Viewport);
     }

@@ -21,7 +21,8 @@ public sealed class Task(string taskId, int state, string? target)
     /// <param name="c">The progress of conditions, as "1#3@2#0".</param>
     public void update(int state, int count, string? c)
     {
-        (this.state, this.count) = (state, count);
+        this.state = state;
+        this.count = count;
         if (vector.Count > 0 && string.IsNullOrEmpty(c)) return;
         foreach (var entry in (c ?? "").Split('@', StringSplitOptions.RemoveEmptyEntries))
             if (entry.Split('#') is [var index, var value]) getCondition(int.Parse(index))?.value = int.Parse(value);

@@ -17,7 +17,8 @@ public struct StripDrag
     {
         point = UIEvents.LastHitPoint;
         normal = -(UIEvents.CurrentCamera?.Transform.Forward ?? Vector3.UnitZ);
-        (startX, startTime) = (strip.LocalPosition.X, Clock.RealTime);
+        startX = strip.LocalPosition.X;
+        startTime = Clock.RealTime;
     }
 
     /// <summary>The way in the world since the last call.</summary>

@@ -29,7 +29,9 @@ public sealed class UIPageController : Component
 
     public void OnReset()
     {
-        (pages, pageBtns, firstPage) = ([], [], null);
+        pages = [];
+        pageBtns = [];
+        firstPage = null;
         clear();
     }
 

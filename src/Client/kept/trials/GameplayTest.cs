@@ -29,7 +29,10 @@ public sealed class GameplayTest : Component
             job = 10, Id = ID_KEY++, monsterId = monsterIDs[Randomizer.Range(0, monsterIDs.Length)],
             Name = LanguageManager.GetWord("GameplayTest_100"), X = me.Transform.Position.X, Y = me.Transform.Position.Z,
         };
-        (vo.AttPMin, vo.AttPMax, vo.AttMMin, vo.AttMMax) = (1, 1, 1, 1);
+        vo.AttPMin = 1;
+        vo.AttPMax = 1;
+        vo.AttMMin = 1;
+        vo.AttMMax = 1;
         vo.CurHp = vo.Hp = 100000;
         if (DisplayCreater.CreateMonster(vo) is { } display) monsterList.Add(display);
     }

@@ -9,23 +9,64 @@ public partial class BaseRoleVo
     public void setAttrByPBase(PBaseAttr attr, bool setCurHpMp)
     {
         Fill(attr.hpFull, attr.mpFull, setCurHpMp, attr.hpCur, attr.mpCur);
-        (AttPMin, AttPMax, AttMMin, AttMMax) = (attr.attPMin, attr.attPMax, attr.attMMin, attr.attMMax);
-        (AttType, FightPoint, Luck) = ((AttType)attr.attType, attr.fightPoint, attr.luck);
-        (DefP, DefM, DefRe, DefIgnore) = (attr.defP, attr.defM, attr.defRe, attr.defIgnore);
-        (Hit, Dodge, Crit, Flex, CritHurt) = (attr.hit, attr.dodge, attr.crit, attr.flex, attr.critHurt);
-        (Fatal, DefFatal) = (attr.fatal, attr.defFatal);
-        (HurtReP, HurtReM, HurtRe) = (attr.hurtReP, attr.hurtReM, attr.hurtRe);
-        (HurtP, HurtM, Hurt, HurtFinal, SkillHurtRate) = (attr.hurtP, attr.hurtM, attr.hurt, attr.hurtFinal, attr.skillHurtRate);
-        (HurtAddPerP, HurtAddPerM) = (attr.hurtAddP, attr.hurtAddM);
-        (Skill1CdRe, Skill2CdRe, Skill3CdRe, Skill4CdRe) = (attr.skill1CdRe, attr.skill2CdRe, attr.skill3CdRe, attr.skill4CdRe);
-        (MpRecover, MpBurn, Revenge, Combo) = (attr.mpRecover, attr.mpBurn, attr.revenge, attr.combo);
-        (Speed, AttSpeed) = (attr.speed, attr.attSpeed);
-        (RatioFireWall, RatioThunder, RatioIceFrost) = (attr.ratioFireWall, attr.ratioThunder, attr.ratioIceFrost);
-        (HurtFireWall, HurtThunder, HurtIceFrost) = (attr.hurtFireWall, attr.hurtThunder, attr.hurtIceFrost);
-        (HurtReFireWall, HurtReThunder, HurtReIceFrost) = (attr.hurtReFireWall, attr.hurtReThunder, attr.hurtReIceFrost);
-        (DefFireWall, DefThunder, DefIceFrost) = (attr.defFireWall, attr.defThunder, attr.defIceFrost);
-        (Vertigo, Silence, Charm, Freeze) = (attr.vertigo, attr.silence, attr.charm, attr.freeze);
-        (DefVertigo, DefSilence, DefCharm, DefFreeze) = (attr.defVertigo, attr.defSilence, attr.defCharm, attr.defFreeze);
+        AttPMin = attr.attPMin;
+        AttPMax = attr.attPMax;
+        AttMMin = attr.attMMin;
+        AttMMax = attr.attMMax;
+        AttType = (AttType)attr.attType;
+        FightPoint = attr.fightPoint;
+        Luck = attr.luck;
+        DefP = attr.defP;
+        DefM = attr.defM;
+        DefRe = attr.defRe;
+        DefIgnore = attr.defIgnore;
+        Hit = attr.hit;
+        Dodge = attr.dodge;
+        Crit = attr.crit;
+        Flex = attr.flex;
+        CritHurt = attr.critHurt;
+        Fatal = attr.fatal;
+        DefFatal = attr.defFatal;
+        HurtReP = attr.hurtReP;
+        HurtReM = attr.hurtReM;
+        HurtRe = attr.hurtRe;
+        HurtP = attr.hurtP;
+        HurtM = attr.hurtM;
+        Hurt = attr.hurt;
+        HurtFinal = attr.hurtFinal;
+        SkillHurtRate = attr.skillHurtRate;
+        HurtAddPerP = attr.hurtAddP;
+        HurtAddPerM = attr.hurtAddM;
+        Skill1CdRe = attr.skill1CdRe;
+        Skill2CdRe = attr.skill2CdRe;
+        Skill3CdRe = attr.skill3CdRe;
+        Skill4CdRe = attr.skill4CdRe;
+        MpRecover = attr.mpRecover;
+        MpBurn = attr.mpBurn;
+        Revenge = attr.revenge;
+        Combo = attr.combo;
+        Speed = attr.speed;
+        AttSpeed = attr.attSpeed;
+        RatioFireWall = attr.ratioFireWall;
+        RatioThunder = attr.ratioThunder;
+        RatioIceFrost = attr.ratioIceFrost;
+        HurtFireWall = attr.hurtFireWall;
+        HurtThunder = attr.hurtThunder;
+        HurtIceFrost = attr.hurtIceFrost;
+        HurtReFireWall = attr.hurtReFireWall;
+        HurtReThunder = attr.hurtReThunder;
+        HurtReIceFrost = attr.hurtReIceFrost;
+        DefFireWall = attr.defFireWall;
+        DefThunder = attr.defThunder;
+        DefIceFrost = attr.defIceFrost;
+        Vertigo = attr.vertigo;
+        Silence = attr.silence;
+        Charm = attr.charm;
+        Freeze = attr.freeze;
+        DefVertigo = attr.defVertigo;
+        DefSilence = attr.defSilence;
+        DefCharm = attr.defCharm;
+        DefFreeze = attr.defFreeze;
         SetFrom(slow,
         [
             attr.slow, attr.weak, attr.armorBreak, attr.restrain, attr.blind, attr.chain, attr.distube, attr.pierce, attr.paralyze,
@@ -44,13 +85,28 @@ public partial class BaseRoleVo
     public void setAttrByPOtherDefAttr(POtherDefAttr attr, bool setCurHpMp)
     {
         Fill(attr.hpFull, attr.mpFull, setCurHpMp, attr.hp, attr.mp);
-        (AttType, FightPoint, Speed) = ((AttType)attr.attType, attr.fightPoint, attr.speed);
-        (DefP, DefM, Dodge, Flex) = (attr.defP, attr.defM, attr.dodge, attr.flex);
-        (Fatal, DefFatal) = (attr.fatal, attr.defFatal);
-        (HurtReP, HurtReM, HurtRe) = (attr.hurtReP, attr.hurtReM, attr.hurtRe);
-        (HurtReFireWall, HurtReThunder, HurtReIceFrost) = (attr.hurtReFireWall, attr.hurtReThunder, attr.hurtReIceFrost);
-        (DefFireWall, DefThunder, DefIceFrost) = (attr.defFireWall, attr.defThunder, attr.defIceFrost);
-        (DefVertigo, DefSilence, DefCharm, DefFreeze) = (attr.defVertigo, attr.defSilence, attr.defCharm, attr.defFreeze);
+        AttType = (AttType)attr.attType;
+        FightPoint = attr.fightPoint;
+        Speed = attr.speed;
+        DefP = attr.defP;
+        DefM = attr.defM;
+        Dodge = attr.dodge;
+        Flex = attr.flex;
+        Fatal = attr.fatal;
+        DefFatal = attr.defFatal;
+        HurtReP = attr.hurtReP;
+        HurtReM = attr.hurtReM;
+        HurtRe = attr.hurtRe;
+        HurtReFireWall = attr.hurtReFireWall;
+        HurtReThunder = attr.hurtReThunder;
+        HurtReIceFrost = attr.hurtReIceFrost;
+        DefFireWall = attr.defFireWall;
+        DefThunder = attr.defThunder;
+        DefIceFrost = attr.defIceFrost;
+        DefVertigo = attr.defVertigo;
+        DefSilence = attr.defSilence;
+        DefCharm = attr.defCharm;
+        DefFreeze = attr.defFreeze;
         SetFrom(slow_def,
         [
             attr.defSlow, attr.defWeak, attr.defArmorBreak, attr.defRestrain, attr.defBlind, attr.defChain, attr.defDistube, attr.defPierce,
@@ -102,8 +158,13 @@ public partial class BaseRoleVo
 
     private void Fill(ulong hpFull, uint mpFull, bool setCurrent, ulong hpNow, uint mpNow)
     {
-        (Hp, Mp) = (hpFull, mpFull);
-        if (setCurrent) (CurHp, CurMp) = (hpNow, mpNow);
+        Hp = hpFull;
+        Mp = mpFull;
+        if (setCurrent)
+        {
+            CurHp = hpNow;
+            CurMp = mpNow;
+        }
     }
 
     private void SetFrom(PropertyConst first, ReadOnlySpan<uint> values)

@@ -43,6 +43,7 @@ public partial class BaseRoleVo
         foreach (var id in list)
             if (BaseDataMgr.instance.GetDataById<SysSkillBaseVo>(id) is { } skill)
                 (skill.type == SkillConst.SkillType_Equipt ? ofEquipment : learned).Add(id);
-        (skills, equipSkillList) = (learned, ofEquipment);
+        skills = learned;
+        equipSkillList = ofEquipment;
     }
 }

@@ -46,7 +46,11 @@ public partial class DisplayVo
         {
             Write(ref field, value);
             if (MountId != 0) MountId = MountId;
-            else (mountUrl, mountMapping) = (null, null);
+            else
+            {
+                mountUrl = null;
+                mountMapping = null;
+            }
         }
     }
 
@@ -54,13 +58,18 @@ public partial class DisplayVo
 
     private void Ride(SysMount mount)
     {
-        (mountType, mountBonePath, mountBonePath1) = (mount.type, mount.bone_path, mount.bone_path1);
+        mountType = mount.type;
+        mountBonePath = mount.bone_path;
+        mountBonePath1 = mount.bone_path1;
         var stage = mount.isDouble || MountGrade == 0 ? 0 : MountGrade - 1;
         var model = At(mount.model, stage);
         mountUrl = DisplayCreater.ModelUrl("Monster", model);
         if (MountGrade == 0)
         {
-            (mountEffect, MountSpeed, mountMapping, MountRatio) = (0, 0, null, 1);
+            mountEffect = 0;
+            MountSpeed = 0;
+            mountMapping = null;
+            MountRatio = 1;
             return;
         }
         mountMapping = DisplayCreater.TextureUrl("Monster", model, At(mount.mount_res, stage));
@@ -71,10 +80,14 @@ public partial class DisplayVo
 
     private void Ride(SysMountAdvance stage)
     {
-        (mountType, mountBonePath, mountBonePath1) = (stage.type, stage.bone_path, "");
+        mountType = stage.type;
+        mountBonePath = stage.bone_path;
+        mountBonePath1 = "";
         mountUrl = DisplayCreater.ModelUrl("Monster", stage.mount);
         mountMapping = DisplayCreater.TextureUrl("Monster", stage.mount, stage.mount_res);
-        (MountSpeed, MountRatio, mountEffect) = (stage.speed / TenThousandths, 100, 0);
+        MountSpeed = stage.speed / TenThousandths;
+        MountRatio = 100;
+        mountEffect = 0;
     }
 
     /// <summary>A grade beyond the list looks like the last one in it.</summary>

@@ -22,7 +22,8 @@ public partial class DisplayVo
         set
         {
             Write(ref field, value);
-            (WeaponSpcID, WeaponSpcArg) = (0, null);
+            WeaponSpcID = 0;
+            WeaponSpcArg = null;
             if (TakesPlayerLooks || this is MonsterVo { isRobot: true })
             {
                 weaponUrl = DisplayCreater.getWeaponUrl(value, job);

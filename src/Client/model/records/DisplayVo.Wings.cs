@@ -15,7 +15,11 @@ public partial class DisplayVo
         set
         {
             Write(ref field, value);
-            if (TakesPlayerLooks) (wingModelUrl, wingMapping) = (DisplayCreater.getWingModelUrl(value), DisplayCreater.getWingMappingUrl(value));
+            if (TakesPlayerLooks)
+            {
+                wingModelUrl = DisplayCreater.getWingModelUrl(value);
+                wingMapping = DisplayCreater.getWingMappingUrl(value);
+            }
         }
     }
 
@@ -26,7 +30,11 @@ public partial class DisplayVo
         set
         {
             Write(ref field, value);
-            if (TakesPlayerLooks) (maskModelUrl, maskMapping) = (DisplayCreater.getMaskModelUrl(value), DisplayCreater.getMaskMappingUrl(value));
+            if (TakesPlayerLooks)
+            {
+                maskModelUrl = DisplayCreater.getMaskModelUrl(value);
+                maskMapping = DisplayCreater.getMaskMappingUrl(value);
+            }
         }
     }
 }

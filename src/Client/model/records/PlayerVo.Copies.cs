@@ -15,7 +15,13 @@ public partial class PlayerVo
             job = master.job, Name = master.Name, Level = master.Level, Mapping = master.Mapping,
             WeaponId = master.WeaponId, WeaponStar = master.WeaponStar, fashionId = master.fashionId, FashionStar = master.FashionStar, WingId = master.WingId,
         };
-        if (master is PlayerVo player) (copy.fightCamp, copy.campGroup, copy.guildId, copy.servId) = (player.fightCamp, player.campGroup, player.guildId, player.servId);
+        if (master is PlayerVo player)
+        {
+            copy.fightCamp = player.fightCamp;
+            copy.campGroup = player.campGroup;
+            copy.guildId = player.guildId;
+            copy.servId = player.servId;
+        }
         copy.setAttrWithDiv(master, 1, notHp: false);
         copy.resetHpMp();
         return copy;

@@ -77,12 +77,21 @@ public static partial class GoodsConst
     /// <summary>Copies what makes a piece this one; place and count stay.</summary>
     public static void CopyEquipAttr(PGoods target, PGoods src)
     {
-        (target.id, target.bind, target.goodsId, target.praise, target.prefix) = (src.id, src.bind, src.goodsId, src.praise, src.prefix);
-        (target.durability, target.durabilityName, target.durabilityTime) = (src.durability, src.durabilityName, src.durabilityTime);
+        target.id = src.id;
+        target.bind = src.bind;
+        target.goodsId = src.goodsId;
+        target.praise = src.praise;
+        target.prefix = src.prefix;
+        target.durability = src.durability;
+        target.durabilityName = src.durabilityName;
+        target.durabilityTime = src.durabilityTime;
         if (src.equip is not [var from, ..]) return;
         if (target.equip.Count == 0) target.equip.Add(new());
         var to = target.equip[0];
-        (to.appraiseAttr, to.transLvl, to.transExp, to.elemType) = (from.appraiseAttr, from.transLvl, from.transExp, from.elemType);
+        to.appraiseAttr = from.appraiseAttr;
+        to.transLvl = from.transLvl;
+        to.transExp = from.transExp;
+        to.elemType = from.elemType;
     }
 
     // ---- as text --------------------------------------------------------------------------------------------------

@@ -23,7 +23,11 @@ public static partial class VoUtils
         };
         Dress(player, vo, vo.weapon);
         player.setAttrByPBase(vo.attr, true);
-        if (vo.fightSpirit is [var spirit, ..]) (player.NeedCreateFightSpirit, player.isHaveFightSpirit) = (spirit, true);
+        if (vo.fightSpirit is [var spirit, ..])
+        {
+            player.NeedCreateFightSpirit = spirit;
+            player.isHaveFightSpirit = true;
+        }
         TrumpLogic.AddOtherTrumpList(player, vo.trumpList);
         return player;
     }
@@ -40,8 +44,12 @@ public static partial class VoUtils
 
     private static void Dress(BaseRoleVo actor, PRobot vo, uint weapon)
     {
-        (actor.FightPoint, actor.WeaponId, actor.fashionId, actor.WingId) = (vo.fightpoint, weapon, vo.fashion, vo.wing);
+        actor.FightPoint = vo.fightpoint;
+        actor.WeaponId = weapon;
+        actor.fashionId = vo.fashion;
+        actor.WingId = vo.wing;
         actor.SetSkillList(vo.skills);
-        (actor.refineSkills, actor.Refine) = (vo.skillRefine, vo.suitRefine);
+        actor.refineSkills = vo.skillRefine;
+        actor.Refine = vo.suitRefine;
     }
 }

@@ -17,7 +17,8 @@ public static class ChatFilterUtil
 
     public static int init()
     {
-        (wordsHistory, wordsLenVec) = ("", []);
+        wordsHistory = "";
+        wordsLenVec = [];
         return 0;
     }
 

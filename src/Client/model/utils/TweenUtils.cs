@@ -28,7 +28,8 @@ public static class TweenUtils
     {
         FadeOf(go)?.Destroy();
         var tween = go.Add<AlphaTween>();
-        (tween.From, tween.To) = (from, to);
+        tween.From = from;
+        tween.To = to;
         return Once(tween, duration, run);
     }
 
@@ -38,20 +39,24 @@ public static class TweenUtils
     public static PositionTween AddTweenPositionComponent(SceneObject go, Vector3 from, Vector3 to, float duration, bool run)
     {
         var tween = go.GetOrAdd<PositionTween>();
-        (tween.From, tween.To) = (from, to);
+        tween.From = from;
+        tween.To = to;
         return Once(tween, duration, run);
     }
 
     public static ScaleTween AddTweenScaleComponent(SceneObject go, Vector3 from, Vector3 to, float duration, bool run)
     {
         var tween = go.GetOrAdd<ScaleTween>();
-        (tween.From, tween.To) = (from, to);
+        tween.From = from;
+        tween.To = to;
         return Once(tween, duration, run);
     }
 
     private static T Once<T>(T tween, float duration, bool run) where T : TweenComponent
     {
-        (tween.Duration, tween.Easing, tween.Style) = (duration, Easing.Linear, PlayStyle.Once);
+        tween.Duration = duration;
+        tween.Easing = Easing.Linear;
+        tween.Style = PlayStyle.Once;
         if (run) tween.Begin();
         return tween;
     }
@@ -59,7 +64,8 @@ public static class TweenUtils
     private static T Waiting<T>(SceneObject go) where T : TweenComponent, new()
     {
         var tween = go.GetOrAdd<T>();
-        (tween.Duration, tween.Enabled) = (ClickSeconds, false);
+        tween.Duration = ClickSeconds;
+        tween.Enabled = false;
         return tween;
     }
 }

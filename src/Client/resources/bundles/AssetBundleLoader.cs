@@ -115,7 +115,8 @@ public sealed class AssetBundleLoader(
         state = DownLoadState.Loading;
         reading = new(path, file, bundle => NameIn(bundle) is { } name ? bundle.Get(name) : bundle.Main);
         yield return reading.Run();
-        (assetBundle, realAsset) = (reading.Bundle, reading.Asset);
+        assetBundle = reading.Bundle;
+        realAsset = reading.Asset;
         state = assetBundle == null ? DownLoadState.LoadFailure : DownLoadState.Loaded;
     }
 

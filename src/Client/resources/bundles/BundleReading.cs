@@ -32,13 +32,16 @@ internal sealed class BundleReading(string folder, string file, Func<Bundle, Eng
 
     private void Take()
     {
-        (Bundle, Asset, Error) = (_read.Result, null, _read.Error);
+        Bundle = _read.Result;
+        Asset = null;
+        Error = _read.Error;
         if (Bundle == null) return;
         try { Asset = choose(Bundle); }
         catch (InvalidDataException error) // templates are made here, on the main thread
         {
             Bundle.Close(destroyAssets: true);
-            (Bundle, Error) = (null, error.Message);
+            Bundle = null;
+            Error = error.Message;
         }
     }
 

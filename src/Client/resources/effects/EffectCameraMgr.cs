@@ -27,7 +27,9 @@ public sealed class EffectCameraMgr : Singleton<EffectCameraMgr>, ISurvivesRelog
     {
         const int inFrontOfAll = 50;
         var camera = new SceneObject("effect camera", ViewTree.go.Parent) { Tag = Tag, Layer = Layers.UIEffect }.Add<Camera>();
-        (camera.Depth, camera.Mask, camera.Far) = (inFrontOfAll, Layers.Mask(Layers.UIEffect), 200);
+        camera.Depth = inFrontOfAll;
+        camera.Mask = Layers.Mask(Layers.UIEffect);
+        camera.Far = 200;
         camera.Transform.Position = ViewTree.uiCamera.Transform.Position;
         return camera;
     }

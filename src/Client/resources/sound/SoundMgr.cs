@@ -168,8 +168,13 @@ public sealed partial class SoundMgr
     {
         if (clip == null || GetUnusedPlayer() is not { } player) return;
         AssetManager.Instance.retainUrl(assetBundleName);
-        (player.soundId, player.filename, player.Clip) = (soundId, assetBundleName, clip);
-        (player.Loop, player.Volumn, player.Delay, player.Mute) = (loop, volumn, delay, Mute);
+        player.soundId = soundId;
+        player.filename = assetBundleName;
+        player.Clip = clip;
+        player.Loop = loop;
+        player.Volumn = volumn;
+        player.Delay = delay;
+        player.Mute = Mute;
         player.Play();
     }
 

@@ -36,7 +36,8 @@ public class BaseCommand
 
     protected void Say(float cd, int probability, params ReadOnlySpan<string> lines)
     {
-        (this.cd, this.probability) = (cd, probability);
+        this.cd = cd;
+        this.probability = probability;
         soundList.AddRange(lines);
     }
 }

@@ -61,7 +61,10 @@ public sealed class UpdateDataManager : Component
         if (stored == LocalApkVersion) return;
         Log.Warning($"need update:{stored},{LocalApkVersion}");
         if (updateDataInfos.FindLast(info => info.version == LocalApkVersion) is { } package)
-            (UpdatePkgUrl, UpdatePkgSize) = (package.url, package.size);
+        {
+            UpdatePkgUrl = package.url;
+            UpdatePkgSize = package.size;
+        }
 
         var there = Files.Length(LocalUpdateZipPath);
         if (there > 0 && there == UpdatePkgSize)

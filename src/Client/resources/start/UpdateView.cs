@@ -77,7 +77,9 @@ public sealed class UpdateView
     public void setSize(long bytes)
     {
         _info = LanguageManager.GetWord("UpdateView.DataSize") + getBytesDes(bytes);
-        (totalSize, dowlodSize, curBytes) = (bytes, 0, 0);
+        totalSize = bytes;
+        dowlodSize = 0;
+        curBytes = 0;
         ShowBar(0.001f);
         ShowShare(0);
     }
@@ -86,7 +88,8 @@ public sealed class UpdateView
     public void SetDownLoading(HttpCall? request, int bytes)
     {
         dowlodSize += curBytes;
-        (curRequest, curBytes) = (request, bytes);
+        curRequest = request;
+        curBytes = bytes;
         UpdateDownLoadSize();
     }
 
@@ -135,7 +138,8 @@ public sealed class UpdateView
         labTip!.Text = msg;
         btnOne!.Object.Get<Label>("label")!.Text = text1;
         btnTwo!.Object.Get<Label>("label")!.Text = text2;
-        (oneCallBack, twoCallBack) = (callback1, callback2);
+        oneCallBack = callback1;
+        twoCallBack = callback2;
         var place = btnOne.Transform.LocalPosition;
         btnOne.Transform.LocalPosition = text2 == "" ? place with { X = 0 } : new(-81.59628f, -17.16864f, place.Z);
         btnTwo.Object.SetActive(text2 != "");
@@ -164,7 +168,8 @@ public sealed class UpdateView
         if (isCurrent) AssetManager.Instance.AddCache(ClientUpdate.commonAssetFileName, _common!.Main);
         _font?.Close(all: true);
         _common?.Close(all: !isCurrent);
-        (_font, _common) = (null, null);
+        _font = null;
+        _common = null;
     }
 
     /// <summary>Only the picture stays.</summary>

@@ -69,7 +69,8 @@ public sealed partial class MyCamera
         if (beforeCircling is not var (position, rotation, parent)) return;
         StopRoutines();
         Object.SetParent(parent);
-        (Transform.Position, Transform.Rotation) = (position, rotation);
+        Transform.Position = position;
+        Transform.Rotation = rotation;
         beforeCircling = null;
         MapParser.Instance.ShowMap();
         IsRuning = true;
@@ -79,7 +80,8 @@ public sealed partial class MyCamera
     /// <summary>Keeps the player in the middle while a won dungeon ends.</summary>
     public void ShowCopyWinEffect(ShowCopyWinEffectCallback? callback)
     {
-        (IsRuning, _callback) = (false, callback);
+        IsRuning = false;
+        _callback = callback;
         KeepCentred(0, 1, WinZoom).Then(OnMyCameraScaleOut);
     }
 

@@ -85,7 +85,8 @@ public sealed partial class MyCamera : Component
         OrthographicSize = MainCameraSize * ZoomOf(MapParser.Instance.MapVo);
         if (Speaker == null) MeTransform ??= Hero;
         if (MeTransform is { Object.IsDestroyed: false } followed) Transform.Position = followed.Position - Transform.Forward * Behind;
-        (IsRuning, stopMove) = (true, false);
+        IsRuning = true;
+        stopMove = false;
         if ((MeTransform ?? (Speaker == null ? AppMap.Instance.me?.Controller?.Transform : null)) is { Object.IsDestroyed: false } target)
             Move(target.Position, true, false, false, 0);
     }

@@ -33,7 +33,8 @@ public partial class BaseDisplay
 
     public virtual void CreateMode(string? url)
     {
-        (isSpirit, isSpiritWeapon) = (false, false);
+        isSpirit = false;
+        isSpiritWeapon = false;
         var isPlain = Vo is MonsterVo { MonsterVO.id: PlainMonster };
         LoadBody(isPlain ? DisplayCreater.ModelUrl("Role", 100001) : url, isPlain ? DisplayCreater.TextureUrl("Role", 100001, 100001000) : Vo?.Mapping);
     }
@@ -41,7 +42,8 @@ public partial class BaseDisplay
     protected void LoadBody(string? url, string? texture)
     {
         StopBuild();
-        (model.Url, modelTexture.Url) = (url, texture);
+        model.Url = url;
+        modelTexture.Url = texture;
         body.Load(url, texture, LoadModelCallBack, BodyMissing);
     }
 
@@ -98,8 +100,11 @@ public partial class BaseDisplay
             FreeBody();
             GoCloth.Destroy();
         }
-        (modelMLoaded, modelLoaded) = (true, true);
-        (GoCloth, PendingCloth, bodyUrl) = (model, null, this.model.Url ?? "");
+        modelMLoaded = true;
+        modelLoaded = true;
+        GoCloth = model;
+        PendingCloth = null;
+        bodyUrl = this.model.Url ?? "";
         model.Name = Key;
         model.SetActive(false);
     }
@@ -166,7 +171,8 @@ public partial class BaseDisplay
     {
         CreateVoTask?.Stop();
         Dispose(PendingCloth);
-        (CreateVoTask, PendingCloth) = (null, null);
+        CreateVoTask = null;
+        PendingCloth = null;
     }
 
     /// <summary>Keeps the body for the next actor that looks alike, and gives back what was in use.</summary>
@@ -179,7 +185,8 @@ public partial class BaseDisplay
             AssetManager.Instance.AddGCache(bodyUrl, GoCloth);
         }
         GoCloth = null;
-        (modelLoaded, modelMLoaded) = (false, false);
+        modelLoaded = false;
+        modelMLoaded = false;
     }
 
     /// <summary>Takes from the body what belongs to this actor alone.</summary>

@@ -38,7 +38,8 @@ public partial class BaseDisplay
         }
         if (GoBase.Exists)
         {
-            (GoBase.Transform.LocalRotation, GoBase.Transform.Position) = (upright, to);
+            GoBase.Transform.LocalRotation = upright;
+            GoBase.Transform.Position = to;
             ShowFootShadow(true);
         }
         yield return null;

@@ -11,7 +11,11 @@ public partial class BaseDisplay
         if (Vo is not { } vo) return;
         var (texture, model) = (vo.Mapping, vo.ClothUrl);
         var isOther = fashionId != vo.fashionId;
-        if (isOther) (vo.OrgFashionId, vo.fashionId) = (fashionId, fashionId);
+        if (isOther)
+        {
+            vo.OrgFashionId = fashionId;
+            vo.fashionId = fashionId;
+        }
         if (vo.ChangedBody) return;
         if (model != vo.ClothUrl || resetReplace || !GoCloth.Exists && texture != vo.Mapping) Undress(vo.ClothUrl);
         else if (texture != vo.Mapping) ChangeModeTex(vo.Mapping, fashionLoadcallback);

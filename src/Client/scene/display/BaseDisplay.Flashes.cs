@@ -43,7 +43,10 @@ public partial class BaseDisplay
     /// <summary>Lets the body flicker between two colours.</summary>
     public void StartShowWarningEffect(Color startColor, Color endColor, float timeLength)
     {
-        (_warnStartColor, _warnEndColor, _timeLength, _warnStartTime) = (startColor, endColor, timeLength, Clock.Time);
+        _warnStartColor = startColor;
+        _warnEndColor = endColor;
+        _timeLength = timeLength;
+        _warnStartTime = Clock.Time;
         Routines.Start(null, ShowWarningEffect());
     }
 

@@ -48,7 +48,8 @@ public partial class BaseDisplay
     {
         if (Vo is not { } vo) return;
         var (model, texture) = (vo.maskModelUrl, vo.maskMapping);
-        (vo.OrgMaskId, vo.MaskId) = (maskId, maskId);
+        vo.OrgMaskId = maskId;
+        vo.MaskId = maskId;
         if (vo.ChangedBody) return;
         if (model != vo.maskModelUrl || resetReplace || !GoMask.Exists && texture != vo.maskMapping) CreateMask(vo.maskModelUrl, vo.maskMapping);
         else if (texture != vo.maskMapping && vo.maskMapping is { Length: > 0 } other) mask.Retexture(GoMask!, other, null);

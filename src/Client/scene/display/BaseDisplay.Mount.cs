@@ -39,7 +39,8 @@ public partial class BaseDisplay
             GoMount = null;
             return;
         }
-        (GoMount, mountRadio) = (model, 0);
+        GoMount = model;
+        mountRadio = 0;
         AddMount(true);
     }
 
@@ -80,7 +81,8 @@ public partial class BaseDisplay
         seat.To = Saddle?.Transform;
         if (ActionsNow is { } actions)
         {
-            (actions.MountAnimation, actions.MountType) = (mount.GetBelow<ClipAnimation>(includeInactive: true), Vo!.mountType);
+            actions.MountAnimation = mount.GetBelow<ClipAnimation>(includeInactive: true);
+            actions.MountType = Vo!.mountType;
             if (!HasOtherShape) GoOn(actions);
         }
         ShowHideWeapon(false);
@@ -95,7 +97,11 @@ public partial class BaseDisplay
         var before = mountRadio > 0 ? mountRadio : 1;
         foreach (var emitter in mount.GetAllBelow<ParticleEmitter>(includeInactive: true))
         {
-            if (reset) (emitter.StartSize, emitter.StartSpeed) = (emitter.StartSize / before * scale, emitter.StartSpeed / before * scale);
+            if (reset)
+            {
+                emitter.StartSize = emitter.StartSize / before * scale;
+                emitter.StartSpeed = emitter.StartSpeed / before * scale;
+            }
             emitter.Restart();
         }
         mountRadio = scale;
@@ -106,8 +112,10 @@ public partial class BaseDisplay
     {
         if (Vo is not { } vo || IsCheckShowMount && !MapParser.Instance.IsShowMount || IsOnForeignLegs) return;
         var (model, texture) = (vo.mountUrl, vo.mountMapping);
-        (vo.OrgMountGrade, vo.MountGrade) = (mountGrade, mountGrade);
-        (vo.OrgMountId, vo.MountId) = (mountId, mountId);
+        vo.OrgMountGrade = mountGrade;
+        vo.MountGrade = mountGrade;
+        vo.OrgMountId = mountId;
+        vo.MountId = mountId;
         if (_mountRadio != 0) vo.MountRatio = _mountRadio;
         if (mountSpeed != 0) vo.MountSpeed = mountSpeed / GameConst.PROB_FULL_F;
         if (model != vo.mountUrl || resetReplace || !GoMount.Exists && texture != vo.mountMapping) CreateMount(vo.mountUrl, vo.mountMapping);

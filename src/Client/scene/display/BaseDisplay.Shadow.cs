@@ -61,6 +61,7 @@ public partial class BaseDisplay
         Relation(_footShadowObject, below);
         shadow.LocalPosition = place;
         _footShadowObject.SetLayer(below.Layer);
-        (_footShadowScaleX, _footShadowScaleY) = (shadow.LocalScale.X, shadow.LocalScale.Y);
+        _footShadowScaleX = shadow.LocalScale.X;
+        _footShadowScaleY = shadow.LocalScale.Y;
     }
 }

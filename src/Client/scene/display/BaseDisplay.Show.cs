@@ -18,7 +18,8 @@ public partial class BaseDisplay
             Timers.After(show.Length, () => End(clips, callBack));
             return;
         }
-        (animation, this.callBack) = (clips, callBack);
+        animation = clips;
+        this.callBack = callBack;
         Timers.Cancel(nameof(SetIdel));
         Timers.After(show.Length, SetIdel);
     }

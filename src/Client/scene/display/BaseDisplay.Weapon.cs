@@ -45,8 +45,13 @@ public partial class BaseDisplay
     {
         if (MapParser.Instance.IsMarryMap || !RoleMode.Instance.HasHadWeapon || string.IsNullOrEmpty(url)) return;
         DropWeapon();
-        (weapon.Url, weaponLoaded) = (url, true);
-        if (!string.IsNullOrEmpty(effectUrl)) (weaponEffect.Url, weaponELoaded) = (effectUrl, true);
+        weapon.Url = url;
+        weaponLoaded = true;
+        if (!string.IsNullOrEmpty(effectUrl))
+        {
+            weaponEffect.Url = effectUrl;
+            weaponELoaded = true;
+        }
         weaponLoad.LoadTemplate(url, template => LoadWeaponCallBack(url, template, effectUrl));
     }
 
@@ -99,7 +104,8 @@ public partial class BaseDisplay
         if (MapParser.Instance.IsMarryMap || Vo is not { } vo) return;
         if (weaponId != vo.WeaponId || resetReplace)
         {
-            (vo.OrgWeaponId, vo.WeaponId) = (weaponId, weaponId);
+            vo.OrgWeaponId = weaponId;
+            vo.WeaponId = weaponId;
             CreateWeapon(vo.weaponUrl, vo.weaponEffectUrl);
         }
         else if (weaponStar == vo.WeaponStar) return;
@@ -130,7 +136,9 @@ public partial class BaseDisplay
         weaponLoad.Forget();
         Dispose(shownWeaponEffect);
         if (GoWeapon.Exists) AssetManager.Instance.AddGCache(weapon.Url!, GoWeapon);
-        (GoWeapon, weaponEffectModel) = (null, null);
-        (weaponLoaded, weaponELoaded) = (false, false);
+        GoWeapon = null;
+        weaponEffectModel = null;
+        weaponLoaded = false;
+        weaponELoaded = false;
     }
 }

@@ -56,7 +56,8 @@ public partial class BaseDisplay
         HangOn(TransWingBack, GoWing, GoWing.Transform.LocalScale);
         if (ActionsNow is { } actions)
         {
-            (actions.WingAnimation, actions.WingRole) = (GoWing.GetBelow<ClipAnimation>(includeInactive: true), Vo?.job ?? 1);
+            actions.WingAnimation = GoWing.GetBelow<ClipAnimation>(includeInactive: true);
+            actions.WingRole = Vo?.job ?? 1;
             actions.WingPlay();
         }
         CheckWingVisibleAndRemove();
@@ -67,7 +68,9 @@ public partial class BaseDisplay
     {
         if (Vo is not { } vo) return;
         var (model, texture) = (vo.wingModelUrl, vo.wingMapping);
-        (vo.OrgWingId, vo.WingId, vo.WingStar) = (wingId, wingId, wingStar);
+        vo.OrgWingId = wingId;
+        vo.WingId = wingId;
+        vo.WingStar = wingStar;
         if (vo.ChangedBody) return;
         var isOnItsWay = !GoWing.Exists && texture != vo.wingMapping;
         if (model != vo.wingModelUrl || resetReplace || isOnItsWay) CreateWing(vo.wingModelUrl, vo.wingMapping);

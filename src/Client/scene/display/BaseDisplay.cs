@@ -114,7 +114,8 @@ public partial class BaseDisplay
 
     protected T Control<T>(T controler) where T : BaseControler
     {
-        (Controller, controler.Me) = (controler, this);
+        Controller = controler;
+        controler.Me = this;
         return controler;
     }
 
@@ -158,14 +159,18 @@ public partial class BaseDisplay
         if (!parent.Exists) return;
         var (position, rotation, scale) = (child.Transform.Position, child.Transform.Rotation, child.Transform.WorldScale);
         child.SetParent(parent);
-        (child.Transform.LocalPosition, child.Transform.LocalRotation, child.Transform.LocalScale) = (position, rotation, scale);
+        child.Transform.LocalPosition = position;
+        child.Transform.LocalRotation = rotation;
+        child.Transform.LocalScale = scale;
     }
 
     /// <summary>Hangs a part on a bone, exactly there and on the bone's layer.</summary>
     private static void HangOn(SceneObject bone, SceneObject part, Vector3 scale)
     {
         part.SetParent(bone);
-        (part.Transform.LocalPosition, part.Transform.LocalRotation, part.Transform.LocalScale) = (Vector3.Zero, Quaternion.Identity, scale);
+        part.Transform.LocalPosition = Vector3.Zero;
+        part.Transform.LocalRotation = Quaternion.Identity;
+        part.Transform.LocalScale = scale;
         part.SetLayer(bone.Layer);
     }
 

@@ -26,7 +26,8 @@ public static partial class DisplayCreater
         if (Card(buffId) is { valueArray: [var pet, ..] })
         {
             SetPetChangeVo(vo, (uint)pet);
-            (vo.ChangedBody, vo.ChangedTriggerType) = (true, GameConst.CHANGE_TRIGGER_CARD_BUFF);
+            vo.ChangedBody = true;
+            vo.ChangedTriggerType = GameConst.CHANGE_TRIGGER_CARD_BUFF;
             return !wasChanged || vo.ChangeId != before;
         }
         var isFromCard = vo.ChangedTriggerType == GameConst.CHANGE_TRIGGER_CARD_BUFF;
@@ -38,7 +39,8 @@ public static partial class DisplayCreater
     /// <summary>Gives the record a companion's shape.</summary>
     public static void SetPetChangeVo(PlayerVo vo, uint trumpId)
     {
-        (vo.ChangedTargetType, vo.ChangeId) = (GameConst.CHANGE_TARGET_PET, trumpId);
+        vo.ChangedTargetType = GameConst.CHANGE_TARGET_PET;
+        vo.ChangeId = trumpId;
         if (BaseDataMgr.instance.GetSysTrump(trumpId) is not { } pet) return;
         vo.ClothUrl = ModelUrl("Monster", pet.model);
         vo.Mapping = TextureUrl("Monster", pet.model, pet.trump_res is [var print, ..] ? print : pet.model);
@@ -47,7 +49,8 @@ public static partial class DisplayCreater
     /// <summary>Gives the record its own shape back, with all that it wears.</summary>
     public static void SetMeVoNoChange(PlayerVo vo, Action<BaseDisplay>? callback)
     {
-        (vo.ChangedBody, vo.ChangeAttackRadio) = (false, 1);
+        vo.ChangedBody = false;
+        vo.ChangeAttackRadio = 1;
         vo.ModelID = BaseDataMgr.instance.GetSysRoleBaseInfo(vo.job)?.Model;
         vo.ClothUrl = ModelUrl("Role", vo.ModelID ?? "");
         if (vo == MeVo.instance) vo.FashionStar = (byte)(RoleMode.Instance.GetEquipPos(FashionPlace)?.stren ?? 0);

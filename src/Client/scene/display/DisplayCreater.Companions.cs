@@ -10,7 +10,8 @@ public static partial class DisplayCreater
 
     public static PetDisplay CreatePet(DisplayVo vo)
     {
-        (vo.Type, vo.job) = (DisplayType.PET, PetJob);
+        vo.Type = DisplayType.PET;
+        vo.job = PetJob;
         if (vo is TrumpVo { SysTrump: { trump_res: [var first, ..] prints } row } pet)
             DressMonster(vo, row.model, prints.ElementAtOrDefault(pet.resGrade) is not 0 and var print ? print : first);
         else if (vo is TrumpVo { SysAdvance: { } stage }) DressMonster(vo, stage.trump, stage.trump_res);
@@ -27,7 +28,8 @@ public static partial class DisplayCreater
 
     public static DancerDisplay CreateDancer(DancerVo vo, bool AddScene, int type)
     {
-        (vo.Type, vo.job) = (type, DancerJob);
+        vo.Type = type;
+        vo.job = DancerJob;
         if (vo.SysAdvance is { } stage) DressMonster(vo, stage.dancer, stage.dancer_res);
         return Enter(new DancerDisplay(), vo, AddScene);
     }

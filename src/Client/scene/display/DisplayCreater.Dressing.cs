@@ -23,7 +23,11 @@ public static partial class DisplayCreater
         vo.ModelID = $"{row.model}";
         if (row is { is_job: true, change: [var fashion, var wing, var weapon, var mount, var grade, ..] })
         {
-            (vo.fashionId, vo.WingId, vo.WeaponId, vo.MountId, vo.MountGrade) = (ForJob(fashion), ForJob(wing), (uint)weapon, (uint)mount, (byte)grade);
+            vo.fashionId = ForJob(fashion);
+            vo.WingId = ForJob(wing);
+            vo.WeaponId = (uint)weapon;
+            vo.MountId = (uint)mount;
+            vo.MountGrade = (byte)grade;
             return;
         }
         vo.ClothUrl = UrlUtils.npcModeUrl(vo.ModelID, row.model_url);

@@ -23,7 +23,9 @@ public static partial class DisplayCreater
     /// <summary>Gives the record an NPC's shape, or dresses the player as one.</summary>
     public static void SetMeVoChange(PlayerVo vo, uint changeId, Action<BaseDisplay>? callback)
     {
-        (vo.ChangeId, vo.ChangedBody, vo.ChangeAttackRadio) = (changeId, true, 1);
+        vo.ChangeId = changeId;
+        vo.ChangedBody = true;
+        vo.ChangeAttackRadio = 1;
         if (callback != null) vo.ModelLoadCallBack = callback;
         if (BaseDataMgr.instance.GetNpcVoById(changeId) is not { } row) return;
         vo.ChangedTargetType = row.model_url == PlayersBody ? GameConst.CHANGE_TARGET_ROLE : GameConst.CHANGE_TARGET_NPC;
@@ -32,11 +34,13 @@ public static partial class DisplayCreater
             vo.fashionId = ForJob(fashion) is not 0 and var look ? look : vo.OrgFashionId;
             vo.WingId = ForJob(wing) is not 0 and var wings ? wings : vo.OrgWingId;
             if (weapon != 0) vo.WeaponId = (uint)weapon;
-            (vo.MountId, vo.MountGrade) = ((uint)mount, (byte)grade);
+            vo.MountId = (uint)mount;
+            vo.MountGrade = (byte)grade;
             return;
         }
         vo.ClothUrl = UrlUtils.npcModeUrl($"{row.model}", row.model_url);
         vo.Mapping = UrlUtils.npcMappingUrl($"{row.model}", row.print, row.model_url);
-        (vo.MountId, vo.WingId) = (0, 0);
+        vo.MountId = 0;
+        vo.WingId = 0;
     }
 }

@@ -17,7 +17,8 @@ public static partial class DisplayCreater
         place?.Dispose();
         place = null;
         var vo = MonumentDisplay.GetPlayerVoByMonumentVO(monument, title);
-        (vo.X, vo.Y) = (x, y);
+        vo.X = x;
+        vo.Y = y;
         vo.Hp = vo.CurHp = 100;
         DressRole(vo);
         return Enter(new MonumentDisplay { title = title }, vo);
@@ -39,7 +40,8 @@ public static partial class DisplayCreater
         map.GuildTemperance?.Dispose();
         map.GuildTemperance = null;
         var vo = GuildTemperanceDisplay.GetPlayerVo(level);
-        (vo.X, vo.Y) = (BeastX, BeastY);
+        vo.X = BeastX;
+        vo.Y = BeastY;
         vo.Hp = vo.CurHp = 100;
         return Enter(new GuildTemperanceDisplay(), vo);
     }
@@ -47,9 +49,13 @@ public static partial class DisplayCreater
     public static TrapDisplay? CreateTrap(TrapVo? vo)
     {
         if (vo == null) return null;
-        (vo.Type, vo.ClothUrl) = (DisplayType.Trap, Nothing);
+        vo.Type = DisplayType.Trap;
+        vo.ClothUrl = Nothing;
         if (vo.SysTrapVo is { type: 3 or (>= 6 and <= 13) } row)
-            (vo.ClothUrl, vo.Mapping) = (ModelUrl("Monster", row.res), row.print == 0 ? null : TextureUrl("Monster", row.res, row.print));
+        {
+            vo.ClothUrl = ModelUrl("Monster", row.res);
+            vo.Mapping = row.print == 0 ? null : TextureUrl("Monster", row.res, row.print);
+        }
         return Enter(new TrapDisplay(), vo);
     }
 
@@ -70,7 +76,8 @@ public static partial class DisplayCreater
             DisplayType.SUBTYPE_MONEY => Coin,
             _ => "600005",
         };
-        (vo.ModelID, vo.ClothUrl) = ("100001", $"Model/Goods/{model}/Model/BIP.assetbundle");
+        vo.ModelID = "100001";
+        vo.ClothUrl = $"Model/Goods/{model}/Model/BIP.assetbundle";
         return Enter(new DropDisplay { cannotAutoPick = !autoPick }, vo);
     }
 

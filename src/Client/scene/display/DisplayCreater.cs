@@ -71,7 +71,8 @@ public static partial class DisplayCreater
             return null;
         }
         DressNpc(vo, row);
-        (vo.NpcUseRoleMode, vo.Name) = (row.model_url == 2, row.name);
+        vo.NpcUseRoleMode = row.model_url == 2;
+        vo.Name = row.name;
         return Enter(display, vo);
     }
 

@@ -34,7 +34,11 @@ public partial class DropGoodsController : Component
     {
         startTime = (float)Clock.Time;
         if (Object.Name.Split('-') is [var kind, var item, var count, ..] && int.TryParse(kind, out var type) && uint.TryParse(item, out var id) && uint.TryParse(count, out var num))
-            (dropType, goodsValue, dropNum) = (type, id, num);
+        {
+            dropType = type;
+            goodsValue = id;
+            dropNum = num;
+        }
         else Log.Error($"'{Object.Name}' does not tell what has dropped");
     }
 

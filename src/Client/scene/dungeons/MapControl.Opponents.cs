@@ -87,13 +87,15 @@ public sealed partial class MapControl
     private static void Place(PlayerVo? vs, int tileX, int tileY)
     {
         if (vs == null) return;
-        (vs.X, vs.Y) = (TileConstant.ToWorld(tileX), TileConstant.ToWorld(tileY));
+        vs.X = TileConstant.ToWorld(tileX);
+        vs.Y = TileConstant.ToWorld(tileY);
         Place(vs);
     }
 
     private static void Place(PlayerVo vs)
     {
-        (vs.mapId, vs.isMachine) = (MeVo.instance.mapId, true);
+        vs.mapId = MeVo.instance.mapId;
+        vs.isMachine = true;
         PlayerMgr.Instance.addPlayer(vs);
     }
 

@@ -89,7 +89,8 @@ public sealed partial class MapControl
         MapMode.NEXT_MAP_PHASE = data.Read<MapSwitchNextPhaseMsg_4_19>().nextPhase;
         MapMode.WaitRefreshMonster = true;
         MapMode.Instance.StopLeftTime();
-        (MonsterMgr.Instance.PositionIndex, MonsterMgr.Instance.WoodIndex) = (0, 0);
+        MonsterMgr.Instance.PositionIndex = 0;
+        MonsterMgr.Instance.WoodIndex = 0;
         MapMode.InStageEndStory = CanPlayCopyStory(MapParser.Instance.MapId)
             && StoryControl.Instance.PlayEndStageStory(curMapId, MapParser.Instance.MapResouceId, EndStage);
         if (!Hold(SceneStory.EndStage, MapMode.InStageEndStory)) EndStageStoryEnd();
@@ -125,7 +126,8 @@ public sealed partial class MapControl
         }
         if (map.goOutPhaseType is GoOutOnFoot or GoOutUpwards && map.endPointVo is { } end)
         {
-            (MapMode.StartAutoMove, MapMode.DisableInput) = (true, true);
+            MapMode.StartAutoMove = true;
+            MapMode.DisableInput = true;
             var exit = new Vector3(end.x, 0, end.z);
             if (map.goOutPhaseType == GoOutUpwards)
             {
@@ -139,7 +141,8 @@ public sealed partial class MapControl
                 if (MeVo.instance.mapId == mapId) yield return Walk(exit, mapId);
             }
         }
-        (MapMode.StartAutoMove, MapMode.DisableInput) = (false, false);
+        MapMode.StartAutoMove = false;
+        MapMode.DisableInput = false;
         if (MeVo.instance.mapId == mapId) MapMode.Instance.changePhase(MapMode.NEXT_MAP_PHASE);
     }
 

@@ -28,7 +28,8 @@ public sealed partial class MapControl
         StartLoadingView.Instance.SetProgress(4, 100);
         MeVo.instance.mapId = mapId;
         CanPlayHeroArriveStory = true;
-        (MapMode.Instance.MyPetOperationMode, MapMode.Instance.reviveNum) = (MapMode.PET_OPERATION_MODE_FOLLOW, 0);
+        MapMode.Instance.MyPetOperationMode = MapMode.PET_OPERATION_MODE_FOLLOW;
+        MapMode.Instance.reviveNum = 0;
         curMapId = mapId;
         Moments.Run<MapLoaded>();
     }

@@ -28,7 +28,11 @@ public sealed partial class MapControl
     {
         StandAtTheStart(vo);
         var place = new Vector3(vo.X, 0, vo.Y);
-        if (vo.mapId == ZIFU_FIGHT) (vo.X, vo.Y) = (OffTheMap, OffTheMap);
+        if (vo.mapId == ZIFU_FIGHT)
+        {
+            vo.X = OffTheMap;
+            vo.Y = OffTheMap;
+        }
         if (NpcDialogView.Instance.npcDisPlay == Vector3.Zero) MyCamera?.CreateInit(place, true);
         AppMap.Instance.me?.Dispose();
         AppMap.Instance.me = null;
@@ -42,7 +46,11 @@ public sealed partial class MapControl
     {
         var map = MapParser.Instance;
         if (map.MapVo?.type != COPY_MAP || vo.monWave != 0) return;
-        if ((map.comeInPhaseType == ComeInAtBornPoint ? map.bronPointVo : map.startPointVo) is { } point) (vo.X, vo.Y) = (point.x, point.z);
+        if ((map.comeInPhaseType == ComeInAtBornPoint ? map.bronPointVo : map.startPointVo) is { } point)
+        {
+            vo.X = point.x;
+            vo.Y = point.z;
+        }
     }
 
     private void LoadMeCallBack(BaseDisplay display)

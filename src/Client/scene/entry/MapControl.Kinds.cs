@@ -137,7 +137,8 @@ public sealed partial class MapControl
     {
         if (!MapMode.Instance.lastMapIsCopy) ViewManager.CloseAllView(force: false);
         ViewTree.battle.SetActive(true);
-        (CanPlayHeroHpChangeStory, CanPlayMonsterHpChangeStory) = (true, true);
+        CanPlayHeroHpChangeStory = true;
+        CanPlayMonsterHpChangeStory = true;
         HideTopBar();
     }
 

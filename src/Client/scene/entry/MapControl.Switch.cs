@@ -23,7 +23,8 @@ public sealed partial class MapControl
             StoryActionMgr.Instance.SkipAllActionScript();
             return;
         }
-        (MapMode.IsChangingScene, MapMode.Instance.changeMapFunc) = (false, null);
+        MapMode.IsChangingScene = false;
+        MapMode.Instance.changeMapFunc = null;
         StartLoadingView.Existing?.CloseView(); // a story opens it before the answer
         if (message.code is BossMapIsFull or BossMapIsBusy) WildBossControl.Instance.OfferRetry(message.code, message.mapid);
         else if (message.code == MapIsFull) MessageManager.ShowError(message.name + Word("MapControl_700"));
@@ -67,7 +68,8 @@ public sealed partial class MapControl
             AppFacde.instance.InitAfterIntoScene();
         }
         Place(message);
-        (MapType, MapMode.CUR_MAP_PHASE) = (map.type, phase);
+        MapType = map.type;
+        MapMode.CUR_MAP_PHASE = phase;
         MainTopRightView.Instance.SetMapName(map);
         StarMazeMode.Instance.Pos = 0;
         SystemSettingMode.Instance.AutoRevive = false;
@@ -108,9 +110,12 @@ public sealed partial class MapControl
     private static void Place(MapSightMsg_4_2 sight)
     {
         var me = MeVo.instance;
-        (me.preMapId, me.mapId) = (MapParser.Instance.MapId, sight.mapId);
-        (me.monWave, me.fightCamp) = (sight.lastMonWave, sight.camp);
-        (me.X, me.Y) = (TileConstant.ToWorld(sight.x), TileConstant.ToWorld(sight.y));
+        me.preMapId = MapParser.Instance.MapId;
+        me.mapId = sight.mapId;
+        me.monWave = sight.lastMonWave;
+        me.fightCamp = sight.camp;
+        me.X = TileConstant.ToWorld(sight.x);
+        me.Y = TileConstant.ToWorld(sight.y);
     }
 
     /// <summary>In towns and fields nothing of the last fight is left on the player.</summary>

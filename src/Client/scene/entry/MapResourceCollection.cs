@@ -118,7 +118,8 @@ public static class MapResourceCollection
 
     private static AssetBundleLoader InCopies(AssetBundleLoader effect)
     {
-        (effect.data, effect.data2) = (true, Copies);
+        effect.data = true;
+        effect.data2 = Copies;
         return effect;
     }
 }

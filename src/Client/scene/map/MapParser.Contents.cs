@@ -58,7 +58,9 @@ public sealed partial class MapParser
         if (template == null || mapId != MapId || FarLayer1?.Object is not { IsDestroyed: false } layer) return;
         var effect = SceneObject.Copy(template, layer);
         CommonEffectControler.DoGameObject(effect, url);
-        (effect.Transform.LocalPosition, effect.Transform.LocalEuler, effect.Transform.LocalScale) = (place.At, place.Turn, place.Size);
+        effect.Transform.LocalPosition = place.At;
+        effect.Transform.LocalEuler = place.Turn;
+        effect.Transform.LocalScale = place.Size;
     }
 
     /// <summary>Place, turn and size: three numbers each.</summary>

@@ -52,9 +52,12 @@ public sealed partial class MapParser
             Log.Error($"map {mapId} has no phase {phase} here; the player stays on map {MapId}");
             return;
         }
-        (IsChange, IsSpecialChangeMapType) = (true, false);
+        IsChange = true;
+        IsSpecialChangeMapType = false;
         var (lastMap, lastPhase) = (MapId, Phase);
-        (MapId, Phase, _callback) = (mapId, phase, callback);
+        MapId = mapId;
+        Phase = phase;
+        _callback = callback;
         FindGoals();
         AppMap.Instance.stopRender();
         AppMap.Instance.dispose();

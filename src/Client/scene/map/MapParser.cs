@@ -28,7 +28,8 @@ public sealed partial class MapParser : Singleton<MapParser>
         get;
         set
         {
-            (field, _mapId) = (value, value?.unikey ?? 0);
+            field = value;
+            _mapId = value?.unikey ?? 0;
             CacheMapTypes(false);
         }
     }

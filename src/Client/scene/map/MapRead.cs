@@ -115,7 +115,8 @@ public static class MapRead
             MathF.Pow(barrier.openEndPtX - barrier.openPtX, 2) + MathF.Pow(barrier.openEndPtZ - barrier.openPtZ, 2));
         var tiles = readInt(stream, "blocked tile count");
         if (tiles < 0 || tiles > stream.Remaining / 8) throw new InvalidDataException($"a barrier cannot close {tiles} tiles");
-        (barrier.barriersX, barrier.barriersZ) = (new int[tiles], new int[tiles]);
+        barrier.barriersX = new int[tiles];
+        barrier.barriersZ = new int[tiles];
         for (var i = 0; i < tiles; i++) (barrier.barriersX[i], barrier.barriersZ[i]) = (readInt(stream), readInt(stream));
         return barrier;
     }

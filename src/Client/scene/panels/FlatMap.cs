@@ -20,7 +20,8 @@ internal static class FlatMap
         foreach (var child in far.Children.ToArray())
             if (child.Name.EndsWith(Effects, StringComparison.Ordinal) || child.Get<ClipAnimation>() != null || child.Get<Animator>() != null) child.Destroy();
         if (without != null) copy.Children.FirstOrDefault(child => child.Name.Contains(without, StringComparison.Ordinal))?.Destroy();
-        (far.Transform.LocalPosition, far.Transform.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
+        far.Transform.LocalPosition = Vector3.Zero;
+        far.Transform.LocalRotation = Quaternion.Identity;
         far.Transform.LocalScale = new(scale, 0);
         copy.SetLayer(Layers.Viewport);
         return copy;

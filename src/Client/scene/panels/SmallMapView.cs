@@ -33,8 +33,13 @@ public sealed partial class SmallMapView : BaseView<SmallMapView>
         content.SetLayer(Layers.Viewport);
         content.Transform.LocalPosition = new(0, 0, OutOfSight);
         var camera = frame.Find("mapCamera")!.GetOrAdd<Camera>();
-        (camera.Orthographic, camera.Size, camera.Near, camera.Far, camera.Clear) = (true, 0.16f, 0.01f, 10, ClearKind.ColorAndDepth);
-        (camera.Mask, camera.Target) = (Layers.Mask(Layers.Viewport), new RenderTarget("small map", 134 * 2, 100 * 2));
+        camera.Orthographic = true;
+        camera.Size = 0.16f;
+        camera.Near = 0.01f;
+        camera.Far = 10;
+        camera.Clear = ClearKind.ColorAndDepth;
+        camera.Mask = Layers.Mask(Layers.Viewport);
+        camera.Target = new RenderTarget("small map", 134 * 2, 100 * 2);
         frame.Get<Picture>("mapPanel/mapTexture")!.Texture = camera.Target;
     }
 
@@ -44,14 +49,19 @@ public sealed partial class SmallMapView : BaseView<SmallMapView>
     private void UpdateMap()
     {
         if (mapId == MapParser.Instance.MapId || MapParser.Instance.mapDataVo is not { } data) return;
-        (mapId, lastX, lastZ, mapWidth, mapHeight) = (MapParser.Instance.MapId, -1, -1, data.width, data.height);
+        mapId = MapParser.Instance.MapId;
+        lastX = -1;
+        lastZ = -1;
+        mapWidth = data.width;
+        mapHeight = data.height;
         if (map.Exists) map.Destroy();
         map = FlatMap.Copy(gameObject!, Scale);
         Markers.Fill(names, MapParser.Instance.npcs, static (marker, npc) =>
         {
             marker.Transform.LocalPosition = FlatMap.Place(npc.x, npc.z, Scale);
             var label = marker.Get<Label>()!;
-            (label.Text, label.Color) = (BaseDataMgr.instance.GetNpcVoById((uint)npc.id)?.name ?? "", colorNpcName);
+            label.Text = BaseDataMgr.instance.GetNpcVoById((uint)npc.id)?.name ?? "";
+            label.Color = colorNpcName;
         });
         Markers.Fill(transfers, data.transfers, static (marker, way) =>
         {
@@ -65,7 +75,8 @@ public sealed partial class SmallMapView : BaseView<SmallMapView>
         if (AppMap.Instance.me?.Controller is not { IsDestroyed: false } hero || MapParser.Instance.FarLayer1 == null) return;
         var at = hero.Transform.Position;
         if ((at.X, at.Z) == (lastX, lastZ)) return;
-        (lastX, lastZ) = (at.X, at.Z);
+        lastX = at.X;
+        lastZ = at.Z;
         var seen = FlatMap.Place(at, Scale) + new Vector3(0, FlagHeight, 0);
         flag.LocalPosition = seen;
         gameObject!.Transform.LocalPosition = new(Within(-seen.X, mapWidth, width), Within(-seen.Y, mapHeight, height), OutOfSight);

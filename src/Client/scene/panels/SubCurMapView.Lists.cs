@@ -96,7 +96,8 @@ public sealed partial class SubCurMapView
             return;
         }
         foreach (var other in TypeButtons.Where(other => other != button.Object)) other.Get<Toggle>()!.Value = false;
-        (isopenchildren, curType) = (true, ((TypeData)button.parameter!).type);
+        isopenchildren = true;
+        curType = ((TypeData)button.parameter!).type;
         updateSubType();
     }
 
@@ -175,7 +176,8 @@ public sealed partial class SubCurMapView
         row.Name = name;
         row.Get<Label>("name")!.Text = text;
         var toggle = row.Get<Toggle>()!;
-        (toggle.CanBeNone, toggle.Value) = (true, false);
+        toggle.CanBeNone = true;
+        toggle.Value = false;
         toggle.onClick = _ => Unless(walk);
         var fly = row.Get<UIWidgetContainer>("fly")!;
         fly.SetActive(true);

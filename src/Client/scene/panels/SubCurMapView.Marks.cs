@@ -52,7 +52,8 @@ public sealed partial class SubCurMapView
     {
         marker.Transform.LocalPosition = FlatMap.Place(x, z, curScale);
         var label = marker.Get<Label>()!;
-        (label.Text, label.Color) = (text, colorNpcName);
+        label.Text = text;
+        label.Color = colorNpcName;
     }
 
     private void setTransferInfo()
@@ -63,7 +64,8 @@ public sealed partial class SubCurMapView
             marker.SetActive(row is { map_show: true });
             marker.Transform.LocalPosition = FlatMap.Place(way.x, way.z, curScale);
             var name = marker.Get<Label>("name")!;
-            (name.Text, name.Transform.LocalPosition) = (row?.name ?? "", BelowGate);
+            name.Text = row?.name ?? "";
+            name.Transform.LocalPosition = BelowGate;
         });
         SpreadWays();
     }
@@ -106,7 +108,8 @@ public sealed partial class SubCurMapView
         var stands = (at.X, at.Z) == (lastX, lastZ);
         paths.SetActive(!stands);
         if (stands) return;
-        (lastX, lastZ) = (at.X, at.Z);
+        lastX = at.X;
+        lastZ = at.Z;
         setTitle();
         flag.LocalPosition = FlatMap.Place(at, curScale);
         if (isSamePath(hero.Paths)) return;

@@ -31,7 +31,8 @@ public sealed partial class SubWorldMapView : BaseView<SubWorldMapView>
         for (var i = 0; i < mapIds.Length; i++)
         {
             var (id, row) = (mapIds[i], BaseDataMgr.instance.GetMapVo(mapIds[i]));
-            (entryNames[i].Text, entryNames[i].Color) = (row?.name ?? "", colorOther);
+            entryNames[i].Text = row?.name ?? "";
+            entryNames[i].Color = colorOther;
             entries[i].onPress = (entry, pressed) => onMapClick(entry, id, pressed);
             shoes[i].onClick = _ => Fly(id);
             shoes[i].SetActive(row != null && MeVo.instance.Level >= row.lvl);

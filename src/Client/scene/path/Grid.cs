@@ -21,7 +21,8 @@ public sealed class Grid
     public Grid(MapDataVo vo)
     {
         var tiles = vo.tiles ?? throw new ArgumentException($"map data {vo.map_id} comes without its tile grid");
-        (tileRow, tileCol) = (vo.tileRow, vo.tileCol);
+        tileRow = vo.tileRow;
+        tileCol = vo.tileCol;
         _tiles = new byte[tileRow * tileCol];
         for (var y = 0; y < tileRow; y++)
             for (var x = 0; x < tileCol; x++)

@@ -9,7 +9,8 @@ internal readonly struct Line
 
     public Line(Vector2 from, Vector2 to)
     {
-        (_from, _way) = (from, to - from);
+        _from = from;
+        _way = to - from;
         Length = (int)Math.Sqrt(_way.X * _way.X + _way.Y * _way.Y);
         _lowest = new(_way.X < 0 ? to.X : float.MinValue, _way.Y < 0 ? to.Y : float.MinValue);
         _highest = new(_way.X > 0 ? to.X : float.MaxValue, _way.Y > 0 ? to.Y : float.MaxValue);

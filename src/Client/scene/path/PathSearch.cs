@@ -88,7 +88,9 @@ internal sealed class PathSearch
         }
         ref var known = ref _opened[_numbers[tile]];
         if (cost >= known.Cost) return;
-        (known.Cost, known.Score, known.Father) = (cost, score, from);
+        known.Cost = cost;
+        known.Score = score;
+        known.Father = from;
         Rise(known.HeapPlace);
     }
 
@@ -97,7 +99,8 @@ internal sealed class PathSearch
         if (_openedCount == _opened.Length) Array.Resize(ref _opened, _openedCount * 2);
         if (_heapCount + 1 == _heap.Length) Array.Resize(ref _heap, _heap.Length * 2);
         var tile = x * _grid.tileRow + y;
-        (_marks[tile], _numbers[tile]) = (_search, _openedCount);
+        _marks[tile] = _search;
+        _numbers[tile] = _openedCount;
         _opened[_openedCount] = new() { X = x, Y = y, Father = father, Cost = cost, Score = score };
         _heap[++_heapCount] = _openedCount++;
         Rise(_heapCount);

@@ -98,7 +98,10 @@ public sealed partial class AppMap
     /// <summary>Empties the scene. The own player stays as long as <see cref="me"/> is set.</summary>
     public void dispose()
     {
-        (_MonumentDisplay, _SugarMonumentDisplay, _SaltMonumentDisplay, GuildTemperance) = (null, null, null, null);
+        _MonumentDisplay = null;
+        _SugarMonumentDisplay = null;
+        _SaltMonumentDisplay = null;
+        GuildTemperance = null;
         playerList.Clear();
         _followList.Clear();
         _monsterList.Clear();

@@ -28,16 +28,35 @@ public sealed partial class MapMode
 
     private static void Fill(PlayerVo vo, PMapRole role)
     {
-        (vo.Name, vo.Level, vo.job, vo.sex) = (role.name, role.level, role.job, role.sex != 0 ? role.sex : (byte)GameConst.SEX_MAN);
-        (vo.Hp, vo.CurHp) = (role.hpFull, role.hp);
-        (vo.X, vo.Y) = (TileConstant.ToWorld(role.x), TileConstant.ToWorld(role.y));
+        vo.Name = role.name;
+        vo.Level = role.level;
+        vo.job = role.job;
+        vo.sex = role.sex != 0 ? role.sex : (byte)GameConst.SEX_MAN;
+        vo.Hp = role.hpFull;
+        vo.CurHp = role.hp;
+        vo.X = TileConstant.ToWorld(role.x);
+        vo.Y = TileConstant.ToWorld(role.y);
         DisplayCreater.DressRole(vo);
         Dress(vo, role);
-        (vo.fightCamp, vo.fightPoint, vo.vip, vo.campGroup, vo.servId) = (role.camp, role.fightPoint, role.vip, role.campGroup, role.servId);
-        (vo.loveId, vo.loveName, vo.loveState) = (role.loveId, role.loveName, (LoveState)role.loveState);
-        (vo.guildId, vo.guildName, vo.guildPosition) = (role.guildId, role.guildName, role.guildPosition);
-        (vo.stageLevel, vo.medalID, vo.nameColorChange, vo.FameTitleId) = (role.stageLevel, role.medal, role.nameBeautify, role.fameLvl);
-        (vo.Collect, vo.Score, vo.AchieveLvl, vo.Evil) = (role.collect, role.score, role.achieveLvl, role.evil);
+        vo.fightCamp = role.camp;
+        vo.fightPoint = role.fightPoint;
+        vo.vip = role.vip;
+        vo.campGroup = role.campGroup;
+        vo.servId = role.servId;
+        vo.loveId = role.loveId;
+        vo.loveName = role.loveName;
+        vo.loveState = (LoveState)role.loveState;
+        vo.guildId = role.guildId;
+        vo.guildName = role.guildName;
+        vo.guildPosition = role.guildPosition;
+        vo.stageLevel = role.stageLevel;
+        vo.medalID = role.medal;
+        vo.nameColorChange = role.nameBeautify;
+        vo.FameTitleId = role.fameLvl;
+        vo.Collect = role.collect;
+        vo.Score = role.score;
+        vo.AchieveLvl = role.achieveLvl;
+        vo.Evil = role.evil;
         vo.titleList = role.titleList;
         vo.NeedCreateFightSpirit = role.fightSpirit.FirstOrDefault();
         vo.isHaveFightSpirit = role.fightSpirit.Count > 0;
@@ -50,12 +69,24 @@ public sealed partial class MapMode
 
     private static void Dress(PlayerVo vo, PMapRole role)
     {
-        (vo.OrgWeaponId, vo.OrgFashionId, vo.OrgWingId, vo.OrgMaskId) = (role.weapon, role.fashion, role.wing, role.rebirthMaskLvl);
-        (vo.OrgMountId, vo.OrgMountGrade) = (role.mountId, role.mountGrade);
-        (vo.WeaponId, vo.fashionId, vo.WingId, vo.MaskId) = (role.weapon, role.fashion, role.wing, role.rebirthMaskLvl);
-        (vo.WeaponStar, vo.FashionStar, vo.WingStar, vo.MountStar) = (role.weaponStar, role.fashionStar, role.wingAwakeLevel, role.mountStar);
-        (vo.MountId, vo.MountGrade) = (role.mountId, role.mountGrade);
-        (vo.MountSpeed, vo.Refine) = (role.mountSpeed / TenThousandths, role.suitRefine);
+        vo.OrgWeaponId = role.weapon;
+        vo.OrgFashionId = role.fashion;
+        vo.OrgWingId = role.wing;
+        vo.OrgMaskId = role.rebirthMaskLvl;
+        vo.OrgMountId = role.mountId;
+        vo.OrgMountGrade = role.mountGrade;
+        vo.WeaponId = role.weapon;
+        vo.fashionId = role.fashion;
+        vo.WingId = role.wing;
+        vo.MaskId = role.rebirthMaskLvl;
+        vo.WeaponStar = role.weaponStar;
+        vo.FashionStar = role.fashionStar;
+        vo.WingStar = role.wingAwakeLevel;
+        vo.MountStar = role.mountStar;
+        vo.MountId = role.mountId;
+        vo.MountGrade = role.mountGrade;
+        vo.MountSpeed = role.mountSpeed / TenThousandths;
+        vo.Refine = role.suitRefine;
     }
 
     /// <summary>Some go about in the shape of a treasure's pet, others in that of a card.</summary>
@@ -66,7 +97,8 @@ public sealed partial class MapMode
             DisplayCreater.CheckChangeCard(vo, role.buffList, null);
             return;
         }
-        (vo.ChangedBody, vo.ChangedTriggerType) = (true, GameConst.CHANGE_TRIGGER_STORY);
+        vo.ChangedBody = true;
+        vo.ChangedTriggerType = GameConst.CHANGE_TRIGGER_STORY;
         DisplayCreater.SetPetChangeVo(vo, role.cbPet);
     }
 
@@ -75,10 +107,12 @@ public sealed partial class MapMode
         foreach (var pet in role.petList)
         {
             if (!vo.battleTrumpDic.TryGetValue(pet.trumpId, out var trump)) trump = TrumpLogic.CreateTrumpVo(pet.trumpId, pet.grade, 0, 0);
-            (trump.Id, trump.Name) = (pet.trumpId, $"{pet.trumpId}");
+            trump.Id = pet.trumpId;
+            trump.Name = $"{pet.trumpId}";
             trump.pTrump?.grade = pet.grade;
             vo.AddLingBaoVO(trump);
-            (trump.Hp, trump.CurHp) = (pet.hpFull, pet.hp);
+            trump.Hp = pet.hpFull;
+            trump.CurHp = pet.hp;
         }
         if (role.guard != 0) vo.guardVO = new() { guardID = role.guard };
         if (role.dancerLvl != 0) vo.AddDancerVo(vo.dancerVo = new() { dancerId = role.dancerLvl, Name = role.dancerName });

@@ -29,14 +29,21 @@ public sealed partial class MapMode
     private void Fill(MonsterVo vo, PMapMon monster)
     {
         (vo.robot, vo.isRobot) = (monster.robot.FirstOrDefault(), monster.robot.Count > 0);
-        (vo.mapId, vo.Id, vo.monsterId, vo.Level) = (MeVo.instance.mapId, monster.id, monster.monid, monster.lvl);
-        (vo.X, vo.Y) = (TileConstant.ToWorld(monster.x), TileConstant.ToWorld(monster.y));
+        vo.mapId = MeVo.instance.mapId;
+        vo.Id = monster.id;
+        vo.monsterId = monster.monid;
+        vo.Level = monster.lvl;
+        vo.X = TileConstant.ToWorld(monster.x);
+        vo.Y = TileConstant.ToWorld(monster.y);
         vo.InitBuffList = monster.buffList;
         if (vo.MonsterVO is { } kind) vo.stiffOpp = (uint)kind.stiff_opp;
         GetMonsterBaseAttr(vo);
-        (vo.Hp, vo.CurHp) = (monster.hpFull, monster.hp);
-        (vo.guildId, vo.servId) = (monster.guildId, monster.serverId);
-        (vo.CurSheldDef, vo.MaxShielDef) = ((int)monster.shield, (int)monster.shieldFull);
+        vo.Hp = monster.hpFull;
+        vo.CurHp = monster.hp;
+        vo.guildId = monster.guildId;
+        vo.servId = monster.serverId;
+        vo.CurSheldDef = (int)monster.shield;
+        vo.MaxShielDef = (int)monster.shieldFull;
     }
 
     /// <summary>Gives a monster the attributes of its kind and level, or those of the player that it stands for.</summary>
@@ -48,19 +55,36 @@ public sealed partial class MapMode
             return true;
         }
         if (enemyVo.MonsterVO is not { } kind) return false;
-        (enemyVo.Name, enemyVo.job, enemyVo.MoveRatio) = (kind.name, NoJob, kind.move_ratio * 0.001f);
-        (enemyVo.AttPMin, enemyVo.AttPMax, enemyVo.AttMMin, enemyVo.AttMMax) =
-            ((uint)kind.att_p_min, (uint)kind.att_p_max, (uint)kind.att_m_min, (uint)kind.att_m_max);
+        enemyVo.Name = kind.name;
+        enemyVo.job = NoJob;
+        enemyVo.MoveRatio = kind.move_ratio * 0.001f;
+        enemyVo.AttPMin = (uint)kind.att_p_min;
+        enemyVo.AttPMax = (uint)kind.att_p_max;
+        enemyVo.AttMMin = (uint)kind.att_m_min;
+        enemyVo.AttMMax = (uint)kind.att_m_max;
         enemyVo.AttType = kind.att_m_max == 0 ? AttType.phy : AttType.mag; // or one without magic would strike with nothing
-        (enemyVo.DefP, enemyVo.DefM, enemyVo.DefRe) = ((uint)kind.def_p, (uint)kind.def_m, (uint)kind.def_re);
-        (enemyVo.Hit, enemyVo.Dodge, enemyVo.Crit, enemyVo.Flex) = ((uint)kind.hit, (uint)kind.dodge, (uint)kind.crit, (uint)kind.flex);
-        (enemyVo.HurtReP, enemyVo.HurtReM) = ((uint)kind.hurt_re_p, (uint)kind.hurt_re_m);
-        (enemyVo.HurtP, enemyVo.HurtM, enemyVo.HurtFinal) = ((uint)kind.hurt_p, (uint)kind.hurt_m, (uint)kind.hurt_final);
-        (enemyVo.DefFireWall, enemyVo.DefThunder, enemyVo.DefIceFrost) = ((uint)kind.def_fire_wall, (uint)kind.def_thunder, (uint)kind.def_ice_frost);
-        (enemyVo.HurtAddPerP, enemyVo.HurtAddPerM) = ((uint)kind.hurt_add_p, (uint)kind.hurt_add_m);
-        (enemyVo.HurtReFireWall, enemyVo.HurtReThunder, enemyVo.HurtReIceFrost) =
-            ((uint)kind.hurt_re_fire_wall, (uint)kind.hurt_re_thunder, (uint)kind.hurt_re_ice_frost);
-        (enemyVo.HurtResist, enemyVo.HurtDownResist) = ((uint)kind.hurt_resist, (uint)kind.hurt_down_resist);
+        enemyVo.DefP = (uint)kind.def_p;
+        enemyVo.DefM = (uint)kind.def_m;
+        enemyVo.DefRe = (uint)kind.def_re;
+        enemyVo.Hit = (uint)kind.hit;
+        enemyVo.Dodge = (uint)kind.dodge;
+        enemyVo.Crit = (uint)kind.crit;
+        enemyVo.Flex = (uint)kind.flex;
+        enemyVo.HurtReP = (uint)kind.hurt_re_p;
+        enemyVo.HurtReM = (uint)kind.hurt_re_m;
+        enemyVo.HurtP = (uint)kind.hurt_p;
+        enemyVo.HurtM = (uint)kind.hurt_m;
+        enemyVo.HurtFinal = (uint)kind.hurt_final;
+        enemyVo.DefFireWall = (uint)kind.def_fire_wall;
+        enemyVo.DefThunder = (uint)kind.def_thunder;
+        enemyVo.DefIceFrost = (uint)kind.def_ice_frost;
+        enemyVo.HurtAddPerP = (uint)kind.hurt_add_p;
+        enemyVo.HurtAddPerM = (uint)kind.hurt_add_m;
+        enemyVo.HurtReFireWall = (uint)kind.hurt_re_fire_wall;
+        enemyVo.HurtReThunder = (uint)kind.hurt_re_thunder;
+        enemyVo.HurtReIceFrost = (uint)kind.hurt_re_ice_frost;
+        enemyVo.HurtResist = (uint)kind.hurt_resist;
+        enemyVo.HurtDownResist = (uint)kind.hurt_down_resist;
         if ((uint)kind.id != MapTypeConst.GUARD_BOSS_MONSTER_ID) MonsterAdapt(enemyVo);
         return true;
     }

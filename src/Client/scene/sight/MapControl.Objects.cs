@@ -41,7 +41,9 @@ public sealed partial class MapControl
         foreach (var pet in message.list)
         {
             if (!player.battleTrumpDic.TryGetValue(pet.trumpId, out var trump)) trump = TrumpLogic.CreateTrumpVo(pet.trumpId, 1, 0, 0);
-            (trump.Id, trump.Hp, trump.CurHp) = (pet.trumpId, pet.hpFull, pet.hp);
+            trump.Id = pet.trumpId;
+            trump.Hp = pet.hpFull;
+            trump.CurHp = pet.hp;
             trump.pTrump?.grade = pet.grade;
             player.AddLingBaoVO(trump);
         }

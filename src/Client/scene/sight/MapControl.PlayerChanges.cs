@@ -91,7 +91,8 @@ public sealed partial class MapControl
     public static void MountChange(PlayerVo changeVo)
     {
         if (changeVo != MeVo.instance || changeVo.MountId == 0) return;
-        (MountMode.Instance.OrgMountID, MountMode.Instance.OrgMountGrade) = (changeVo.MountId, changeVo.MountGrade);
+        MountMode.Instance.OrgMountID = changeVo.MountId;
+        MountMode.Instance.OrgMountGrade = changeVo.MountGrade;
     }
 
     /// <summary>Into the shape of a treasure's pet, or back.</summary>

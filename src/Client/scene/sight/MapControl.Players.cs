@@ -38,7 +38,11 @@ public sealed partial class MapControl
         if (PlayerMgr.IsRandomRun || MarryMode.IsOnMarryStroy) return;
         var (id, paths) = (mapEnterReqMsg.id, mapEnterReqMsg.paths);
         if (AppMap.Instance.GetPlayer(id)?.Controller is ActionControler walker) walker.SetMovePath(paths, null);
-        else if (PlayerMgr.Instance.getPlayer(id) is { } waiting && paths is [.., var end]) (waiting.X, waiting.Y) = (end.x / 100f, end.y / 100f);
+        else if (PlayerMgr.Instance.getPlayer(id) is { } waiting && paths is [.., var end])
+        {
+            waiting.X = end.x / 100f;
+            waiting.Y = end.y / 100f;
+        }
     }
 
     /// <summary>The way of a player's fight spirit.</summary>

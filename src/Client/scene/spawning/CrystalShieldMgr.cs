@@ -75,7 +75,9 @@ public sealed class CrystalShieldItem
     /// <summary>The skill tells how much the shield takes, how long it lasts, how far it reaches and how it looks.</summary>
     public CrystalShieldItem(uint skillId, Vector3 pos, ulong playerId)
     {
-        (this.pos, this.skillId, PlayerId) = (pos, skillId, playerId);
+        this.pos = pos;
+        this.skillId = skillId;
+        PlayerId = playerId;
         if (BaseDataMgr.instance.GetSysSkillBaseVo(skillId)?.spcArg is not [var health, var time, var range, var effect, ..]) return;
         (MaxHp, CurHp, _delay, _range) = ((ulong)health, health, time / Thousandths, range);
         EffectMgr.Instance.CreateMainEffect($"{effect}", pos, createdCallback: Take);

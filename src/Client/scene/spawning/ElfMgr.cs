@@ -27,7 +27,11 @@ public sealed class ElfMgr : Singleton<ElfMgr>
 
     public void SetData(ulong Id, List<ulong> robRoles, byte times)
     {
-        if (GetElfVo(Id) is { } elf) (elf.robRoles, elf.RobbedTimes) = (robRoles, times);
+        if (GetElfVo(Id) is { } elf)
+        {
+            elf.robRoles = robRoles;
+            elf.RobbedTimes = times;
+        }
     }
 
     public ElfVo? GetElfVo(ulong id) => listWaitCreate.Find(elf => elf.Id == id) ?? listElf.Find(elf => elf.Id == id);

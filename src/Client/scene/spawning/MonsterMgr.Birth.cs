@@ -112,7 +112,9 @@ public sealed partial class MonsterMgr
             var ring = SceneObject.Copy(template, monster.GoBase);
             CommonEffectControler.DoGameObject(ring, url);
             ring.Name = RingName;
-            (ring.Transform.LocalPosition, ring.Transform.LocalRotation, ring.Transform.LocalScale) = (default, System.Numerics.Quaternion.Identity, new(scale));
+            ring.Transform.LocalPosition = default;
+            ring.Transform.LocalRotation = System.Numerics.Quaternion.Identity;
+            ring.Transform.LocalScale = new(scale);
             ring.SetActive(true);
         });
     }

@@ -88,7 +88,8 @@ public sealed partial class MonsterMgr : BaseMode<MonsterMgr>
     {
         if (_pace.IsRunning) return;
         _pace.Start();
-        (PositionIndex, WoodIndex) = (0, 0);
+        PositionIndex = 0;
+        WoodIndex = 0;
     }
 
     [At(ClearingScene.Monsters)]

@@ -13,7 +13,9 @@ public sealed class NpcMgr : BaseMode<NpcMgr>
         if (mapId == "") return;
         if (!_serverNpcVoList.TryGetValue(mapId, out var waiting)) _serverNpcVoList[mapId] = waiting = [];
         var npc = New(id, x, y, DisplayType.SERVER_NPC);
-        (npc.NpcId, npc.currEnterNum, npc.enterNumMax) = (npcId, enterNum, (uint)(BaseDataMgr.instance.GetNpcVoById(npcId)?.enter_num ?? 0));
+        npc.NpcId = npcId;
+        npc.currEnterNum = enterNum;
+        npc.enterNumMax = (uint)(BaseDataMgr.instance.GetNpcVoById(npcId)?.enter_num ?? 0);
         waiting.Add(npc);
     }
 

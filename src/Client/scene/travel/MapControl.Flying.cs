@@ -75,7 +75,9 @@ public sealed partial class MapControl
     {
         if (IsHeldBy("MapControl_1700")) return;
         var (toX, toY) = needRandom ? Scatter(mapId, x, y) : ((ushort)x, (ushort)y);
-        (faymapId, fayx, fayy) = (mapId, toX, toY);
+        faymapId = mapId;
+        fayx = toX;
+        fayy = toY;
         if (AppMap.Instance.me == null) return;
         var isHere = mapId == MapParser.Instance.MapId;
         if (isHere && IsNear(mapId, toX, toY, NearEnoughToWalk)) return;

@@ -43,7 +43,8 @@ public sealed partial class LuaEnv
         natives["metatable"] = Read(_main, -1);
         _main.Pop(1);
         var made = Load(System.Text.Encoding.UTF8.GetBytes(Prelude.Text), "=bridge").Call(natives);
-        (_toFunction, _traceback) = ((LuaFunction)made[0]!, (LuaFunction)made[1]!);
+        _toFunction = (LuaFunction)made[0]!;
+        _traceback = (LuaFunction)made[1]!;
     }
 
     public LuaTable Globals { get; }

@@ -24,7 +24,12 @@ public abstract class ScriptPanel<T> : BaseView<T> where T : ScriptPanel<T>, new
     public void SetVariables(string viewName, string url, ViewLayer layerType, ViewType viewType, bool isDestroy, bool isShowMoney, int panelId)
     {
         this.viewName = viewName;
-        (_url, _layerType, _viewType, _isDestroy, _isShowMoney, _panelID) = (url, layerType, viewType, isDestroy, isShowMoney, panelId);
+        _url = url;
+        _layerType = layerType;
+        _viewType = viewType;
+        _isDestroy = isDestroy;
+        _isShowMoney = isShowMoney;
+        _panelID = panelId;
     }
 
     /// <summary>Takes the settings that the scripts have for a name, and tells whether they have any.</summary>

@@ -71,7 +71,8 @@ public sealed class ConfirmMgr
     internal (int Seconds, ClosedCallback? Late) TakeDownTime()
     {
         var armed = (seconds > 0 ? Math.Max(seconds - 1, 1) : 0, ViewClosedCallback);
-        (seconds, ViewClosedCallback) = (0, null);
+        seconds = 0;
+        ViewClosedCallback = null;
         return armed;
     }
 

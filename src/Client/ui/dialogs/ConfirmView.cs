@@ -77,7 +77,8 @@ public partial class ConfirmView : SimpleView
     public virtual void UpdateInfo()
     {
         if (Question is not { } question) return;
-        (labTips.Text, labTips.Alignment) = (question.Text, question.Alignment);
+        labTips.Text = question.Text;
+        labTips.Alignment = question.Alignment;
         okLabel.Text = question.YesWord is "" ? LanguageManager.GetWord("ConfirmView.Ok") : question.YesWord ?? "";
         cancelLabel.Text = question.NoWord is "" ? LanguageManager.GetWord("ConfirmView.Cancel") : question.NoWord ?? "";
         var hasCancel = question.Buttons is AlertTypeEnum.Common or AlertTypeEnum.SelectOne;

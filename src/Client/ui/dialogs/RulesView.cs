@@ -38,7 +38,9 @@ public sealed partial class RulesView : SimpleView
 
     public void ShowWindow(string? title, string? content, ClosedCallback? callback = null)
     {
-        (Title, Text, ViewClosedCallback) = (title, content, callback);
+        Title = title;
+        Text = content;
+        ViewClosedCallback = callback;
         OpenView();
     }
 
@@ -50,7 +52,8 @@ public sealed partial class RulesView : SimpleView
 
     public void CloseView()
     {
-        (Title, Text) = (null, null);
+        Title = null;
+        Text = null;
         Hide();
         var call = ViewClosedCallback;
         ViewClosedCallback = null;

@@ -13,7 +13,8 @@ public sealed partial class LabelColorAutoChangeUtils
         var free = width - (isBubbles ? 80 : 30);
         var window = Window(label);
         window.Depth = (label.Object.Parent?.Parent?.Parent?.Get<Panel>()?.Depth ?? -1) + 1;
-        (window.ClipCenter, window.ClipSize) = (Vector2.Zero, new(free, height));
+        window.ClipCenter = Vector2.Zero;
+        window.ClipSize = new(free, height);
         window.ClipOffset = new(free / 2 * (isMe ? -1 : 1), -8);
         window.Transform.LocalPosition = new(isMe ? isBubbles ? -125 : -72.5f : 60, -30, 0);
         Scroll(label, ChatSeconds, label.PrintedSize.X, isSoundLen ? -13 : 0);
@@ -22,21 +23,27 @@ public sealed partial class LabelColorAutoChangeUtils
     private static void ScrollName(Label label)
     {
         var window = Window(label);
-        (window.Depth, window.ClipCenter, window.ClipSize) = (10, Vector2.Zero, new(label.Width, 40));
+        window.Depth = 10;
+        window.ClipCenter = Vector2.Zero;
+        window.ClipSize = new(label.Width, 40);
         Scroll(label, NameSeconds, label.Width + 5, 0);
     }
 
     private static Panel Window(Label label)
     {
         var window = label.Object.Parent!.GetOrAdd<Panel>();
-        (window.Clipped, window.ClipSoftness) = (true, Vector2.One);
+        window.Clipped = true;
+        window.ClipSoftness = Vector2.One;
         return window;
     }
 
     private static void Scroll(Label label, float seconds, float reach, float height)
     {
         var tween = label.Object.GetOrAdd<PositionTween>();
-        (tween.From, tween.To, tween.Duration, tween.Style) = (new(reach, height, 0), new(-reach, height, 0), seconds, PlayStyle.Loop);
+        tween.From = new(reach, height, 0);
+        tween.To = new(-reach, height, 0);
+        tween.Duration = seconds;
+        tween.Style = PlayStyle.Loop;
         tween.Begin();
     }
 

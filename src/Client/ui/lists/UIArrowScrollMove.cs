@@ -32,11 +32,18 @@ public sealed class UIArrowScrollMove : Component
 
     public UIArrowScrollMove Init(SceneObject panelObj, ItemAsynCreater? itemList)
     {
-        (leftBtn, rightBtn) = (Object.Get<Button>("btn_left"), Object.Get<Button>("btn_right"));
-        (panel, this.itemList, scrollView) = (panelObj.Get<Panel>(), itemList, panelObj.Get<ScrollView>());
+        leftBtn = Object.Get<Button>("btn_left");
+        rightBtn = Object.Get<Button>("btn_right");
+        panel = panelObj.Get<Panel>();
+        this.itemList = itemList;
+        scrollView = panelObj.Get<ScrollView>();
         initial = panelObj.Transform.LocalPosition;
         scrollView?.OnDragged.Add(UpdateArrow);
-        if (leftBtn != null && rightBtn != null) (leftBtn.onClick, rightBtn.onClick) = (OnLeftBtnClick, OnRightBtnClick);
+        if (leftBtn != null && rightBtn != null)
+        {
+            leftBtn.onClick = OnLeftBtnClick;
+            rightBtn.onClick = OnRightBtnClick;
+        }
         UpdateArrow();
         return this;
     }

@@ -9,7 +9,10 @@ public sealed class AutoRun
     /// <param name="step">Is told whether it is the run's first. It sends a request, or answers false and so ends the run.</param>
     public AutoRun(Button once, Button auto, Button stop, Func<bool, bool> step)
     {
-        (this.once, this.auto, this.stop, this.step) = (once, auto, stop, step);
+        this.once = once;
+        this.auto = auto;
+        this.stop = stop;
+        this.step = step;
         auto.onClick = _ => Switch(step(true));
         stop.onClick = _ => Stop();
         Stop();

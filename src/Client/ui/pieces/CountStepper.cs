@@ -35,7 +35,8 @@ public sealed class CountStepper : Component
     /// <summary>An upper limit below the lower one, as for goods that the player cannot afford, leaves the count at the lower one.</summary>
     public void Set(int value, int max, int min = 1)
     {
-        (Min, Max) = (min, Math.Max(min, max));
+        Min = min;
+        Max = Math.Max(min, max);
         Value = Math.Clamp(value, Min, Max);
         Write();
         Changed?.Invoke(Value);

@@ -73,7 +73,8 @@ public abstract class FlyingView<T> : WindowView<T> where T : FlyingView<T>, new
 
     private void Fly(Vector3 from, Vector3 to, Vector3 fromScale, Vector3 toScale, Action landed)
     {
-        (transform!.LocalPosition, transform.LocalScale) = (from, fromScale);
+        transform!.LocalPosition = from;
+        transform.LocalScale = fromScale;
         TweenUtils.AddTweenPositionComponent(gameObject!, from, to, Flight, run: true);
         TweenUtils.AddTweenScaleComponent(gameObject!, fromScale, toScale, Flight, run: true);
         WhileOpen.After(Flight, landed);

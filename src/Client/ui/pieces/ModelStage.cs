@@ -137,7 +137,10 @@ public sealed class ModelStage : Component
         renderers.Release();
         Display?.Dispose();
         turntable?.Destroy();
-        (Display, Model, turntable, subject) = (null, null, null, null);
+        Display = null;
+        Model = null;
+        turntable = null;
+        subject = null;
     }
 
     protected override void OnLateStep()
@@ -160,10 +163,12 @@ public sealed class ModelStage : Component
         Get<DragToRotate>()?.Target = turntable.Transform;
         Model = model;
         model.SetParent(turntable);
-        (model.Transform.LocalPosition, model.Transform.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
+        model.Transform.LocalPosition = Vector3.Zero;
+        model.Transform.LocalRotation = Quaternion.Identity;
         foreach (var collider in model.GetAllBelow<BoxCollider>(includeInactive: true)) renderers.SwitchOff(collider);
         var table = turntable.Transform;
-        (table.LocalPosition, table.LocalEuler) = (new(pose.Aside, pose.Height, 0), new(pose.Tilt, pose.Angle, pose.Lean));
+        table.LocalPosition = new(pose.Aside, pose.Height, 0);
+        table.LocalEuler = new(pose.Tilt, pose.Angle, pose.Lean);
         table.LocalScale = new(pose.Scale > 0 ? pose.Scale : FittingScale(model, table, pose.Height));
     }
 

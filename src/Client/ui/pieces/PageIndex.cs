@@ -29,7 +29,8 @@ public sealed class PageIndex : Component
 
     public void InitPage(int current, int total)
     {
-        (this.current, this.total) = (current, total);
+        this.current = current;
+        this.total = total;
         while (spriteList.Count < total) spriteList.Add(NewDot());
         var left = -padding * (total / 2) + (total % 2 == 0 ? size.X / 2 : 0);
         foreach (var (i, dot) in spriteList.Index())
@@ -37,7 +38,8 @@ public sealed class PageIndex : Component
             var isLit = i + 1 == current;
             dot.Object.SetActive(i < total);
             dot.SpriteName = isLit ? hightligthSprite : backgroundSprite;
-            (dot.Transform.LocalPosition, dot.Transform.LocalScale) = (new(left + i * padding, 0, 0), new(isLit ? LitScale : 1));
+            dot.Transform.LocalPosition = new(left + i * padding, 0, 0);
+            dot.Transform.LocalScale = new(isLit ? LitScale : 1);
         }
     }
 
@@ -69,7 +71,10 @@ public sealed class PageIndex : Component
     private Sprite NewDot()
     {
         var dot = new SceneObject("page", Object) { Layer = Object.Layer }.Add<Sprite>();
-        (dot.Atlas, dot.Width, dot.Height, dot.Depth) = (AtlasManager.Instance.GetAtlas(atlasName), (int)size.X, (int)size.Y, Depth + spriteList.Count);
+        dot.Atlas = AtlasManager.Instance.GetAtlas(atlasName);
+        dot.Width = (int)size.X;
+        dot.Height = (int)size.Y;
+        dot.Depth = Depth + spriteList.Count;
         return dot;
     }
 }

@@ -71,7 +71,8 @@ public sealed class RowList : Component
             fill((TRow)rows[i], shown[i]);
         }
         if (Selected >= 0) Selected = Selected < Count ? Selected : -1;
-        (nextPage, waitsUntil) = (more, 0);
+        nextPage = more;
+        waitsUntil = 0;
         None?.SetActive(Count == 0);
         More?.SetActive(more != null);
         Arrange();

@@ -19,7 +19,8 @@ internal sealed class StagedRenderers
         foreach (var renderer in present)
         {
             before.TryAdd(renderer, (renderer.Object.Layer == layer ? Layers.Default : renderer.Object.Layer, renderer.OverWidget));
-            (renderer.Object.Layer, renderer.OverWidget) = (layer, backdrop);
+            renderer.Object.Layer = layer;
+            renderer.OverWidget = backdrop;
         }
     }
 

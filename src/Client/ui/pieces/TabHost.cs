@@ -64,7 +64,8 @@ public sealed class TabHost
 
     public TabHost(Lifetime window, Label? title, params Tab[] tabs)
     {
-        (this.window, this.title) = (window, title);
+        this.window = window;
+        this.title = title;
         foreach (var tab in tabs) Add(tab);
     }
 
@@ -113,7 +114,8 @@ public sealed class TabHost
         var tab = tabs[index];
         if (tab == open) return;
         window.AtEnd(this, Leave); // which also leaves the tab before
-        (open, Current) = (tab, index);
+        open = tab;
+        Current = index;
         tab.Toggle.Value = true;
         if (tab.Title != null) title?.Text = LanguageManager.GetWord(tab.Title);
         window.Every(DotSeconds, RefreshDots);

@@ -24,7 +24,12 @@ public static class UIStyleMgr
     {
         if (btn.label is not { } label) return;
         if (OutlineFor(btn.background?.SpriteName) is { } outline)
-            (label.FontSize, label.Color, label.Effect, label.EffectColor) = (FontSize, ColorConst.WHITE_COLOR, TextEffect.Outline, outline);
+        {
+            label.FontSize = FontSize;
+            label.Color = ColorConst.WHITE_COLOR;
+            label.Effect = TextEffect.Outline;
+            label.EffectColor = outline;
+        }
         btn.SetDisableLabelColor(BUTTON_C_TEXT_COLOR, BUTTON_C_OUTLINE_COLOR);
     }
 

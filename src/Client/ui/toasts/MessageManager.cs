@@ -71,7 +71,9 @@ public static partial class MessageManager
     private static MessageView Take(TemplatePool pool, float height)
     {
         var item = pool.Take(Viewport.go);
-        (item.Transform.LocalPosition, item.Transform.LocalRotation, item.Transform.LocalScale) = (new(0, height, 0), Quaternion.Identity, Vector3.One);
+        item.Transform.LocalPosition = new(0, height, 0);
+        item.Transform.LocalRotation = Quaternion.Identity;
+        item.Transform.LocalScale = Vector3.One;
         return item.GetOrAdd<MessageView>();
     }
 }

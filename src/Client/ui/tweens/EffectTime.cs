@@ -12,13 +12,22 @@ public sealed class EffectTime : Component
     /// <summary>The clip of a plain effect is known before it plays.</summary>
     protected override void OnEnable()
     {
-        if (Get<ClipAnimation>() is { } clips && clips[clips.Automatic] is { } clip) (time, loop, isInit) = (clip.Length, clip.Loops, true);
+        if (Get<ClipAnimation>() is { } clips && clips[clips.Automatic] is { } clip)
+        {
+            time = clip.Length;
+            loop = clip.Loops;
+            isInit = true;
+        }
     }
 
     protected override void OnStep()
     {
         if (isInit) return;
-        if (Get<Animator>()?.Playing is { } state) (time, loop) = (state.Length, state.Loops);
+        if (Get<Animator>()?.Playing is { } state)
+        {
+            time = state.Length;
+            loop = state.Loops;
+        }
         isInit = true;
     }
 }

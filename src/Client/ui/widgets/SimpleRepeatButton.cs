@@ -39,7 +39,8 @@ public class SimpleRepeatButton : Component
     protected override void OnStep()
     {
         if (pressedAt is not { } since || Clock.Time - since < holdTime) return;
-        (pressedAt, WasHeld) = (null, true);
+        pressedAt = null;
+        WasHeld = true;
         onRepeatPress?.Invoke(Object, data);
     }
 

@@ -83,7 +83,11 @@ public class Button : UIWidgetContainer
         if (background != null) DefBackColor = background.Color;
         if (OnInitView == null) return;
         OnInitView(this);
-        if (label != null) (labelColor, labelEffectColor) = (label.Color, label.EffectColor);
+        if (label != null)
+        {
+            labelColor = label.Color;
+            labelEffectColor = label.EffectColor;
+        }
     }
 
     /// <summary>Puts on the look that belongs to the kind of button.</summary>

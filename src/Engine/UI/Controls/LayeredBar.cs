@@ -80,7 +80,8 @@ public abstract class LayeredBar : UIWidgetContainer
     {
         mIsDirty = false;
         var change = changes.Dequeue();
-        (lastValue, value) = (change.LastValue, change.Value);
+        lastValue = change.LastValue;
+        value = change.Value;
         nameLabel?.Text = change.Name;
         percentLabel?.Text = change.Percent;
         LvlLabel?.Text = change.Level;
@@ -139,7 +140,10 @@ public abstract class LayeredBar : UIWidgetContainer
     protected void Fade(Sprite trail, float from)
     {
         trail.Object.SetActive(true);
-        (tween!.From, tween.To, tween.Duration, tween.Easing) = (from, endAlpha, duration, Easing.EaseInOut);
+        tween!.From = from;
+        tween.To = endAlpha;
+        tween.Duration = duration;
+        tween.Easing = Easing.EaseInOut;
         tween.Begin();
     }
 
@@ -151,7 +155,8 @@ public abstract class LayeredBar : UIWidgetContainer
             return;
         }
         sprite.FillStyle = isHorizontal ? FillStyle.Horizontal : FillStyle.Vertical;
-        (sprite.Inverted, sprite.FillAmount) = (isInverted, length);
+        sprite.Inverted = isInverted;
+        sprite.FillAmount = length;
     }
 
     private Vector4 Region(float shown) => mFill switch

@@ -80,8 +80,15 @@ public sealed class PopupList : UIWidgetContainer
         var highlight = AddSprite(new("highlight", row), HighlightSprite, width, RowHeight);
         highlight.Object.SetActive(Items[index] == Value);
         var label = new SceneObject("label", row).Add<Label>();
-        (label.Width, label.Height) = (width - 2 * SideRoom, RowHeight);
-        if (Caption != null) (label.Font, label.FontSize, label.Color, label.Alignment) = (Caption.Font, Caption.FontSize, Caption.Color, Caption.Alignment);
+        label.Width = width - 2 * SideRoom;
+        label.Height = RowHeight;
+        if (Caption != null)
+        {
+            label.Font = Caption.Font;
+            label.FontSize = Caption.FontSize;
+            label.Color = Caption.Color;
+            label.Alignment = Caption.Alignment;
+        }
         label.Text = Items[index];
         row.Add<BoxCollider>().Size = new(width, RowHeight, 0);
 
@@ -97,7 +104,11 @@ public sealed class PopupList : UIWidgetContainer
     private Sprite AddSprite(SceneObject on, string name, int width, int height)
     {
         var sprite = on.Add<Sprite>();
-        (sprite.Atlas, sprite.SpriteName, sprite.Kind, sprite.Width, sprite.Height) = (Atlas, name, SpriteKind.Sliced, width, height);
+        sprite.Atlas = Atlas;
+        sprite.SpriteName = name;
+        sprite.Kind = SpriteKind.Sliced;
+        sprite.Width = width;
+        sprite.Height = height;
         return sprite;
     }
 

@@ -61,7 +61,10 @@ public class ProgressBar : UIWidgetContainer
         var (from, to) = IsInverted ? (1 - Filled.To, 1 - Filled.From) : Filled;
         Foreground.Enabled = to - from > 0.0001f;
         if (Foreground.Kind == SpriteKind.Filled)
-            (Foreground.FillAmount, Foreground.Inverted) = (to - from, IsInverted);
+        {
+            Foreground.FillAmount = to - from;
+            Foreground.Inverted = IsInverted;
+        }
         else
             Foreground.DrawRegion = IsHorizontal ? new(from, 0, to, 1) : new(0, from, 1, to);
         if (Thumb != null) PlaceThumb(Thumb, IsInverted ? 1 - Value : Value);

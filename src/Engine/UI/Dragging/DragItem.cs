@@ -33,7 +33,9 @@ public sealed class DragItem : Component, IInputEvents
         UIEvents.CurrentTouch?.CancelClick();
         if (IsCarried || Panel.Above(Object) is not { } panel || Object.Parent is not { } home) return;
         while (panel.Outer is { } outer) panel = outer;
-        (_home, _homeIndex, _homePosition) = (home, Object.SiblingIndex, Transform.LocalPosition);
+        _home = home;
+        _homeIndex = Object.SiblingIndex;
+        _homePosition = Transform.LocalPosition;
         _layer = new("carried", panel.Object);
         _layer.Add<Panel>().Depth = panel.Depth + DepthAboveWindow;
         Object.SetParent(_layer, keepWorldPose: true);

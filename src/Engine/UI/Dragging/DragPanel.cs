@@ -46,7 +46,8 @@ public sealed class DragPanel : Component, IInputEvents
     {
         if (!pressed) { Release(); return; }
         last_position = UIEvents.LastHitPoint;
-        (planePoint, planeNormal) = (last_position, -Transform.Forward);
+        planePoint = last_position;
+        planeNormal = -Transform.Forward;
         is_tranform = false;
     }
 

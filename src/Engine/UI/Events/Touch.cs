@@ -26,7 +26,12 @@ public sealed class Touch
 
     internal void Begin(Vector2 at, SceneObject? pressed)
     {
-        (Start, Position, Delta) = (at, at, default);
-        (Pressed, Dragged, HasMoved, IsClick) = (pressed, null, false, true);
+        Start = at;
+        Position = at;
+        Delta = default;
+        Pressed = pressed;
+        Dragged = null;
+        HasMoved = false;
+        IsClick = true;
     }
 }

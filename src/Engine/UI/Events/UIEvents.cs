@@ -163,7 +163,8 @@ public static class UIEvents
         Tell(target, static to => to.OnClick());
         var isSecond = _lastClicked == target && Clock.RealTime - _lastClickTime < DoubleClickSeconds;
         if (isSecond && target.Exists) Tell(target, static to => to.OnDoubleClick());
-        (_lastClicked, _lastClickTime) = (isSecond ? null : target, Clock.RealTime);
+        _lastClicked = isSecond ? null : target;
+        _lastClickTime = Clock.RealTime;
     }
 
     private static void Scroll()

@@ -18,7 +18,8 @@ public static class WidgetBounds
     {
         var collider = target.GetOrAdd<BoxCollider>();
         var bounds = Of(target);
-        (collider.Center, collider.Size) = (bounds.Center, bounds.Size);
+        collider.Center = bounds.Center;
+        collider.Size = bounds.Size;
         return collider;
     }
 

@@ -13,7 +13,8 @@ internal sealed class Batch
     public void Reset(Texture? texture, bool grey)
     {
         _parts.Clear();
-        (_material.Texture, _material.Grey) = (texture, grey ? 1 : 0);
+        _material.Texture = texture;
+        _material.Grey = grey ? 1 : 0;
         _bounds = new(float.MaxValue, float.MaxValue, float.MinValue, float.MinValue);
     }
 

@@ -48,7 +48,10 @@ public sealed class GeometryBuilder
     {
         if (VertexCount + 4 > _vertices.Length) Array.Resize(ref _vertices, _vertices.Length * 2);
         var at = _vertices.AsSpan(VertexCount, 4);
-        (at[0], at[1], at[2], at[3]) = (a, b, c, d);
+        at[0] = a;
+        at[1] = b;
+        at[2] = c;
+        at[3] = d;
         VertexCount += 4;
         Cover(a.Position);
         Cover(b.Position);
@@ -62,7 +65,8 @@ public sealed class GeometryBuilder
     {
         _runs.Clear();
         _texture = null;
-        (VertexCount, _runStart) = (0, 0);
+        VertexCount = 0;
+        _runStart = 0;
         ResetBounds();
     }
 

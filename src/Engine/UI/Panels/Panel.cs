@@ -133,7 +133,8 @@ public sealed class Panel : Renderer
     private void TakeQueue()
     {
         if (_drawing != Painter.Drawings) (_drawing, _nextQueue) = (Painter.Drawings, FirstQueueOfAll);
-        (FirstQueue, QueuedIn) = (_nextQueue, _drawing);
+        FirstQueue = _nextQueue;
+        QueuedIn = _drawing;
         _nextQueue += 2 * _geometry.BatchCount;
     }
 
@@ -154,7 +155,8 @@ public sealed class Panel : Renderer
 
     private void CollectWidgets()
     {
-        (_widgetsChanged, _geometryIsStale) = (false, true);
+        _widgetsChanged = false;
+        _geometryIsStale = true;
         _widgets.Clear();
         Collect(Object);
         StableSort.By(_widgets, static widget => widget.Depth);

@@ -60,6 +60,8 @@ public sealed class UIRoot : Component
         if (Object.Find(name) != null) return;
         var camera = new SceneObject(name, Object) { Layer = layer }.Add<Camera>();
         camera.Transform.Position = Transform.Position - new Vector3(0, 0, 50);
-        (camera.Depth, camera.Mask, camera.Far) = (depth, Layers.Mask(layer), 200);
+        camera.Depth = depth;
+        camera.Mask = Layers.Mask(layer);
+        camera.Far = 200;
     }
 }

@@ -101,6 +101,7 @@ public sealed partial class ScrollView
     {
         if (Get<BoxCollider>() is not { } collider || Panel is not { Clipped: true } panel) return;
         var view = panel.ViewArea;
-        (collider.Center, collider.Size) = (new(view.AreaCenter, 0), new(view.AreaSize, 0));
+        collider.Center = new(view.AreaCenter, 0);
+        collider.Size = new(view.AreaSize, 0);
     }
 }

@@ -108,7 +108,8 @@ public sealed partial class ScrollView : Component, IInputEvents
     {
         VerticalBar?.OnChange.Remove(FollowBars);
         HorizontalBar?.OnChange.Remove(FollowBars);
-        (IsDragged, _speed) = (false, Vector2.Zero);
+        IsDragged = false;
+        _speed = Vector2.Zero;
     }
 
     private Vector3 WayIntoBounds

@@ -16,7 +16,9 @@ public sealed class SpringPanel : Component
     public static SpringPanel Begin(SceneObject panel, Vector3 target, float strength = 10)
     {
         var spring = panel.GetOrAdd<SpringPanel>();
-        (spring.Target, spring.Strength, spring.Enabled) = (target, strength, true);
+        spring.Target = target;
+        spring.Strength = strength;
+        spring.Enabled = true;
         return spring;
     }
 

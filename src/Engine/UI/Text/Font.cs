@@ -16,7 +16,8 @@ public sealed class Font : Asset
 
     public Font(string name, string description)
     {
-        (Name, Description) = (name, description);
+        Name = name;
+        Description = description;
         _groups = FaceGroup.Read(description);
     }
 

@@ -50,7 +50,8 @@ internal static class GlyphAtlas
     private static void Renew()
     {
         if (!_stale && Pages.Count <= MostPages && Scale == UIRoot.PixelsPerUnit) return;
-        (Scale, _stale) = (UIRoot.PixelsPerUnit, false);
+        Scale = UIRoot.PixelsPerUnit;
+        _stale = false;
         Known.Clear();
         foreach (var page in Pages) page.Dispose();
         Pages.Clear();

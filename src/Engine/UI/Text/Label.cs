@@ -168,7 +168,8 @@ public class Label : Widget
         if (_isArranged && font == _readWith) return;
         _isArranged = true;
         if (!_isRead || font != _readWith) _layout.Read(font.IsDestroyed ? "" : Text, Style);
-        (_isRead, _readWith) = (true, font);
+        _isRead = true;
+        _readWith = font;
         Fit(MaxLines > 0 ? MaxLines : int.MaxValue);
         _layout.Align(Alignment == TextAlignment.Automatic ? (TextAlignment)((int)Pivot % 3 + 1) : Alignment, base.Width);
     }

@@ -25,7 +25,8 @@ internal sealed class Markup
     {
         _colors.Clear();
         Links.Clear();
-        (Style, Link) = (LetterStyle.None, 0);
+        Style = LetterStyle.None;
+        Link = 0;
     }
 
     /// <summary>Takes in the tag that begins at this bracket and tells its length; 0 when it is no tag.</summary>

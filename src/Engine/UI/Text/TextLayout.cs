@@ -42,7 +42,8 @@ internal sealed class TextLayout
 
     public void Read(string text, in TextStyle style)
     {
-        (_text, _style) = (text, style);
+        _text = text;
+        _style = style;
         LetterReader.Read(text, style, _letters, _links);
     }
 

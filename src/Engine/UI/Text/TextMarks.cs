@@ -16,8 +16,13 @@ internal sealed class TextMarks : Widget
     /// <summary>Marks places of the label's text.</summary>
     public void Show(Label label, int from, int to, int caret)
     {
-        (_label, _from, _to, _caret) = (label, from, to, caret);
-        (_since, _isLit, Depth) = (Clock.RealTime, true, label.Depth);
+        _label = label;
+        _from = from;
+        _to = to;
+        _caret = caret;
+        _since = Clock.RealTime;
+        _isLit = true;
+        Depth = label.Depth;
         MarkChanged();
     }
 

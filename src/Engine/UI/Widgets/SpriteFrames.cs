@@ -14,7 +14,8 @@ public sealed class SpriteFrames : Component
         get;
         set
         {
-            (field, _passed) = (value, 0);
+            field = value;
+            _passed = 0;
             _frames.Clear();
         }
     } = "";

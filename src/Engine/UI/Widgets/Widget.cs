@@ -142,14 +142,16 @@ public abstract class Widget : Component
     {
         _isFitting = true; // reading its size, a label may find that it has another one
         var area = LocalArea;
-        (collider.Center, collider.Size) = (new(area.AreaCenter, 0), new(area.AreaSize, collider.Size.Z));
+        collider.Center = new(area.AreaCenter, 0);
+        collider.Size = new(area.AreaSize, collider.Size.Z);
         _isFitting = false;
     }
 
     private void JoinPanel()
     {
         Panel = Panel.Above(Object);
-        (_transformVersion, Batch) = (-1, -1);
+        _transformVersion = -1;
+        Batch = -1;
         Panel?.MarkWidgetsChanged();
     }
 

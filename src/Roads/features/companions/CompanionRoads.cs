@@ -88,7 +88,8 @@ public sealed class CompanionRoads : FightingRoad
         Open(() =>
         {
             var follower = friend.GoBase.Add<MonsterFollowPlayerController>();
-            (follower.monsterAi, follower.playerVo) = ((MonsterAiController)friend.Controller!.AiController!, Me);
+            follower.monsterAi = (MonsterAiController)friend.Controller!.AiController!;
+            follower.playerVo = Me;
         });
         Hold(Key.D, 2);
         Until(() => Away(friend) < 2.5f, 8);
@@ -152,7 +153,9 @@ public sealed class CompanionRoads : FightingRoad
     private void GiveCompanions()
     {
         GivePet();
-        (Me.guardVO, Me.m_ElfVo, Me.spellbookVo) = (new() { guardID = 1 }, new() { m_ElfId = 1 }, new() { m_Lvl = 1 });
+        Me.guardVO = new() { guardID = 1 };
+        Me.m_ElfVo = new() { m_ElfId = 1 };
+        Me.spellbookVo = new() { m_Lvl = 1 };
         Me.AddDancerVo(Me.dancerVo = new() { dancerId = 1 });
         Me.NeedCreateFightSpirit = new() { lvl = 1, skills = [10001] };
         Self.ResetGuardDisplay();

@@ -12,7 +12,8 @@ public sealed class TrumpPartsRoads : Road
         AsVeteran();
         var row = new LingBaoGroupItemVO(TRUMP_GROUP_TYPE.First, 1, 2) { lingbaoID = Kettleby, trumpIDList = [Hootlamp, Kettleby, 999] };
         var (item, takenOff) = (new LingBaoGroupItem(), 0u);
-        (item.OnSelectHandler, item.OnTrumpDownHandler) = (static it => it.selected = true, id => takenOff = id);
+        item.OnSelectHandler = static it => it.selected = true;
+        item.OnTrumpDownHandler = id => takenOff = id;
         item.loadView(BareHost(), _ => item.setInfo(row));
         Until(() => item.view != null, Soon);
         Expect(() => Text("desc/lab_jiesuo").Contains("40"));

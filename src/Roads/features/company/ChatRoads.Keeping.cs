@@ -34,7 +34,8 @@ public sealed partial class ChatRoads
     public void A_clip_that_the_store_refuses_is_not_sent_and_costs_no_wait()
     {
         OpenChat();
-        (Device.Voice, Chat.Token) = (new byte[BytesASecond], "stale");
+        Device.Voice = new byte[BytesASecond];
+        Chat.Token = "stale";
         Click("bottom/btn_sound");
         Hold("btn_sound_press", 1.5f);
         Toast("ChatView_300");

@@ -45,7 +45,11 @@ public sealed class StrengthenRoads : CraftRoad
     {
         AsVeteran(stage: static hero =>
         {
-            foreach (var place in hero.Outfit) (place.stren, place.grade) = (160, 1);
+            foreach (var place in hero.Outfit)
+            {
+                place.stren = 160;
+                place.grade = 1;
+            }
             hero.Outfit[0].stren = 159;
             hero.Give(Item((uint)Row<SysStrenthVo>(160).use_id, 5000));
         });

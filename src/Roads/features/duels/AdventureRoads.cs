@@ -28,7 +28,8 @@ public sealed class AdventureRoads : DungeonRoad
         Station("fight");
         Stays(() => Hero.Record<AdventureRules.Trail>().Passed, static () => Mode.Sweep(0)); // not past the one who stands there
         Refused(No.NotNow);
-        (Me.CurHp, Mode.vsPlayerAttr.CurHp) = (Me.Hp / 2, 0);
+        Me.CurHp = Me.Hp / 2;
+        Mode.vsPlayerAttr.CurHp = 0;
         Sent("40_3");
         AdventureControl.Instance.ChallengeFail(0);
         Arrive(Town, seconds: 15);

@@ -77,7 +77,8 @@ public sealed class DuelRoads : MatchRoad
         Click("btn_start");
         Face(Lawn);
         Contest.Folk[0].Foes = static () => [];
-        (Rival.Mp, Rival.CurMp) = (0, 7);
+        Rival.Mp = 0;
+        Rival.CurMp = 7;
         Expect(() => Find<ProgressBar>("dzfc&fyb_touxiang/sld_mp").Value, 0f);
         Advance(TimeSpan.FromSeconds(Contest.SecondsLeft + 1));
         Reads("PVPDuelResultView/title", "PvPDuelResultView_300");

@@ -403,7 +403,9 @@ public sealed class CopyRoads : DungeonRoad
 
         Open(() => MatchingView.Instance.OpenView(null));
         var robot = Cast["Odette"].Robot();
-        (robot.name, robot.x, robot.y) = ("", (ushort)TileConstant.ToTile(OnMeadow(25, 12).X), (ushort)TileConstant.ToTile(OnMeadow(25, 12).Z));
+        robot.name = "";
+        robot.x = (ushort)TileConstant.ToTile(OnMeadow(25, 12).X);
+        robot.y = (ushort)TileConstant.ToTile(OnMeadow(25, 12).Z);
         BaseDisplay? made = null;
         PlayerRobotMgr.Instance.SetRobot([robot], display => made = display);
         Hero.SendTo(new Instance(Server.World, Meadow) { Waves = [] });
@@ -437,7 +439,8 @@ public sealed class CopyRoads : DungeonRoad
     private void EnterAs(int type, int subtype)
     {
         var row = BaseDataMgr.instance.GetMapVo(Paddock)!;
-        (row.type, row.subtype) = (type, subtype);
+        row.type = type;
+        row.subtype = subtype;
         EnterEmpty(Paddock);
     }
 
@@ -469,7 +472,9 @@ public sealed class CopyRoads : DungeonRoad
         Open(() => CopyControl.Instance.OpenCopyById(TurnipPatch));
         Opened<CopyPointView1>();
         PDungeonReward run = new() { exp = 101, gold = 200, goods = [Item(Whetstone, 2), Item(Broom), Item(Whetstone)] };
-        (CopyPointMode.Instance.fightNum, view.oldPrayCount, FastFightView.lockItemId) = (3, 2, Broom);
+        CopyPointMode.Instance.fightNum = 3;
+        view.oldPrayCount = 2;
+        FastFightView.lockItemId = Broom;
         Push(new DungeonMopUpMsg_8_15 { mapid = 50001, reward = [run, run, run], extraReward = [Item(SpareWick)] });
         Opened<CommonNewItemsAlertView>().CloseView();
         view.OpenView();

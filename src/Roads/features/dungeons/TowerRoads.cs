@@ -204,7 +204,9 @@ public sealed class TowerRoads : DungeonRoad
     private static void Stand(Hero hero, uint floor, int boxes = 0)
     {
         var climb = hero.Record<TowerRules.Climb>();
-        (climb.Last, climb.Best, climb.BoxesOpened) = (Floors + floor, Floors + floor, boxes);
+        climb.Last = Floors + floor;
+        climb.Best = Floors + floor;
+        climb.BoxesOpened = boxes;
     }
 
     private void Beat()

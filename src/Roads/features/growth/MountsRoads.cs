@@ -49,7 +49,8 @@ public sealed class MountsRoads : LoveRoad
         AsVeteran();
         ClickInMenu("btn_mount");
         Click("menu_d");
-        (Me.ChangedBody, Me.ChangedTriggerType) = (true, GameConst.CHANGE_TRIGGER_CARD_BUFF);
+        Me.ChangedBody = true;
+        Me.ChangedTriggerType = GameConst.CHANGE_TRIGGER_CARD_BUFF;
         Click("btn_get");
         Toast("MountControl_200");
         NotSent("66_3");

@@ -6,7 +6,8 @@ public abstract class TrackRoad : Road
     protected static Progress Place(Hero hero, Track track, int stage, int star = 1, uint wish = 0)
     {
         var progress = track.Reach(hero, stage);
-        (progress.Star, progress.Wish) = ((byte)star, wish);
+        progress.Star = (byte)star;
+        progress.Wish = wish;
         return progress;
     }
 

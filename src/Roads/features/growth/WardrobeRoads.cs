@@ -100,7 +100,8 @@ public sealed class WardrobeRoads : Road
         AsVeteran(job: 1, stage: static hero =>
         {
             RebirthRules.BeginLife(hero);
-            (hero.Record<RebirthRules.Lives>().Masks[0].state, hero.Record<RebirthRules.Lives>().Masks[0].isOn) = (1, 1);
+            hero.Record<RebirthRules.Lives>().Masks[0].state = 1;
+            hero.Record<RebirthRules.Lives>().Masks[0].isOn = 1;
         });
         Open(UIGuideConst.UI_CLOSET_HUANHUA);
         Expect(() => Figure() is { GoMask.ActiveSelf: true });
@@ -148,7 +149,8 @@ public sealed class WardrobeRoads : Road
         Reads("cost/count", "1/");
         Click("btn_ten");
         Refused(TailorRules.NoTries);
-        (Hero.NeedLook(Outfit).strenLvl, Hero.NeedLook(Outfit).strenExp) = (11, 130);
+        Hero.NeedLook(Outfit).strenLvl = 11;
+        Hero.NeedLook(Outfit).strenExp = 130;
         Click("ckb_autoBuy");
         Click("btn_once");
         Confirm();

@@ -26,7 +26,9 @@ public sealed class GuildRiftRoads : FightingRoad
         Until(() => Opponent is { } next && next != first, 10);
 
         var second = Opponent!.GetVo()!;
-        (second.Hp, second.CurHp, Me.CurHp) = (1_000_000_000, 1_000_000_000, 1);
+        second.Hp = 1_000_000_000;
+        second.CurHp = 1_000_000_000;
+        Me.CurHp = 1;
         Opened<GuildRiftResultView>(seconds: 40);
         Reads("lab_1", "1 of 10");
         Station("result");
@@ -48,7 +50,8 @@ public sealed class GuildRiftRoads : FightingRoad
         for (var fight = 1; fight <= GuildRiftMode.MaxKillNum; fight++)
         {
             Until(() => Opponent != null, 10);
-            (Opponent!.GetVo()!.CurHp, Me.CurHp) = (1, Me.Hp);
+            Opponent!.GetVo()!.CurHp = 1;
+            Me.CurHp = Me.Hp;
             StrikeUntil(() => Mode.KillNum == fight);
         }
         Reads("lab_1", "10 of 10");

@@ -166,7 +166,11 @@ public sealed class GuildSlayRoads : Road
 
         Click("btn_att");
         Reads("countdown", "s left");
-        if (Trip.Graphics is HeadlessGraphics window) (window.Width, window.Height) = (2560, 1080);
+        if (Trip.Graphics is HeadlessGraphics window)
+        {
+            window.Width = 2560;
+            window.Height = 1080;
+        }
         Wait(0.5f);
         var icon = Screen.AreaOf(Find("skills/22/icon"));
         Trip.Hand.Down(new Vector2(icon.Z, (icon.Y + icon.W) / 2));

@@ -64,7 +64,8 @@ public sealed class GuildVaultRoads : Road
         Reads("boss/owner", Race.Rival);
         Click("btn_boss");
         Toast("GuildTreasureView_100");
-        (Race.IsFirstThrough, Race.Entered[Hero.Id]) = (true, VaultRules.Entries);
+        Race.IsFirstThrough = true;
+        Race.Entered[Hero.Id] = VaultRules.Entries;
         Until(() => Text("boss/owner") == "Kettle", 8);
         Station("hoard");
         Click("btn_boss");

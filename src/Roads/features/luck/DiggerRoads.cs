@@ -105,7 +105,8 @@ public sealed class DiggerRoads : Road
 
     private void Opens(DiggerView view)
     {
-        (Mode.goodsId, Hero.Record<DigRules.Digs>().Find) = (DigRules.Chart, new() { type = 1, id = 100001, num = 5 });
+        Mode.goodsId = DigRules.Chart;
+        Hero.Record<DigRules.Digs>().Find = new() { type = 1, id = 100001, num = 5 };
         Mode.GetListDiggerResult(new() { goods = DigRules.Chart, list = [Hero.Record<DigRules.Digs>().Find!] });
     }
 

@@ -37,7 +37,10 @@ public sealed class StarLotteryRoads : Road
     private static void FillIn(uint id)
     {
         var grade = LotteryMode.Instance.LotteryData[id];
-        (grade.StarId, grade.StarNeeds, grade.LotteryRemain, grade.HighRewardList) = ((int)Token, 2, 5, [100095, 100165, 100163]);
+        grade.StarId = (int)Token;
+        grade.StarNeeds = 2;
+        grade.LotteryRemain = 5;
+        grade.HighRewardList = [100095, 100165, 100163];
         grade.RewardList = [.. "{100095, 1, 5}; {100165, 1, 5} ;{100163,1,20};{100002,3,300}".Split(';').Select(LotteryMode.Instance.GetRewardItem)];
     }
 

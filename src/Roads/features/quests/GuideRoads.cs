@@ -49,7 +49,11 @@ public sealed class GuideRoads : TaskRoad
         Cancel("QuitAlertView.Message");
         Click("GuideParent/Mask");
         Opened<GuideView>();
-        if (Trip.Graphics is HeadlessGraphics window) (window.Width, window.Height) = (960, 640); // it follows its corner
+        if (Trip.Graphics is HeadlessGraphics window) // it follows its corner
+        {
+            window.Width = 960;
+            window.Height = 640;
+        }
         Click(bag);
         Expect(() => (bag.Parent, bag.SiblingIndex, bag.Layer, bag.Transform.LocalPosition, bag.Parent!.Children.Count), home);
 
@@ -194,7 +198,10 @@ public sealed class GuideRoads : TaskRoad
         var (home, size, aside) = (bag.Transform.Position, bag.Transform.LocalScale, neighbour.Transform.LocalPosition - Vector3.UnitX * 80);
         foreach (var isPointedAt in (bool[])[true, false])
         {
-            (view._isFlyButton, view._needGuideOpen, view._targetPosition, view.moveButtons[neighbour]) = (true, isPointedAt, home, aside);
+            view._isFlyButton = true;
+            view._needGuideOpen = isPointedAt;
+            view._targetPosition = home;
+            view.moveButtons[neighbour] = aside;
             Open(() => view.OpenGuide(bag.Transform, "A bag of your own."));
             Expect(() => bag.Transform.Position == Vector3.Zero && bag.Transform.LocalScale.X > size.X);
             Strip($"flight {isPointedAt}", 3, 6);

@@ -139,7 +139,8 @@ public sealed class StoryRoads : TaskRoad
         Open(() => Hero.SendTo(Server.World.Places[MarryMode.WeddingMap], 44, 44));
         Arrive(MarryMode.WeddingMap);
         var (wedding, partner, ended) = (MarryMode.Instance, Cast["Odette"], 0);
-        (wedding.MarryIdA, wedding.MarryIdB) = (Me.Id, 0);
+        wedding.MarryIdA = Me.Id;
+        wedding.MarryIdB = 0;
         Open(() => Stories.MarryStart(() => ended++));
         Toast("StoryControl_100");
         Expect(() => ended, 1);

@@ -191,7 +191,10 @@ public sealed class BattleRoads : DungeonRoad
         Toast("BattleView_2700");
 
         var convoy = ConvoyMode.Instance;
-        (convoy.IsConvoying, convoy.ConvoyTimesLeft, convoy.RobTimesLeft, convoy.TimeEnd) = (true, 2, 5, (uint)ServerTime.Instance.Timestamp + 600);
+        convoy.IsConvoying = true;
+        convoy.ConvoyTimesLeft = 2;
+        convoy.RobTimesLeft = 5;
+        convoy.TimeEnd = (uint)ServerTime.Instance.Timestamp + 600;
         Open(() => convoy.DataUpdate(ConvoyMode.UPDATE_INFO));
         Reads("convoy/time", "09:57");
         Reads("dungeonInfo", "Convoys left: 2");
@@ -215,7 +218,9 @@ public sealed class BattleRoads : DungeonRoad
     {
         AsVeteran();
         var drop = ResourceFightMode.Instance;
-        (drop.IsSkyDropItemOpen, drop.Timer, drop.Times) = (true, Clock.RealTime + 4, 7);
+        drop.IsSkyDropItemOpen = true;
+        drop.Timer = Clock.RealTime + 4;
+        drop.Times = 7;
         Open(MapControl.Instance.OpenMainView);
         Reads("ResourceRobTreasureActivity/times", "7");
         Reads("ResourceRobTreasureActivity/time", "00:00:02");
@@ -331,8 +336,12 @@ public sealed class BattleRoads : DungeonRoad
     private static void Opens(DamageInfoView view)
     {
         var mine = ArenaMode.Instance.myArenaVo;
-        (mine.rank, mine.bestRank, mine.reward, mine.awardArenaCoin) = (41, 48, 200, 350);
-        (DamageInfoView.curMyRank, ArenaMode.Instance.IsGetNewRank) = (57, true);
+        mine.rank = 41;
+        mine.bestRank = 48;
+        mine.reward = 200;
+        mine.awardArenaCoin = 350;
+        DamageInfoView.curMyRank = 57;
+        ArenaMode.Instance.IsGetNewRank = true;
         view.OpenView(null, isArena: true);
     }
 

@@ -205,7 +205,8 @@ public sealed class BattleSkillRoads : DungeonRoad
         Toast("BattleSkillsView_600");
         NotSent("77_14");
 
-        (GoodsMode.Instance.IsEquipReMind, FameModel.Instance.ShowTips) = (true, true);
+        GoodsMode.Instance.IsEquipReMind = true;
+        FameModel.Instance.ShowTips = true;
         See("btn_qipao/effect");
         Station("all");
         Click("btn_qipao");

@@ -56,7 +56,8 @@ public sealed class BottlesRoads : FightingRoad
         See("OnhookSettingView.Drink");
         Expect(() => !HpMpFlowMode.Instance.ShowBottomTips);
 
-        (SystemSettingMode.Instance.AutoBuyHp, GoodsMode.Instance.capacity) = (true, 0);
+        SystemSettingMode.Instance.AutoBuyHp = true;
+        GoodsMode.Instance.capacity = 0;
         Wait(2);
         NotSent("5_19"); // nobody hears each second that the bag is full
         Hero.Give(Item(HpMpFlowMode.hpgoods1, 2));

@@ -75,7 +75,11 @@ public sealed class CornerRoads : FightingRoad
         AsBeginner(map: Meadow, level: 20, stage: At(OnMeadow(23, 9)));
         Click("btn_daguai");
         Expect(() => BattleMode.Instance.IsHalfAutoSystem);
-        if (Trip.Graphics is HeadlessGraphics window) (window.Width, window.Height) = (960, 640); // the corner moves, and the stick stays in it
+        if (Trip.Graphics is HeadlessGraphics window) // the corner moves, and the stick stays in it
+        {
+            window.Width = 960;
+            window.Height = 640;
+        }
         Wait(0.1f);
         var (start, home) = (Here, Find("Joystick/Button").Transform.Position);
         Drag("Joystick/Button", 130, 0, seconds: 2); // a blow that has begun is finished first

@@ -162,7 +162,8 @@ public sealed partial class MainScreenRoads
     {
         uint[] books = [100039, 100040, 100041];
         AsBeginner(level: 95, stage: hero => hero.Give([.. books.Select(static book => Item(book))]));
-        (RoleMode.Instance.oldLevel, RoleMode.Instance.newLevel) = (95, 131);
+        RoleMode.Instance.oldLevel = 95;
+        RoleMode.Instance.newLevel = 131;
         var queue = GoodsMindUseView.Instance.pgoods;
         queue.Clear();
         Open(Bar.UpGoodsMindUse);

@@ -83,7 +83,8 @@ public sealed partial class MainScreenRoads : FightingRoad
         AsBeginner();
         foreach (var (map, left) in new[] { (30001u, Me.Hp / 4), (Town, 2ul) })
         {
-            (Me.mapId, Me.CurHp) = (map, 2);
+            Me.mapId = map;
+            Me.CurHp = 2;
             Head.Update();
             Me.mapId = Town;
             Expect(() => Me.CurHp, left);
@@ -98,7 +99,9 @@ public sealed partial class MainScreenRoads : FightingRoad
         line.SetParent(text.Object.Parent);
         line.SetLayer(text.Object.Layer);
         var hide = line.Add<PanelHide>();
-        (hide.label, hide.minY, hide.maxY) = (text, 0.2f, 0.85f);
+        hide.label = text;
+        hide.minY = 0.2f;
+        hide.maxY = 0.85f;
         foreach (var (height, isShown) in new[] { (100, false), (320, true), (600, false), (140, true) })
         {
             line.Transform.LocalPosition = new(0, height, 0);

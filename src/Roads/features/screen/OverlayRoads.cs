@@ -12,7 +12,8 @@ public sealed class OverlayRoads : FightingRoad
     public void The_list_of_buffs_counts_down_and_grows_to_three_rows()
     {
         AsVeteran(level: 45);
-        (RoleMode.Instance.WorldLv, RoleMode.Instance.WorldLvExpAddPercent) = (60, 1250);
+        RoleMode.Instance.WorldLv = 60;
+        RoleMode.Instance.WorldLvExpAddPercent = 1250;
         Click("buffIcon");
         See("+12.5%");
         Expect(() => Find<Sprite>("globalBuff/list").Height, 136);

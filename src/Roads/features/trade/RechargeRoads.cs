@@ -92,7 +92,9 @@ public sealed class RechargeRoads : PayingRoad
         Expect(() => string.Join(' ', PayView.Instance.GetPayList().Select(static row => row.money)), "1 3 6 8 18 25 30 60 68 93 128 328 588 648");
         Rises(() => Me.diamond, () => PayAndLeave(8));
 
-        (GameConfig.FuncMode, GameConfig.Money_Pay_MODE, GameConfig.G_PAY_MODE) = (default, 1000, GOOGLE_PAY_MODE.Contain_Other);
+        GameConfig.FuncMode = default;
+        GameConfig.Money_Pay_MODE = 1000;
+        GameConfig.G_PAY_MODE = GOOGLE_PAY_MODE.Contain_Other;
         BaseDataMgr.instance.GetDataById<SysPay>(30)!.pay_mode = 1200;
         Open(UIGuideConst.UI_GUIDE_CHONZHI);
         See("Recharge.NoPrices");

@@ -63,7 +63,8 @@ public class FallTests
     {
         using var field = new Field();
         field.EnterHero();
-        (MeVo.instance.Hp, MeVo.instance.CurHp) = (100, 100);
+        MeVo.instance.Hp = 100;
+        MeVo.instance.CurHp = 100;
         Blast.Of(boom, new(10, 0, 12))?.Light();
         Field.Step(0.2f);
         Assert.Equal(100u, MeVo.instance.CurHp);

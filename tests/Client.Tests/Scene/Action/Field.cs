@@ -36,7 +36,9 @@ internal sealed class Field : SilentSocket, IDisposable
         ActionMgr.initActData(ActionDataFile.Pack(ActionDataTests.Tables()));
         AppNet.gameNet = this;
         MeVo.ClearInstance();
-        (MeVo.instance.Id, MeVo.instance.Type, MeVo.instance.ModelID) = (1, DisplayType.ROLE, "100001");
+        MeVo.instance.Id = 1;
+        MeVo.instance.Type = DisplayType.ROLE;
+        MeVo.instance.ModelID = "100001";
         MapParser.Instance.MapVo = here;
         MapMode.IsChangingScene = MapMode.InStory = MapMode.DisableInput = false;
         Close(0, 0, 0); // lays the ground
@@ -62,7 +64,8 @@ internal sealed class Field : SilentSocket, IDisposable
     {
         if (vo == MeVo.instance) AppMap.Instance.me = (MeDisplay)display;
         if (vo is PlayerVo { Hp: 0 } player) player.CurHp = player.Hp = 100;
-        (vo.X, vo.Y) = (x, z);
+        vo.X = x;
+        vo.Y = z;
         display.SetVo(vo, true);
         display.LoadModelCallBack(Body());
         for (var frame = 0; frame < 40 && !display.isCreatedModeSucced; frame++) App.Step();
@@ -97,7 +100,10 @@ internal sealed class Field : SilentSocket, IDisposable
     public void Dispose()
     {
         Log.Written -= Note;
-        (AppMap.Instance.me, AppNet.gameNet, MapParser.Instance.MapVo, MapParser.Instance.mapDataVo) = (null, null!, null, null);
+        AppMap.Instance.me = null;
+        AppNet.gameNet = null!;
+        MapParser.Instance.MapVo = null;
+        MapParser.Instance.mapDataVo = null;
         MeVo.ClearInstance();
     }
 

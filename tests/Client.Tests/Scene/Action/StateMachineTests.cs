@@ -63,7 +63,8 @@ public class StateMachineTests
                 case "town": actions.CheckIsShowCityState(100, 1, true, 0); break;
                 case "hide" or "show": actions.Object.SetActive(words[0] == "show"); break;
                 case "wing": actions.WingAnimation = wing = Follower("idel_01", "run_01"); break;
-                case "mount": (actions.MountAnimation, actions.MountType) = (mount = Follower("idel", "run"), int.Parse(words[1])); break;
+                case "mount": actions.MountAnimation = mount = Follower("idel", "run");
+                actions.MountType = int.Parse(words[1]); break;
             }
         }
         var seen = $"{actions.CurClipName} {actions.State}";
@@ -80,7 +81,8 @@ public class StateMachineTests
     public void Some_bodies_have_clips_of_their_own(int set, bool secondWay, string played)
     {
         actions.animation!.Clips.Add(new(played, 3, WrapMode.Once, []));
-        (actions.isRAction, actions.NeedActionReplace) = (set, secondWay);
+        actions.isRAction = set;
+        actions.NeedActionReplace = secondWay;
         actions.SetImmediately("attack2");
         Assert.Equal((played, "attack2", 3f), (actions.animation.Playing!.Name, actions.CurClipName, actions.CurrAnimationLength()));
     }

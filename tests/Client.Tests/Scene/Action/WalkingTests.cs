@@ -113,7 +113,8 @@ public class WalkingTests
     {
         using var field = new Field();
         var hero = field.EnterHero();
-        (MapMode.InStory, MapMode.DisableInput) = (story, disabled);
+        MapMode.InStory = story;
+        MapMode.DisableInput = disabled;
         if (held) MeVo.instance.StateFlag = 1u << GameConst.STATE_POS_NO_MOVE;
         field.Platform.Input.Held.Add(Key.D);
         Field.Step(0.5f);
@@ -127,7 +128,8 @@ public class WalkingTests
         using var field = new Field();
         field.Close(18, 0, 20); // world z 11.2, right up to x 12.4
         var hero = field.EnterHero();
-        (hero.Transform.Position, hero.Transform.Rotation) = (new(10, 0, 11.1f), Quaternion.Identity);
+        hero.Transform.Position = new(10, 0, 11.1f);
+        hero.Transform.Rotation = Quaternion.Identity;
         Assert.False(hero.checkMove(0, false));
         hero.MoveByAngle(0, false);
         Field.Step(0.3f);

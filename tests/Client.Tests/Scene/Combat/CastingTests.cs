@@ -25,7 +25,8 @@ public class CastingTests
 
     private static MeControler Hero(Field field, params uint[] learned)
     {
-        (MeVo.instance.job, MeVo.instance.skills) = (1, learned.Length > 0 ? [.. learned] : [10000, 10004, Chained, Slow, Free]);
+        MeVo.instance.job = 1;
+        MeVo.instance.skills = learned.Length > 0 ? [.. learned] : [10000, 10004, Chained, Slow, Free];
         var hero = field.EnterHero();
         Field.Step(0.1f);
         return hero;

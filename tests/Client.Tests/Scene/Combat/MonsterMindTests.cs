@@ -105,7 +105,9 @@ public class MonsterMindTests
     {
         var kind = Kind();
         using var field = Open(kind, new SysMonsterAiVo { unikey = 1, fight_capacity_influence = 10, move_speed_add = 10 });
-        (MapParser.Instance.MapVo!.fight_capacity, MapParser.Instance.MapVo.monster_ai, MeVo.instance.FightPoint) = (100, 1, power);
+        MapParser.Instance.MapVo!.fight_capacity = 100;
+        MapParser.Instance.MapVo.monster_ai = 1;
+        MeVo.instance.FightPoint = power;
         Assert.Equal(speed, Enter(field, kind).MeController!.MoveSpeed);
     }
 
@@ -117,7 +119,8 @@ public class MonsterMindTests
         var kind = Kind();
         using var field = Open(kind);
         var mind = Enter(field, kind);
-        (mind.BaseRoleVo!.HurtDownResist, DamageCheck.isFirstMeAttack) = (resists, false);
+        mind.BaseRoleVo!.HurtDownResist = resists;
+        DamageCheck.isFirstMeAttack = false;
         mind.MeController!.BeAttackedController!.BeAttacked(new() { SkillId = Bite, HurtType = ActionVo.HURT_FLY, HurtDestination = new(12, 0, 10) });
         Assert.Equal((state, after, 12f), (mind.MeController.ACTControler!.State, mind.BaseRoleVo.HurtDownResist, mind.Transform.Position.X));
     }

@@ -13,7 +13,9 @@ public sealed class BossBarTests
         Headless.Start();
         var root = new SceneObject("bar", UIRoot.Create().Object);
         _bar = root.Add<UIBloodBarNew>();
-        (_bar.foregroundWidget, _bar.backgroundWidget, _bar.thumb) = (Part("front"), Part("back"), Part("thumb"));
+        _bar.foregroundWidget = Part("front");
+        _bar.backgroundWidget = Part("back");
+        _bar.thumb = Part("thumb");
         App.Step();
 
         Sprite Part(string name) => new SceneObject(name, root).Add<Sprite>();

@@ -15,7 +15,10 @@ public sealed class DressingTests : IDisposable
     public void A_player_is_dressed_part_by_part_and_rides()
     {
         var vo = Scenery.Player();
-        (vo.WingId, vo.MaskId, vo.MountGrade, vo.MountId) = (50009, 4001, 1, 70001);
+        vo.WingId = 50009;
+        vo.MaskId = 4001;
+        vo.MountGrade = 1;
+        vo.MountId = 70001;
         var player = Scenery.Enter(vo);
         Scenery.Until(() => player is { GoWing: not null, GoMask: not null, GoMount: not null, GoWeapon: not null }, "all parts have come");
         Scenery.Step(2);
@@ -165,7 +168,10 @@ public sealed class DressingTests : IDisposable
             for (var i = 0; i < 100; i++)
             {
                 var vo = Scenery.Player((ulong)i + 10, (byte)(i % 3 + 1));
-                (vo.WingId, vo.MaskId, vo.MountGrade, vo.MountId) = (50009, i % 2 == 0 ? 4001u : 0, 1, i % 4 == 0 ? 1001u : 0);
+                vo.WingId = 50009;
+                vo.MaskId = i % 2 == 0 ? 4001u : 0;
+                vo.MountGrade = 1;
+                vo.MountId = i % 4 == 0 ? 1001u : 0;
                 crowd.Add(DisplayCreater.CreatePlayer(vo)!);
             }
             Scenery.Until(() => crowd.TrueForAll(static player => player.isCreatedModeSucced), "the crowd has come");

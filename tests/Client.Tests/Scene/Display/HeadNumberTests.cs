@@ -15,7 +15,8 @@ public sealed class HeadNumberTests : IDisposable
     {
         HeadInfoItemManager.Instance.Clear();
         var eye = new SceneObject("eye") { Tag = "MainCamera" }.Add<Camera>();
-        (eye.Size, eye.Transform.Position) = (4, new(2, 1, -10));
+        eye.Size = 4;
+        eye.Transform.Position = new(2, 1, -10);
         _hud = HudView.On(new SceneObject("hudview", UIRoot.Create().Object));
         var template = SceneObject.CreateTemplate("HeadInfoItem");
         template.Add<Label>();

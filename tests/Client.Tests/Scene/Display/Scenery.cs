@@ -26,7 +26,8 @@ internal sealed class Scenery : IDisposable
         CommonModelAssetManager.Instance.Init();
         MapParser.Instance.MapVo = BaseDataMgr.instance.GetMapVo(map);
         MeVo.ClearInstance();
-        (MeVo.instance.Id, MeVo.instance.job) = (1, 1);
+        MeVo.instance.Id = 1;
+        MeVo.instance.job = 1;
         RoleMode.Instance.equipList = [new PGoods { pos = 1 }];
     }
 

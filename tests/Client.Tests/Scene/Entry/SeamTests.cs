@@ -49,7 +49,8 @@ public class SeamTests
     public void The_next_map_begins_at_the_usual_pace_outside_of_the_maze_and_with_an_interface_that_hears()
     {
         using var ada = new Traveller().Enter();
-        (Hero.MoveSpeedRadio, StarMazeMode.Instance.Pos) = (0.5f, 3);
+        Hero.MoveSpeedRadio = 0.5f;
+        StarMazeMode.Instance.Pos = 3;
         MapControl.Instance.doUICamera(false);
         BaseDataMgr.instance.GetMapVo(Traveller.Meadow)!.type = MapTypeConst.CITY_MAP;
 

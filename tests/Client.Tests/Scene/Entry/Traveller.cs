@@ -42,8 +42,14 @@ internal sealed class Traveller : IDisposable
     {
         Role.Enter(Server);
         var me = MeVo.instance;
-        (me.Id, me.Name, me.job, me.sex, me.Level, me.mapId) = (Role.Id, Role.Name, Role.Job, Role.Sex, Role.Level, Role.Map);
-        (me.Hp, me.CurHp) = (Role.Health, Role.Health);
+        me.Id = Role.Id;
+        me.Name = Role.Name;
+        me.job = Role.Job;
+        me.sex = Role.Sex;
+        me.Level = Role.Level;
+        me.mapId = Role.Map;
+        me.Hp = Role.Health;
+        me.CurHp = Role.Health;
         App.Step(); // the controls are made in the frame after the connection
     }
 

@@ -25,7 +25,10 @@ public sealed class CameraTests : IDisposable
 
     public void Dispose()
     {
-        (MapParser.Instance.FarLayer1, Dialog.npcDisPlayTf, Dialog.npcDisPlay, MyCamera.stopMove) = (null, null, default, false);
+        MapParser.Instance.FarLayer1 = null;
+        Dialog.npcDisPlayTf = null;
+        Dialog.npcDisPlay = default;
+        MyCamera.stopMove = false;
         _world.Dispose();
     }
 
@@ -77,7 +80,8 @@ public sealed class CameraTests : IDisposable
         Assert.Equal(3.2f, MyCamera.MainCameraSize, 0.001f);
         SmallWorld.Enter(20011);
         Assert.Equal(3.5f, MyCamera.MainCameraSize, 0.001f);
-        (Dialog.npcDisPlayTf, Dialog.npcDisPlay) = (new SceneObject("npc").Transform, Vector3.One);
+        Dialog.npcDisPlayTf = new SceneObject("npc").Transform;
+        Dialog.npcDisPlay = Vector3.One;
         Assert.Equal(2, MyCamera.MainCameraSize);
     }
 }

@@ -18,7 +18,10 @@ public sealed class DropTests : IDisposable
         AppMap.Instance.me = new() { Controller = _hero.Add<MeControler>() };
         BattleMode.Instance.GoodsQueue.Clear();
         var me = MeVo.instance;
-        (me.Hp, me.CurHp, me.Mp, me.CurMp) = (10000, 9900, 4000, 3700);
+        me.Hp = 10000;
+        me.CurHp = 9900;
+        me.Mp = 4000;
+        me.CurMp = 3700;
     }
 
     public void Dispose() => _world.Dispose();

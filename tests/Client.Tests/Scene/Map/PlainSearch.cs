@@ -33,7 +33,9 @@ internal static class PlainSearch
                 if (known < 0) Add(new() { X = x, Y = y, Cost = cost, Score = score, Father = current });
                 else if (cost < heap[known].Cost)
                 {
-                    (heap[known].Cost, heap[known].Score, heap[known].Father) = (cost, score, current);
+                    heap[known].Cost = cost;
+                    heap[known].Score = score;
+                    heap[known].Father = current;
                     Up(known + 1);
                 }
             }

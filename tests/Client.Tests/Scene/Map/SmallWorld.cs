@@ -46,7 +46,9 @@ internal sealed class SmallWorld : IDisposable
     /// <summary>Places the player on a map without its scene.</summary>
     public static void Enter(uint map, uint phase = 1)
     {
-        (Here.MapId, Here.Phase, MeVo.instance.mapId) = (map, phase, map);
+        Here.MapId = map;
+        Here.Phase = phase;
+        MeVo.instance.mapId = map;
         AutoRoad.InitAStar();
     }
 
@@ -67,7 +69,9 @@ internal sealed class SmallWorld : IDisposable
     {
         var tiles = new byte[20, 20];
         for (var i = 0; i < 400; i++) tiles[i / 20, i % 20] = 1;
-        (tiles[2, 3], tiles[2, 4], tiles[2, 5]) = (0, 3, 9);
+        tiles[2, 3] = 0;
+        tiles[2, 4] = 3;
+        tiles[2, 5] = 9;
         return tiles;
     }
 }

@@ -12,7 +12,10 @@ public class LabelTests
     private Label Add(string text, Overflow overflow = Overflow.Free, int width = 100)
     {
         var label = new SceneObject("label", _panel.Object).Add<Label>();
-        (label.Overflow, label.Width, label.Text, label.KeepsColors) = (overflow, width, text, true);
+        label.Overflow = overflow;
+        label.Width = width;
+        label.Text = text;
+        label.KeepsColors = true;
         return label;
     }
 
@@ -40,7 +43,9 @@ public class LabelTests
         new SceneObject("other", _panel.Object.Parent!.AddPanel("other").Object).Add<Label>().Text = "Lamps";
         foreach (var (alpha, size) in ((float, int)[])[(1, 1), (1, 1), (0, 2), (0, 1), (1, 1)])
         {
-            (_panel.Alpha, _platform.Graphics.Width, _platform.Graphics.Height) = (alpha, 960 * size, 640 * size);
+            _panel.Alpha = alpha;
+            _platform.Graphics.Width = 960 * size;
+            _platform.Graphics.Height = 640 * size;
             App.Step();
             App.Draw();
         }
@@ -119,7 +124,8 @@ public class LabelTests
     public void A_link_is_found_under_its_own_letters_only()
     {
         var label = Add("go [url=findPath#7][b]home[/b][/url] now\n[url=x]there[/url]");
-        (label.Pivot, label.Transform.LocalPosition) = (Pivot.TopLeft, new(30, 40, 0));
+        label.Pivot = Pivot.TopLeft;
+        label.Transform.LocalPosition = new(30, 40, 0);
         string? At(string before, float y) => label.LinkAt(label.Transform.Point(new(label.Measure(before).X + 3, y, 0)));
         Assert.Equal([null, "findPath#7", null, "x", null], [At("", -10), At("go ", -10), At("go [b]home[/b] ", -10), At("", -30), At("", -50)]);
     }
@@ -131,10 +137,13 @@ public class LabelTests
         atlas.Texture = new("figures", 64, 32);
         atlas.Sprites = [new("3_1", 0, 0, 10, 20), new("3_12", 10, 0, 30, 20), new("smile", 40, 0, 20, 20)];
         var font = _panel.Object.Add<BitmapFont>();
-        (font.Atlas, font.NaturalFontSize, font.Texts) = (atlas, 20, ["3_1", "3_12", ":)=smile"]);
+        font.Atlas = atlas;
+        font.NaturalFontSize = 20;
+        font.Texts = ["3_1", "3_12", ":)=smile"];
 
         var label = Add("3_123_1:)");
-        (label.Symbols, label.FontSize) = (font, 40);
+        label.Symbols = font;
+        label.FontSize = 40;
         Assert.Equal(2 * (30 + 10 + 20), label.Width);
         Assert.Equal("FFFFFF FFFFFF FFFFFF", Colors(label));
         atlas.Texture.Unload();
@@ -148,7 +157,8 @@ public class LabelTests
         var font = _panel.Object.Add<BitmapFont>();
         font.Inks = ["3_=0000FF 0000FF 00FF00"];
         var label = Add("3_4x3_");
-        (label.Symbols, label.UseMarkup) = (font, false);
+        label.Symbols = font;
+        label.UseMarkup = false;
         Assert.Equal(label.Measure("4x").X + label.Measure("3").X + label.Measure("_").X, label.PrintedSize.X, 0.01f);
         Assert.Equal("00FF00 FF0000 FFFFFF FFFFFF FFFFFF", Colors(label)); // the rim lies below all letters
     }
@@ -189,7 +199,9 @@ public class LabelTests
     public void Copies_of_a_label_look_alike()
     {
         var label = Add("some [FF0000]longer[-] text", Overflow.Height, 90);
-        (label.FontSize, label.LineSpacing, label.Pivot) = (24, 3, Pivot.TopRight);
+        label.FontSize = 24;
+        label.LineSpacing = 3;
+        label.Pivot = Pivot.TopRight;
         var copy = SceneObject.Copy(label.Object, _panel.Object).Get<Label>()!;
         Assert.Equal((label.Width, label.Height, label.PrintedSize), (copy.Width, copy.Height, copy.PrintedSize));
     }
@@ -198,7 +210,8 @@ public class LabelTests
     public void A_template_keeps_its_sizes_as_written_and_its_copies_fit_their_text()
     {
         var label = SceneObject.CreateTemplate("label").Add<Label>();
-        (label.Overflow, label.Text) = (Overflow.Height, "short");
+        label.Overflow = Overflow.Height;
+        label.Text = "short";
         Assert.Equal(100, label.Height);
         Assert.Equal(22, SceneObject.Copy(label.Object, _panel.Object).Get<Label>()!.Height);
     }
@@ -208,7 +221,8 @@ public class LabelTests
     {
         var numbers = Enumerable.Range(0, 300).Select(i => $"{i * 7}").ToArray();
         var label = Add("");
-        (label.Effect, label.Alignment) = (TextEffect.Outline, TextAlignment.Center);
+        label.Effect = TextEffect.Outline;
+        label.Alignment = TextAlignment.Center;
         void Count()
         {
             foreach (var number in numbers)

@@ -15,7 +15,9 @@ public class TextInputTests
         var panel = UIRoot.Create().Object.AddPanel("panel");
         _input = new SceneObject("input", panel.Object).Add<TextInput>();
         _label = new SceneObject("label", _input.Object).Add<Label>();
-        (_label.Width, _label.Height, _label.Pivot) = (200, 22, Pivot.Left);
+        _label.Width = 200;
+        _label.Height = 22;
+        _label.Pivot = Pivot.Left;
         _input.OnChange.Add(() => _changes++);
         _input.Select();
     }
@@ -44,7 +46,10 @@ public class TextInputTests
     [InlineData(InputKind.Password, false, 4, "a-B é1灯23", "aB12", true)]
     public void Takes_only_what_is_allowed(InputKind kind, bool lines, int limit, string typed, string expected, bool plain = false)
     {
-        (_input.Kind, _input.AllowsLines, _input.MaxLength, _input.OnlyLettersAndDigits) = (kind, lines, limit, plain);
+        _input.Kind = kind;
+        _input.AllowsLines = lines;
+        _input.MaxLength = limit;
+        _input.OnlyLettersAndDigits = plain;
         Type(typed);
         Assert.Equal(expected, _input.Text);
         _input.Text = "";
@@ -105,7 +110,8 @@ public class TextInputTests
     [Fact]
     public void A_long_letter_scrolls_with_the_caret()
     {
-        (_input.AllowsLines, _label.Height) = (true, 44);
+        _input.AllowsLines = true;
+        _label.Height = 44;
         Type("one\ntwo\nthree\nfour");
         Assert.Equal("three\nfour", _label.Text);
         Press(Key.Up);

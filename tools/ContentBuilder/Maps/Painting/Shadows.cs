@@ -15,7 +15,8 @@ public sealed class Shadows
     {
         _sun = new(-toSun, Scale);
         var corners = new[] { new(0, 0, 0), new(ground.X, 0, 0), new(0, 0, ground.Y), new Vector3(ground.X, 0, ground.Y) }.Select(_sun.See).ToList();
-        (_left, _low) = ((int)corners.Min(at => at.X) - 8, (int)corners.Min(at => at.Y) - 8);
+        _left = (int)corners.Min(at => at.X) - 8;
+        _low = (int)corners.Min(at => at.Y) - 8;
         _seen = new(_sun, _left, _low, (int)corners.Max(at => at.X) + 8 - _left, (int)corners.Max(at => at.Y) + 120 - _low);
         Array.Fill(_seen.Distance, float.MaxValue);
         _seen.Draw(clay);

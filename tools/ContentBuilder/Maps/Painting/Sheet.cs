@@ -14,7 +14,11 @@ public sealed class Sheet : IDisposable
 
     public Sheet(Eye eye, int left, int low, int width, int height)
     {
-        (_eye, _left, _low, Width, Height) = (eye, left, low, width, height);
+        _eye = eye;
+        _left = left;
+        _low = low;
+        Width = width;
+        Height = height;
         Distance = ArrayPool<float>.Shared.Rent(width * height);
         Normal = ArrayPool<Vector3>.Shared.Rent(width * height);
         Look = ArrayPool<Look>.Shared.Rent(width * height);

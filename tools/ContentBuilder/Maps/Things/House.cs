@@ -19,8 +19,10 @@ internal sealed class House
 
     private House(Spot spot)
     {
-        (_spot, _clay) = (spot, spot.Clay);
-        (_wide, _deep) = (spot.Cells.X - 0.3f, spot.Cells.Y - 0.3f);
+        _spot = spot;
+        _clay = spot.Clay;
+        _wide = spot.Cells.X - 0.3f;
+        _deep = spot.Cells.Y - 0.3f;
         _roof = new(new(0.80f, 0.38f, 0.28f), Stuff.Shingles);
         _walls = Plaster;
         for (var words = spot.Words; words?.More == true;)

@@ -35,7 +35,8 @@ public static class SpoilRules
         if (kind.quality > 1 && hero.Chance.Hits(KeepsakeChance)) Drop(hero, slain.Beast.Tile, Item(hero.Chance.Pick(Keepsakes)));
 
         var (streak, now) = (hero.Note<Streak>(), hero.Clock.Seconds);
-        (streak.Count, streak.Until) = ((ushort)(now <= streak.Until ? streak.Count + 1 : 1), now + StreakLasts);
+        streak.Count = (ushort)(now <= streak.Until ? streak.Count + 1 : 1);
+        streak.Until = now + StreakLasts;
         hero.Send(new SkillSeqKillMsg_13_30 { count = streak.Count, cd = (ushort)(StreakLasts * 1000) });
         if (streak.Count >= KillsPerLevel) hero.GiveBuff(StreakBuff, Math.Min(streak.Count / KillsPerLevel, StreakLevels));
     }

@@ -9,7 +9,11 @@ public static class StepRules
 
     public static void On(Hero hero, Request_4_6 request)
     {
-        if (IsFree(hero, request.x, request.y)) (hero.X, hero.Y) = (request.x, request.y);
+        if (IsFree(hero, request.x, request.y))
+        {
+            hero.X = request.x;
+            hero.Y = request.y;
+        }
     }
 
     public static void On(Hero hero, Request_4_18 request)

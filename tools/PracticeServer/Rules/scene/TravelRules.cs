@@ -76,14 +76,23 @@ public static class TravelRules
         if (!place.IsFree(x, y)) (x, y) = (0, 0);
         hero.WayBack = place is not Instance && IsOpenWorld(place.Row) ? null : hero.WayBack ?? new(hero.Map, hero.X, hero.Y);
         if (hero.Place != place) hero.Place?.Leave(hero);
-        (hero.Map, hero.X, hero.Y, hero.Destination) = (place.Map, x, y, place);
+        hero.Map = place.Map;
+        hero.X = x;
+        hero.Y = y;
+        hero.Destination = place;
     }
 
     /// <summary>Out of an instance that did not wait for the player.</summary>
     private static Place Resume(Hero hero)
     {
         if (hero is { WasCutOff: true, WayBack: not null } && Repeat(hero) is { } again) return again;
-        if (hero.WayBack is { } back) (hero.Map, hero.X, hero.Y, hero.WayBack) = (back.Map, back.X, back.Y, null);
+        if (hero.WayBack is { } back)
+        {
+            hero.Map = back.Map;
+            hero.X = back.X;
+            hero.Y = back.Y;
+            hero.WayBack = null;
+        }
         try { return GameContent.Map(hero.Map) != null ? Route(hero, hero.Map) : hero.World.Places[Hero.Town]; }
         catch (Refusal) { return hero.World.Places[Hero.Town]; }
     }
@@ -92,7 +101,8 @@ public static class TravelRules
     private static Instance? Repeat(Hero hero)
     {
         hero.WasCutOff = false;
-        (hero.X, hero.Y) = (0, 0);
+        hero.X = 0;
+        hero.Y = 0;
         try
         {
             var mates = hero.Team()?.Members ?? [];

@@ -9,7 +9,8 @@ public sealed class ConvoyItem
 
     public ConvoyItem(SceneObject go, byte number)
     {
-        (Go, this.number) = (go, number);
+        Go = go;
+        this.number = number;
         go.Get<Button>("btnConvoy")!.onClick = _ => Start();
     }
 
@@ -21,7 +22,8 @@ public sealed class ConvoyItem
         if (Data != vo) Go.Get<ModelStage>("container")!.ShowMonster(vo.model, vo.print, new(Angle: 165));
         Data = vo;
         var (name, cost, icon) = (Go.Get<Label>("name")!, Go.Get<Label>("noFree/numCost")!, Go.Get<Sprite>("noFree/iconCost")!);
-        (name.Text, name.Color) = (vo.name, GoodsConst.ConvertColor((int)vo.color, false));
+        name.Text = vo.name;
+        name.Color = GoodsConst.ConvertColor((int)vo.color, false);
         Go.Get<ItemContainer>("item1")!.Show(GoodsConst.GOLD_GOODS_ID, vo.gold);
         Go.Get<ItemContainer>("item2")!.Show(Crystals, vo.fame);
         icon.Object.SetActive(vo.cost is [_, _, ..]);
@@ -31,7 +33,8 @@ public sealed class ConvoyItem
             return;
         }
         var held = GoodsMode.Instance.getGoodsCountInBag(goods);
-        (icon.SpriteName, cost.Text) = ($"{goods}", held < needed ? ColorConst.RedText($"{held}/{needed}") : ColorConst.GreenText($"{held}/{needed}"));
+        icon.SpriteName = $"{goods}";
+        cost.Text = held < needed ? ColorConst.RedText($"{held}/{needed}") : ColorConst.GreenText($"{held}/{needed}");
     }
 
     public void SetSelect(bool select) => Go.Get<Sprite>()!.SpriteName = select ? "diban07" : "diban06";

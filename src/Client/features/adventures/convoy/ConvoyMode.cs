@@ -34,8 +34,13 @@ public sealed partial class ConvoyMode : BaseMode<ConvoyMode>
 
     public void UpdateInfo(ConvoyInfoMsg_85_1 msg)
     {
-        (IsConvoying, TimeLeft, TimeEnd) = (msg.state == OnTheWay, msg.restTime, (uint)ServerTime.Instance.Timestamp + msg.restTime);
-        (FreeTimes, ConvoyTimesLeft, RobTimesLeft, Elf) = (msg.freeTimes, msg.restConvoyTimes, msg.restRobTimes, msg.fairy);
+        IsConvoying = msg.state == OnTheWay;
+        TimeLeft = msg.restTime;
+        TimeEnd = (uint)ServerTime.Instance.Timestamp + msg.restTime;
+        FreeTimes = msg.freeTimes;
+        ConvoyTimesLeft = msg.restConvoyTimes;
+        RobTimesLeft = msg.restRobTimes;
+        Elf = msg.fairy;
         MapControl.FollowFights();
         DataUpdate(UPDATE_INFO);
     }
@@ -43,14 +48,16 @@ public sealed partial class ConvoyMode : BaseMode<ConvoyMode>
     /// <param name="state">The seconds for which rewards are still doubled.</param>
     public void UpdateDoubleState(ushort state)
     {
-        (IsDouble, Timer) = (state != 0, Clock.RealTime + state);
+        IsDouble = state != 0;
+        Timer = Clock.RealTime + state;
         DataUpdate(UPDATE_DOUBLE_STATE);
         ExperienceMode.Instance.Watch(UIGuideConst.UI_CONVOY, () => IsDouble);
     }
 
     public void UpdateRefreshElf(ConvoyRefreshFairyMsg_85_3 msg)
     {
-        (FreeTimes, Elf) = (msg.freeTimes, msg.fairy);
+        FreeTimes = msg.freeTimes;
+        Elf = msg.fairy;
         DataUpdate(UPDATE_FREE_TIMES);
         DataUpdate(UPDATE_ELF);
     }

@@ -38,7 +38,8 @@ public sealed partial class ConvoyView : WindowView<ConvoyView>
 
     protected override void Fill()
     {
-        (labelTimesLeft.Text, labelRobLeft.Text) = ($"{Mode.ConvoyTimesLeft}", $"{Mode.RobTimesLeft}");
+        labelTimesLeft.Text = $"{Mode.ConvoyTimesLeft}";
+        labelRobLeft.Text = $"{Mode.RobTimesLeft}";
         foreach (var (item, fairy) in list.Zip(Fairies)) item.SetData(fairy);
     }
 }

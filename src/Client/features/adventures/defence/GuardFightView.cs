@@ -19,7 +19,11 @@ public sealed partial class GuardFightView : BattlePanel<GuardFightView>
     {
         var hearth = IsItsMap ? Mode.guardBoss : null;
         gameObject!.SetActive(hearth != null);
-        if (hearth != null) (guardHp.Text, guardEnemy.Text) = ($"{Word("BattleView_100")}{hearth.CurHp}/{hearth.Hp}", Word("BattleView_200") + Mode.enemyNum);
+        if (hearth != null)
+        {
+            guardHp.Text = $"{Word("BattleView_100")}{hearth.CurHp}/{hearth.Hp}";
+            guardEnemy.Text = Word("BattleView_200") + Mode.enemyNum;
+        }
         guardWave.Text = $"{Word("BattleView_300")}{Mode.curWave}/{Mode.maxWave}";
     }
 }

@@ -34,20 +34,24 @@ public sealed partial class GuardMode
             MyCamera.stopMove = false;
             return;
         }
-        (curPage, curPageShow, curWave) = (0, 0, 1);
+        curPage = 0;
+        curPageShow = 0;
+        curWave = 1;
         allTeammates.Clear();
         DataUpdate(UPDATE_GUARD_TEAMMATE_INFO);
         MapControl.Instance.CreateGuardTeammates();
         teammateAttrs = []; // the scene has turned their tiles into places
         Array.Clear(selectTeammates);
-        (guardBoss, guardBossDisplay) = (null, null);
+        guardBoss = null;
+        guardBossDisplay = null;
         kindling = Timers.After(EffectDelay, Kindle);
         CopyMode.Instance.SetAfterExitCopyOpenPanel(UIGuideConst.UI_GUIDE_GUARD_SHENGZONG, null);
     }
 
     public void GuardBossBorn(MonsterVo? monsterVo, MonsterDisplay? md)
     {
-        (guardBoss, guardBossDisplay) = (monsterVo, md);
+        guardBoss = monsterVo;
+        guardBossDisplay = md;
         DataUpdate(UPDATE_GUARD_HP_ENEMYNUM);
     }
 
@@ -58,7 +62,8 @@ public sealed partial class GuardMode
 
     public void UpdateWaveInfo(ushort wave, ushort waveSum)
     {
-        (curWave, maxWave) = (wave, waveSum);
+        curWave = wave;
+        maxWave = waveSum;
         DataUpdate(UPDATE_GUARD_HP_ENEMYNUM);
     }
 

@@ -43,7 +43,8 @@ public sealed partial class GuardMode
     /// <summary>A page that does not follow on is dropped.</summary>
     public void UpdateGuardTeammateInfo(byte page, byte pageSum, List<PDefendTeammate> list)
     {
-        (curPage, sumPage) = (page, pageSum);
+        curPage = page;
+        sumPage = pageSum;
         curPageShow++;
         if (allTeammates.Count != NUM_PER_PAGE * (page - 1)) return;
         allTeammates.AddRange(list);
@@ -71,7 +72,8 @@ public sealed partial class GuardMode
 
     public void UpdateTeammateAttr(List<PRobot> allTeammates)
     {
-        (teammateAttrs, baseTeammateAttrs) = ([], []);
+        teammateAttrs = [];
+        baseTeammateAttrs = [];
         foreach (var robot in allTeammates)
         {
             var known = GetDefendInfo(robot.userid);
@@ -99,7 +101,11 @@ public sealed partial class GuardMode
                 userid = roleId, name = mate.name, job = mate.job, sex = mate.sex, lvl = mate.level, fightpoint = mate.fightPoint, attr = recRoleBaseAttr,
                 weapon = weaponId, fashion = fashionId, wing = wingId, weaponStar = weaponStar, skills = [.. skills], skillRefine = [.. skillRefine],
             })!;
-            (player.X, player.Y, player.FashionStar, player.WingStar, player.fightCamp) = (posX, posY, fashionStar, wingStar, MeVo.instance.fightCamp);
+            player.X = posX;
+            player.Y = posY;
+            player.FashionStar = fashionStar;
+            player.WingStar = wingStar;
+            player.fightCamp = MeVo.instance.fightCamp;
             return player;
         }
     }

@@ -21,7 +21,8 @@ public sealed partial class GuardMode : BaseMode<GuardMode>
 
     public void UpdateGuardCopyInfo(byte max, byte use)
     {
-        (maxTime, useTime) = (max, use);
+        maxTime = max;
+        useTime = use;
         DataUpdate(UPDATE_GUARD_COPY_INFO);
     }
 

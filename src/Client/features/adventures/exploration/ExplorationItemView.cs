@@ -11,7 +11,8 @@ public sealed class ExplorationItemView
 
     public ExplorationItemView(SceneObject root)
     {
-        (gameObject, btnSweep) = (root, root.Get<Button>("btn_sd")!);
+        gameObject = root;
+        btnSweep = root.Get<Button>("btn_sd")!;
         var btnFight = root.Get<Button>("btn_fight")!;
         btnSweep.SetActive(MeVo.instance.Level >= ExplorationMode.SweepsFrom);
         if (MeVo.instance.Level < ExplorationMode.SweepsFrom) btnFight.Transform.LocalPosition = btnFight.Transform.LocalPosition with { X = 0, Z = 0 };
@@ -28,7 +29,9 @@ public sealed class ExplorationItemView
         var map = BaseDataMgr.instance.Find<SysMapVo>(mapId);
         gameObject.SetActive(map != null);
         if (map == null) return;
-        (gameObject.Get<Label>("title")!.Text, gameObject.Get<Label>("desc")!.Text, gameObject.Get<Sprite>("pic")!.SpriteName) = (map.name, map.desc, map.memo);
+        gameObject.Get<Label>("title")!.Text = map.name;
+        gameObject.Get<Label>("desc")!.Text = map.desc;
+        gameObject.Get<Sprite>("pic")!.SpriteName = map.memo;
         gameObject.Get<Label>("tips/label")!.Text = $"{map.through_desc}\n{Word("ClimbTowerBattleView_100", map.fight_capacity)}";
         var goods = BaseDataMgr.instance.Find<SysDungeonRewardVo>(mapId)?.reward_show is [_, ..] byJob ? Rewards.Of(Rewards.ForJob(byJob)) : [];
         for (var i = 0; i < Slots; i++)

@@ -31,14 +31,16 @@ public sealed partial class ExplorationMode : BaseMode<ExplorationMode>
 
     public void updateAllData(DungeonExplorationMsg_8_30 msg)
     {
-        (data, endTimestamp) = (msg, ServerTime.Instance.Timestamp + msg.coolTime);
+        data = msg;
+        endTimestamp = ServerTime.Instance.Timestamp + msg.coolTime;
         DataUpdate(UPDATE_INFO);
     }
 
     public void updateList(DungeonRefreshExplorationMsg_8_31 msg)
     {
         if (data == null) return;
-        (data.price, data.id) = (msg.price, msg.id);
+        data.price = msg.price;
+        data.id = msg.id;
         DataUpdate(UPDATE_LIST);
     }
 

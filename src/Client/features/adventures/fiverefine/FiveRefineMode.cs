@@ -59,7 +59,8 @@ public sealed partial class FiveRefineMode : BaseMode<FiveRefineMode>
 
     public void UpdateWaveInfo(ushort wave, ushort waveSum)
     {
-        (curWave, maxWave) = (Math.Max(wave, (ushort)1), waveSum);
+        curWave = Math.Max(wave, (ushort)1);
+        maxWave = waveSum;
         DataUpdate(UPDATE_ENERGY);
     }
 }

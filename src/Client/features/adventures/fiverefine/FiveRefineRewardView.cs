@@ -43,8 +43,12 @@ public sealed partial class FiveRefineRewardView : WindowView<FiveRefineRewardVi
     public void OpenView(
         List<PGoodsSimple> rewardList, string txt1, string txt2, ulong doubleDiam, Action? btnFreeCallBack, Action? btnDoubleCallback, bool isShowBtnDamage)
     {
-        (this.rewardList, txt1Str, txt2Str, this.doubleDiam) = (rewardList, txt1, txt2, doubleDiam);
-        (this.btnFreeCallBack, this.btnDoubleCallback) = (btnFreeCallBack, btnDoubleCallback);
+        this.rewardList = rewardList;
+        txt1Str = txt1;
+        txt2Str = txt2;
+        this.doubleDiam = doubleDiam;
+        this.btnFreeCallBack = btnFreeCallBack;
+        this.btnDoubleCallback = btnDoubleCallback;
         OpenView();
     }
 
@@ -59,7 +63,9 @@ public sealed partial class FiveRefineRewardView : WindowView<FiveRefineRewardVi
 
     protected override void HandleAfterOpenView()
     {
-        (txt1.Text, txt2.Text, price.Text) = (txt1Str, txt2Str, $"{doubleDiam}");
+        txt1.Text = txt1Str;
+        txt2.Text = txt2Str;
+        price.Text = $"{doubleDiam}";
         txt1.Object.SetActive(txt1Str != "");
         txt2.Object.SetActive(txt2Str != "");
         for (var i = 0; i < Slots; i++)
@@ -77,7 +83,8 @@ public sealed partial class FiveRefineRewardView : WindowView<FiveRefineRewardVi
 
     protected override void HandleBeforeCloseView()
     {
-        (btnFreeCallBack, btnDoubleCallback) = (null, null);
+        btnFreeCallBack = null;
+        btnDoubleCallback = null;
         DamageInfoView.ClearCacheDamage();
         if (MapParser.Instance.MapVo?.type is not (MapTypeConst.CITY_MAP or MapTypeConst.WILD_BOSS_MAP)) CopyMode.Instance.ApplyQuitCopy();
     }

@@ -35,7 +35,8 @@ public sealed partial class GoldHitMainView : BaseView<GoldHitMainView>
     protected override void HandleAfterOpenView()
     {
         WhileOpen.Listen(Mode, UpdateGold, GoldHitMode.UPDATE_GOLD_COUNT);
-        (nStart, goldCount.Text) = (0, "0");
+        nStart = 0;
+        goldCount.Text = "0";
     }
 
     protected override void HandleBeforeCloseView() => GoldHitJieSuan.Existing?.CloseView();

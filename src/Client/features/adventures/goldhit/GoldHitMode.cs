@@ -63,7 +63,9 @@ public sealed partial class GoldHitMode : BaseMode<GoldHitMode>
 
     public void UpdateGoldHitInfo(DungeonGoldTreeInfoMsg_8_11 msg)
     {
-        (info.times, info.remainTime, info.diam) = (msg.times, msg.remainTime, msg.diam);
+        info.times = msg.times;
+        info.remainTime = msg.remainTime;
+        info.diam = msg.diam;
         DataUpdate(UPDATE_CHALLENGE_TIMES);
         NotifyTips();
         ticking?.Cancel();
@@ -75,7 +77,8 @@ public sealed partial class GoldHitMode : BaseMode<GoldHitMode>
 
     public void UpdateGold(DungeonGoldTreeAddGoldMsg_8_14 msg)
     {
-        (goldNum.gold, goldNum.monid) = (msg.gold, msg.monid);
+        goldNum.gold = msg.gold;
+        goldNum.monid = msg.monid;
         nGold += msg.gold;
         DataUpdate(UPDATE_GOLD_COUNT);
     }

@@ -12,7 +12,8 @@ public sealed partial class LevelingPlaceMode : BaseMode<LevelingPlaceMode>
 
     public void UpdateLevelmsg(DungeonTrainDungeonMsg_8_62 msg)
     {
-        (Levelmsg, EndTimestamp) = (msg, ServerTime.Instance.Timestamp + msg.time);
+        Levelmsg = msg;
+        EndTimestamp = ServerTime.Instance.Timestamp + msg.time;
         Log.Info("练级场数据更新");
         DataUpdate(UPDATE_CODE_LEVEL);
     }

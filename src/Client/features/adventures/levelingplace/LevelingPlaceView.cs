@@ -42,7 +42,8 @@ public sealed partial class LevelingPlaceView : DungeonPanel<LevelingPlaceView>
     {
         gameObject!.SetActive(Mode.Levelmsg != null);
         if (Mode.Levelmsg == null) return;
-        (leftExpLabel.Text, leftBindDiamLabel.Text) = ($"x{Mode.Gained(GoodsConst.EXP_GOODS_ID)}", $"x{Mode.Gained(BoundDiamonds)}");
+        leftExpLabel.Text = $"x{Mode.Gained(GoodsConst.EXP_GOODS_ID)}";
+        leftBindDiamLabel.Text = $"x{Mode.Gained(BoundDiamonds)}";
         WhileOpen.CountDown(SetLeftTimeValue, Deadline.At(LevelingPlaceMode.EndTimestamp));
     }
 

@@ -16,7 +16,8 @@ public sealed partial class PrisonMessageView : BaseView<PrisonMessageView>
 
     protected override void Init()
     {
-        (lab_txt.Text, btn_ok.isEnabled) = (Word("PrisonMessageView_100", ColorConst.RedText($"{MeVo.instance.Evil}")), MayLeave);
+        lab_txt.Text = Word("PrisonMessageView_100", ColorConst.RedText($"{MeVo.instance.Evil}"));
+        btn_ok.isEnabled = MayLeave;
         btn_ok.onClick = _ =>
         {
             if (MayLeave) CopyMode.Instance.ApplyQuitCopy();

@@ -15,7 +15,8 @@ public sealed partial class PrisonView : BaseView<PrisonView>
 
     protected override void Init()
     {
-        (lab_title.Text, input.MaxLength) = (GoodsNames.Plain(PrisonControl.Warrant), RoleNames.LongestRole);
+        lab_title.Text = GoodsNames.Plain(PrisonControl.Warrant);
+        input.MaxLength = RoleNames.LongestRole;
         btn_ok.onClick = _ => OnOk();
         input.OnChange.Add(() =>
         {

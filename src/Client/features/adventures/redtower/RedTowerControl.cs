@@ -10,7 +10,8 @@ public sealed partial class RedTowerControl : BaseControl<RedTowerControl>
     private void Fun_88_1(INetData data)
     {
         var message = data.Read<CastleStateMsg_88_1>();
-        (Mode.TowerState, Mode.time) = ((TowerState)message.state, message.time);
+        Mode.TowerState = (TowerState)message.state;
+        Mode.time = message.time;
         Mode.DataUpdateWithParam(RedTowerMode.UPDATE_INFO, new[] { message.state, message.time });
         const int tower = UIGuideConst.UI_REDTOWER;
         ExperienceMode.Instance.Watch(tower, static () => Mode.TowerState == TowerState.open && OpenLevelLimitManager.CheckOpenState(tower, false));
@@ -22,7 +23,9 @@ public sealed partial class RedTowerControl : BaseControl<RedTowerControl>
     private void Fun_88_3(INetData data)
     {
         var task = data.Read<CastleTaskMsg_88_3>();
-        (monsterInfo[0], monsterInfo[1], monsterInfo[2]) = (task.monId, task.cur, task.num);
+        monsterInfo[0] = task.monId;
+        monsterInfo[1] = task.cur;
+        monsterInfo[2] = task.num;
         for (byte wave = 0; wave < task.phase; wave++) MapParser.Instance.DoTileDataByBarrier(wave, false, true);
         Mode.DataUpdateWithParam(RedTowerMode.UPDATE_TASK, monsterInfo);
     }

@@ -11,7 +11,8 @@ public sealed class SilkRoadItem(SceneObject go)
         this.vo = vo;
         var (ware, piece) = (BaseDataMgr.instance.Find<SysItemVo>(vo.goodsId), BaseDataMgr.instance.Find<SysEquipVo>(vo.goodsId));
         var frame = UIUtils.getItemFrameNameByColor(ware?.color ?? piece?.color ?? 0);
-        (Part("icon/pzk").SpriteName, Part("ground").SpriteName) = (frame, frame + "1");
+        Part("icon/pzk").SpriteName = frame;
+        Part("ground").SpriteName = frame + "1";
         Part("icon").SetItemIcon(ware?.icon ?? piece?.icon ?? 0);
 
         var (isFull, held) = (SilkRoadMode.IsFull(vo), GoodsMode.Instance.getGoodsCountInBag(vo.goodsId));

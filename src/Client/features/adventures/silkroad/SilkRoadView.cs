@@ -42,7 +42,8 @@ public sealed partial class SilkRoadView : CaravanView<SilkRoadView>
         Select(boxSelect ?? listItems[0]);
         var (isOwn, asked) = (roleId == MeVo.instance.Id, caravan.boxes.Count(SilkRoadMode.WasAskedFor));
         var open = caravan.boxes.Count - SilkRoadMode.Instance.GetLoadNum(caravan);
-        (btnGo.isEnabled, btnHelp.isEnabled) = (isOwn && open == 0, isOwn && open <= SilkRoadMode.HelpForTheLast && asked < SilkRoadMode.HELP_TIMES_TOTAL);
+        btnGo.isEnabled = isOwn && open == 0;
+        btnHelp.isEnabled = isOwn && open <= SilkRoadMode.HelpForTheLast && asked < SilkRoadMode.HELP_TIMES_TOTAL;
         btnHelp.label!.Text = $"{Word("SilkRoadView_200")}{asked}/{SilkRoadMode.HELP_TIMES_TOTAL}";
         if (caravan.startReward is [var reward, ..]) itemRewardAll.Show(reward);
     }

@@ -20,7 +20,11 @@ public sealed partial class StormDayMode : BaseMode<StormDayMode>
     public void UpdateStormDayInfo(GiftStormDayMsg_29_103 message)
     {
         StormDayList = message.list;
-        if (message.list is [var first, ..]) (GuideId, StormDayTime) = ((int)first.skipId, (int)first.time + ServerTime.Instance.Timestamp);
+        if (message.list is [var first, ..])
+        {
+            GuideId = (int)first.skipId;
+            StormDayTime = (int)first.time + ServerTime.Instance.Timestamp;
+        }
         DataUpdate(UPDATE_STORM_DAY_INFO);
     }
 }

@@ -17,7 +17,9 @@ public sealed partial class SurviveDungeonMode : BaseMode<SurviveDungeonMode>
 
     public void UpdateInfo(ushort bestTime, uint enterCount)
     {
-        (BestTime, EnterTimes, TimesFree) = (bestTime, enterCount, (uint)(BaseDataMgr.instance.GetMapVo(MapTypeConst.ID_SURVIVE_DUNGEON)?.enter_count ?? 0));
+        BestTime = bestTime;
+        EnterTimes = enterCount;
+        TimesFree = (uint)(BaseDataMgr.instance.GetMapVo(MapTypeConst.ID_SURVIVE_DUNGEON)?.enter_count ?? 0);
         DataUpdate(UPDATE_INFO);
     }
 

@@ -13,7 +13,8 @@ public sealed partial class LimitTimeChallengeBattleView : FoldingPanel<LimitTim
     protected override void HandleAfterOpenView()
     {
         var map = MapParser.Instance.MapVo;
-        (lab_tier.Text, lab_point.Text) = (map?.name ?? "", Word("ClimbTowerBattleView_100", map?.fight_capacity));
+        lab_tier.Text = map?.name ?? "";
+        lab_point.Text = Word("ClimbTowerBattleView_100", map?.fight_capacity);
         var tier = LimitTimeChallengeMode.Tiers.Find(static tier => tier.map == MapParser.Instance.MapId);
         item.SetActive(tier != null);
         if (tier != null) item.Show(LimitTimeChallengeMode.RewardOf(tier));

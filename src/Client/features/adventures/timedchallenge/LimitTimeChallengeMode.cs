@@ -27,7 +27,9 @@ public sealed partial class LimitTimeChallengeMode : BaseMode<LimitTimeChallenge
 
     public void UpdateDungeonUnlimitChallengeMsg(DungeonUnlimitChallengeMsg_8_64 msg)
     {
-        (DungeonUnlimitChallengeMsg, isactivity, time) = (msg, msg.group != 0, (int)msg.time + ServerTime.Instance.Timestamp);
+        DungeonUnlimitChallengeMsg = msg;
+        isactivity = msg.group != 0;
+        time = (int)msg.time + ServerTime.Instance.Timestamp;
         delayTime = IsFirstInToScene && msg.time is > 0 and < LastHour ? SecondsAfterSigningIn : 0;
         if (ShowLimitTimeChallenge && !FirstShow.WasShown(FirstActiveKey))
         {

@@ -81,7 +81,9 @@ public sealed partial class LimitTimeChallengeView : WindowView<LimitTimeChallen
         var (reward, tiers) = (LimitTimeChallengeMode.RewardOf(top), challengeTypeList.Count);
         var passed = State.id == 0 ? tiers : State.id % IdsAGroup;
         lab_levelname.Text = BaseDataMgr.instance.GetMapVo(top.map)?.name + Word("LimitTimeChallengeView_200");
-        (lab_rewardname.Text, lab_slidertxt.Text, slider.Value) = (GoodsNames.Plain(reward.id), $"{passed}/{tiers}", (float)passed / tiers);
+        lab_rewardname.Text = GoodsNames.Plain(reward.id);
+        lab_slidertxt.Text = $"{passed}/{tiers}";
+        slider.Value = (float)passed / tiers;
         prize.Show(reward);
         btn_addTime.SetActive(State.count < TimesForSale);
         Sparkle.Play(modelContainer, $"{Rewards.ForJob(top.show_effect)}");

@@ -17,7 +17,8 @@ public sealed partial class ContractLineView : ListRow
     {
         _sysVO = sysVO;
         var signed = info?.n ?? 0;
-        (lab_name.Text, lab_attr.Text) = (GoodsNames.Plain(sysVO.goods[0]), Bonus(sysVO, signed));
+        lab_name.Text = GoodsNames.Plain(sysVO.goods[0]);
+        lab_attr.Text = Bonus(sysVO, signed);
         boxGrid.Show(Enumerable.Range(0, (int)sysVO.number), (cell, index) => ShowSlot(cell, isSigned: index < signed, isNext: index == signed));
     }
 

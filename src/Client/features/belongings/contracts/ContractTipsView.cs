@@ -30,7 +30,9 @@ public sealed partial class ContractTipsView : BaseView<ContractTipsView>
 
     public void OpenView(SysContractVo contractVO, ItemContainer? container, bool isSign)
     {
-        (this.contractVO, this.isSign, popupRule) = (contractVO, isSign, PopupRule.A_AutoRule);
+        this.contractVO = contractVO;
+        this.isSign = isSign;
+        popupRule = PopupRule.A_AutoRule;
         if (container != null) SetClickWorldPos(container.Transform.Position.X, container.Transform.Position.Y);
         OpenView();
     }
@@ -62,7 +64,8 @@ public sealed partial class ContractTipsView : BaseView<ContractTipsView>
         var isHeld = GoodsMode.Instance.getGoodsCountInBag(Paper) > 0;
         item.Show(Paper);
         item.onClick = null;
-        (lab_name.Text, lab_attr.Text) = (row.name, ContractLineView.Bonus(contractVO, 1));
+        lab_name.Text = row.name;
+        lab_attr.Text = ContractLineView.Bonus(contractVO, 1);
         lab_name.Color = lab_attr.Color = GoodsConst.ConvertColor(row.color, false);
         lab_desc2.Text = ColorConst.Color1Text(row.desc);
         lab_sign.Object.SetActive(isSign);
@@ -72,7 +75,12 @@ public sealed partial class ContractTipsView : BaseView<ContractTipsView>
         if (isSign) return;
 
         btn_vipSign.Object.SetActive(!isHeld);
-        if (isHeld) (btn_sign.label!.Text, btn_sign.onClick, btn_sign.isEnabled) = (Word("ContractTipsView_100"), OnSignClick, true);
+        if (isHeld)
+        {
+            btn_sign.label!.Text = Word("ContractTipsView_100");
+            btn_sign.onClick = OnSignClick;
+            btn_sign.isEnabled = true;
+        }
         else
         {
             OfferComposing(row);
@@ -84,7 +92,9 @@ public sealed partial class ContractTipsView : BaseView<ContractTipsView>
     private void OfferComposing(SysItemVo row)
     {
         compositeList = ContractMode.Instance.CalcCompMatNeed(Paper, out var missing, out moneyCost);
-        (btn_sign.label!.Text, btn_sign.onClick, btn_sign.isEnabled) = (Word("ContractTipsView_200"), OnComposite, missing < 1);
+        btn_sign.label!.Text = Word("ContractTipsView_200");
+        btn_sign.onClick = OnComposite;
+        btn_sign.isEnabled = missing < 1;
         var recipe = StringUtils.GetArrayStringToInt(row.formula) is [var source, var each, ..]
             ? Word("ContractTipsView_400", GoodsNames.Plain((uint)source), each)
             : Word("ContractTipsView_300", row.name, 1);

@@ -7,7 +7,8 @@ public sealed class EquipItem
 
     public EquipItem(ItemContainer slot, byte place, SceneObject arrow)
     {
-        (Slot, Place) = (slot, place);
+        Slot = slot;
+        Place = place;
         upTips = SceneObject.Copy(arrow, slot.Object);
         upTips.Name = "upTips";
         upTips.Transform.LocalPosition = new(30, 24, 0);

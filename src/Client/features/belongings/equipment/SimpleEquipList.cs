@@ -48,7 +48,9 @@ public sealed partial class SimpleEquipList : BaseView<SimpleEquipList>
 
     public void OpenView(SceneObject panel, Vector3 pos, SimpleEquipParentType type)
     {
-        (pPanel, this.pos, parentType) = (panel, pos, type);
+        pPanel = panel;
+        this.pos = pos;
+        parentType = type;
         OpenView();
     }
 
@@ -80,7 +82,9 @@ public sealed partial class SimpleEquipList : BaseView<SimpleEquipList>
     {
         if (pPanel.Exists) HangBelow(pPanel, pos);
         ViewManager.UnRegister(this);
-        (curSelectPos, preSelectPos, curSelectId) = (preSelectPos, 0, 0);
+        curSelectPos = preSelectPos;
+        preSelectPos = 0;
+        curSelectId = 0;
         updateEquip();
     }
 

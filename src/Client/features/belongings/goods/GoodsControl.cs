@@ -126,7 +126,8 @@ public sealed partial class GoodsControl : BaseControl<GoodsControl>
         if (Refused(message.code)) return;
         if (message.repos == GoodsConst.REPOS_STORE) WarehouseMode.Instance.UpdateWarehoseCount(message.count);
         if (message.repos != GoodsMode.GOODS_REPOS) return;
-        (bagCD, Bag.capacity) = (message.bagCd, message.count);
+        bagCD = message.bagCd;
+        Bag.capacity = message.count;
         Bag.DataUpdate(GoodsMode.UPDATE_BAG_COUNT);
     }
 

@@ -29,7 +29,9 @@ public sealed partial class GoodsUseView1 : WindowView<GoodsUseView1>
     /// <summary>For inspiration.</summary>
     public void OpenView(GuWuVO vo, string str)
     {
-        (guWuVo, this.str, isguwu) = (vo, str, true);
+        guWuVo = vo;
+        this.str = str;
+        isguwu = true;
         base.OpenView();
     }
 

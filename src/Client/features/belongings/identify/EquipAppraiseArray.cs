@@ -14,7 +14,8 @@ public sealed class EquipAppraiseArray
 
     public EquipAppraiseArray(List<PEquipAppraise> list, byte index)
     {
-        (this.list, this.index) = (list, index);
+        this.list = list;
+        this.index = index;
         foreach (var attr in list)
         {
             allColor += attr.color;

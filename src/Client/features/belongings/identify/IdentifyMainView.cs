@@ -39,7 +39,8 @@ public sealed partial class IdentifyMainView : WindowView<IdentifyMainView>
 
     public void OpenOtherView(NAVIGATION_TYPE NATYPE, uint id)
     {
-        (currentClickNavID, openId) = (NATYPE, id);
+        currentClickNavID = NATYPE;
+        openId = id;
         OpenView();
     }
 

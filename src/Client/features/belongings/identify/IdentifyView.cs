@@ -28,7 +28,8 @@ public sealed partial class IdentifyView : PieceTab<IdentifyView>
     /// <param name="id">The instance id of a piece to start with, or 0.</param>
     public void OpenView(IdentifyViewType type, uint id)
     {
-        (identifyViewType, openId) = (type, id);
+        identifyViewType = type;
+        openId = id;
         OpenView();
     }
 
@@ -84,7 +85,8 @@ public sealed partial class IdentifyView : PieceTab<IdentifyView>
     {
         base.Init();
         newPower = new(labNewPower);
-        (btnSave.onClick, btnMulti.onClick) = (SaveOnClick, onIdentifyMulti);
+        btnSave.onClick = SaveOnClick;
+        btnMulti.onClick = onIdentifyMulti;
     }
 
     protected override void HandleAfterOpenView()
@@ -125,7 +127,8 @@ public sealed partial class IdentifyView : PieceTab<IdentifyView>
     {
         if (curEquip == null) return;
         if (Latest() is { } piece && piece.id == id) Present(piece);
-        (curOpenId, openId) = (curEquip?.id ?? 0, 0);
+        curOpenId = curEquip?.id ?? 0;
+        openId = 0;
         clear();
         selectOpenId();
     }

@@ -76,7 +76,8 @@ public sealed partial class MultiIdentifyView : WindowView<MultiIdentifyView>
         foreach (var (index, card) in cards.Index()) card.onClick = _ => Choose(index);
         spItemCost.Show(IdentifyMode.SecondOpinion);
         spGoldCost.Show(GoodsConst.GOLD_GOODS_ID);
-        (btnIdentify.onClick, btnSubmit.onClick) = (onIdentify, onSubmit);
+        btnIdentify.onClick = onIdentify;
+        btnSubmit.onClick = onSubmit;
     }
 
     protected override void HandleAfterOpenView() => setIdentifyInfo();

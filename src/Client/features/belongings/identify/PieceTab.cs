@@ -75,7 +75,8 @@ public abstract partial class PieceTab<T> : WorkTab<T> where T : PieceTab<T>, ne
     {
         autoBuy.Value = AutoBuyItem;
         autoBuy.OnChange.Add(() => AutoBuyItem = autoBuy.Value);
-        (btn.onClick, rm.onClick) = (onIdentify, onRemove);
+        btn.onClick = onIdentify;
+        rm.onClick = onRemove;
     }
 
     protected override void HandleBeforeCloseView() => Picker.CloseView();

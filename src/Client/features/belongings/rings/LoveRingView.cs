@@ -85,7 +85,9 @@ public sealed partial class LoveRingView : BaseView<LoveRingView>
 
     protected override void Init()
     {
-        (btn_train.onClick, btn_autoTrain.onClick, btn_stop.onClick) = (TrainOnClick, AutoTrainOnClick, OnStopClick);
+        btn_train.onClick = TrainOnClick;
+        btn_autoTrain.onClick = AutoTrainOnClick;
+        btn_stop.onClick = OnStopClick;
         btn_get.onClick = _ => GoodsGuideToGetView.Instance.OpenTheView(currentRingVo.id);
         btn_use.onClick = _ =>
         {
@@ -150,7 +152,8 @@ public sealed partial class LoveRingView : BaseView<LoveRingView>
 
     private static void ShowRing(Sprite icon, SceneObject frames, Label name, SysEquipVo equip)
     {
-        (icon.SpriteName, name.Text) = ($"{equip.icon}", ColorUtils.ColorStrings[equip.color - 1] + equip.name);
+        icon.SpriteName = $"{equip.icon}";
+        name.Text = ColorUtils.ColorStrings[equip.color - 1] + equip.name;
         frames.Get<Sprite>(ItemContainer.IC_COLOR_BORDER)!.SpriteName = UIUtils.getItemFrameNameByColor(equip.color);
         frames.Get<Sprite>(ItemContainer.IC_EFFECT_BACKGROUND)!.SpriteName = UIUtils.getItemFrameNameByColor2(equip.color);
     }

@@ -108,7 +108,8 @@ public abstract partial class EvolvePage<T> : GrowthPage<T> where T : EvolvePage
         info.SetActive(cost != null);
         if (cost is not var (item, count)) return;
         starItem.Show(item);
-        (starCount.Text, aidCount.Text) = ($"{Holdings.Count(item)}/{count}", $"{Holdings.Count(Terms.Aid)}/1");
+        starCount.Text = $"{Holdings.Count(item)}/{count}";
+        aidCount.Text = $"{Holdings.Count(Terms.Aid)}/1";
     }
 
     private void OnEvolveClick(Collectible one)

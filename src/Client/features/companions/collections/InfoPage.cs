@@ -33,7 +33,8 @@ public abstract partial class InfoPage<T> : CollectionPage<T> where T : InfoPage
         m_GoodsIc.Show(one.SoulId);
         m_GoodsIc.SetActive(!one.hav);
         sli_suipian.SetActive(!one.hav);
-        (sli_suipian.Value, souls.Text) = ((float)one.Souls / Math.Max(1, one.SoulsToMake), $"{one.Souls}/{one.SoulsToMake}");
+        sli_suipian.Value = (float)one.Souls / Math.Max(1, one.SoulsToMake);
+        souls.Text = $"{one.Souls}/{one.SoulsToMake}";
 
         if (one.hav) OfferUse(one);
         else if (one.canCompound) Offer(Captions.Make, () => Make(one));

@@ -27,7 +27,9 @@ public sealed partial class ElfAGoView : WindowView<ElfAGoView>
     /// <param name="vo">The task; none for a robbery.</param>
     public void OpenView(int needFight, ElfAGoCallBack? callback, SysAdventureElfVo? vo)
     {
-        (this.needFight, this.callback, this.vo) = (needFight, callback, vo);
+        this.needFight = needFight;
+        this.callback = callback;
+        this.vo = vo;
         OpenView();
     }
 
@@ -69,9 +71,12 @@ public sealed partial class ElfAGoView : WindowView<ElfAGoView>
 
     protected override void Init()
     {
-        (btn_go.onClick, btn_go.isEnabled) = (OnGo, false);
-        (labNeed.Text, labFight.Text) = (Word("ElfAGoView_100") + needFight, Word("ElfAGoView_200"));
-        (m_Scroll.gameobject, m_Scroll.OnClickElf) = (storelist, OnItemClick);
+        btn_go.onClick = OnGo;
+        btn_go.isEnabled = false;
+        labNeed.Text = Word("ElfAGoView_100") + needFight;
+        labFight.Text = Word("ElfAGoView_200");
+        m_Scroll.gameobject = storelist;
+        m_Scroll.OnClickElf = OnItemClick;
         selectItems = ElfItem.On(slotNodes);
         foreach (var slot in slotNodes) slot.SetActive(false);
     }

@@ -34,7 +34,9 @@ public sealed partial class ElfAdventureEquipment : BaseView<ElfAdventureEquipme
 
     public void SetTips(string name, string icon, string desc)
     {
-        (tips_name.Text, tips_icon.SpriteName, tips_desc.Text) = (name, icon, desc);
+        tips_name.Text = name;
+        tips_icon.SpriteName = icon;
+        tips_desc.Text = desc;
         tips.SetActive(true);
     }
 
@@ -43,7 +45,8 @@ public sealed partial class ElfAdventureEquipment : BaseView<ElfAdventureEquipme
         if (param is not ElfAdventureLvlMsg_110_30 level) return;
         labLvl.Text = $"Lv.{level.lvl}";
         if (BaseDataMgr.instance.GetDataById<SysAdventureBuildVo>(level.lvl) is not { } row) return;
-        (labExp.Text, slider.Value) = ($"{level.exp}/{row.exp}", (float)level.exp / Math.Max(1, row.exp));
+        labExp.Text = $"{level.exp}/{row.exp}";
+        slider.Value = (float)level.exp / Math.Max(1, row.exp);
         foreach (var pair in row.function_all)
             switch (pair)
             {
@@ -93,6 +96,7 @@ public sealed partial class EquipmentItem : ListRow
     public void SetLock(int index, bool isLock)
     {
         spLock.SetActive(isLock);
-        (img.Grey, name.Text) = (isLock, isLock ? $"Lv.{index}{Word("ElfAdventureEquipment_900")}" : nSt);
+        img.Grey = isLock;
+        name.Text = isLock ? $"Lv.{index}{Word("ElfAdventureEquipment_900")}" : nSt;
     }
 }

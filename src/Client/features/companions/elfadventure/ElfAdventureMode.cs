@@ -69,13 +69,15 @@ public sealed class ElfAdventureMode : BaseMode<ElfAdventureMode>
 
     public void OnAdventureLvl(ElfAdventureLvlMsg_110_30 message)
     {
-        (msg, isNeedUpdateTaskTips) = (message, true);
+        msg = message;
+        isNeedUpdateTaskTips = true;
         DataUpdateWithParam(UPDATE_LVL_AND_EXP, message);
     }
 
     public void OnTask(ElfAdventureTaskMsg_110_31 message)
     {
-        (taskMsg, isNeedUpdateTaskTips) = (message, true);
+        taskMsg = message;
+        isNeedUpdateTaskTips = true;
         DataUpdateWithParam(UPDATE_TASK, message);
         DataUpdateWithParam(UPDATE_REFRESHTIME, message.refreshTime);
     }
@@ -89,7 +91,8 @@ public sealed class ElfAdventureMode : BaseMode<ElfAdventureMode>
 
     public void OnRobTask(ElfAdventureRobTaskMsg_110_36 message)
     {
-        (robTaskMsg, isNeedUpdateRobTaskTips) = (message, true);
+        robTaskMsg = message;
+        isNeedUpdateRobTaskTips = true;
         foreach (var target in message.list.Where(static target => string.IsNullOrEmpty(target.name)))
             target.name = RoleRandomNameMode.Instance.getRandomName(target.job == 2 ? GameConst.SEX_WUMAN : GameConst.SEX_MAN, 0);
         DataUpdateWithParam(UPDATE_ROBTASK, message);
@@ -98,7 +101,8 @@ public sealed class ElfAdventureMode : BaseMode<ElfAdventureMode>
     public void OnRob(ElfAdventureRobMsg_110_37 message)
     {
         if (robTaskMsg?.list.Find(target => (target.roleId, target.id) == (message.roleId, message.id)) is not { } robbed) return;
-        (robbed.beRob, isNeedUpdateRobTaskTips) = (1, true);
+        robbed.beRob = 1;
+        isNeedUpdateRobTaskTips = true;
         if (robTaskMsg.count > 0) robTaskMsg.count--;
         DataUpdateWithParam(UPDATE_ROBTASK, robTaskMsg);
     }
@@ -108,7 +112,8 @@ public sealed class ElfAdventureMode : BaseMode<ElfAdventureMode>
     private void SetEnd(byte slot, uint time)
     {
         if (taskMsg?.list.Find(task => task.id == slot) is not { } task) return;
-        (task.time, isNeedUpdateTaskTips) = (time, true);
+        task.time = time;
+        isNeedUpdateTaskTips = true;
         DataUpdateWithParam(UPDATE_TASK, taskMsg);
     }
 }

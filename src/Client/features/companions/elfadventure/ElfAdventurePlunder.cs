@@ -38,7 +38,8 @@ public sealed partial class PlunderItem : ListRow
     public void SetData(PElfAdventureRob entry)
     {
         HeadSpriteIcon.On(head).SetInfo(entry.roleId, entry.job, entry.customIcon, isRect: true);
-        (labName.Text, labNeed.Text) = (Verbatim(entry.name), $"{entry.fightPoint}");
+        labName.Text = Verbatim(entry.name);
+        labNeed.Text = $"{entry.fightPoint}";
         camp.SpriteName = MeVo.instance.campGroup == 1 ? "LT_yanpai" : "LT_tangpai";
         btn_get.isEnabled = entry.beRob != 1;
         (labState.Text, labState.Color) = btn_get.isEnabled ? (Word("ElfAdventurePlunder_200"), ColorConst.GREEN_COLOR)

@@ -35,7 +35,8 @@ public sealed partial class ExploreItem : ListRow
 
     public void SetData(PElfAdventureTask task)
     {
-        (data, vo) = (task, BaseDataMgr.instance.GetDataById<SysAdventureElfVo>(task.taskId));
+        data = task;
+        vo = BaseDataMgr.instance.GetDataById<SysAdventureElfVo>(task.taskId);
         Object.SetActive(vo != null);
         done.SetActive(ElfAdventureMode.IsOver(task));
         goDo.SetActive(ElfAdventureMode.IsRunning(task));
@@ -68,7 +69,9 @@ public sealed partial class ExploreItem : ListRow
 
     private void Describe(SysAdventureElfVo task)
     {
-        (labName.Text, labLvl.Text, labNeed.Text) = (task.name, ElfAdventureEquipment.GetQlty(task.qlty, true), $"{task.request}");
+        labName.Text = task.name;
+        labLvl.Text = ElfAdventureEquipment.GetQlty(task.qlty, true);
+        labNeed.Text = $"{task.request}";
         head.SetItemIcon(task.icon);
         type.Text = Elements.ElementAtOrDefault(task.type) is { } element ? Word(element) : "";
         type.Transform.LocalPosition = type.Transform.LocalPosition with { X = task.type == 0 ? WithoutSign : AfterSign };

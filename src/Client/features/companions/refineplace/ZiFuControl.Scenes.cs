@@ -47,7 +47,8 @@ public sealed partial class ZiFuControl
         danluGo?.Destroy();
         danluGo = SceneObject.Copy(go, stages);
         CommonEffectControler.DoGameObject(danluGo, mapFileName);
-        (danluGo.Transform.LocalEuler, danluGo.Transform.LocalPosition) = (new(30, 315, 0), new(13.75f, 0, 17.6f));
+        danluGo.Transform.LocalEuler = new(30, 315, 0);
+        danluGo.Transform.LocalPosition = new(13.75f, 0, 17.6f);
         danluGo.SetActive(true);
         isloadingDanlu = false;
         ZiFuCopyTipsView.Existing?.followTopInfoUi();

@@ -61,7 +61,9 @@ public sealed partial class ZiFuControl : BaseControl<ZiFuControl>
     {
         var reply = data.Read<ZifuRefineMsg_60_3>();
         if (Refused(reply.code)) return;
-        (Info.state, Info.refineNum, Info.refreshCost) = (reply.state, reply.refineNum, reply.refreshCost);
+        Info.state = reply.state;
+        Info.refineNum = reply.refineNum;
+        Info.refreshCost = reply.refreshCost;
         Mode.updateLeftTime(reply.remainTime);
         Mode.DataUpdate(ZiFuMode.UPDATE_CODE_1);
         MessageManager.Show(Word("ZiFuControl_100"));

@@ -14,7 +14,9 @@ public sealed class ZiFuRoleItemView
 
     public ZiFuRoleItemView(SceneObject go, ZifuRoleItemType type)
     {
-        (gameObject, viewType, btnFight) = (go, type, go.Get<Button>("bottom/btn_fight")!);
+        gameObject = go;
+        viewType = type;
+        btnFight = go.Get<Button>("bottom/btn_fight")!;
         pets = [.. Enumerable.Range(1, ZiFuMode.MostPets).Select(place => go.Get<TrumpContainer>($"pets/{place}")!.initContainer(TrumpContainer.UsualHold))];
         btnFight.onClick = onFightClick;
     }

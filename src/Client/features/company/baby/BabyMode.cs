@@ -31,7 +31,8 @@ public sealed partial class BabyMode : BaseMode<BabyMode>
     public void UpdataBabyLevel(LoveUpdateBabyLevelMsg_77_7 msg)
     {
         if (BabyInfo == null) return;
-        (BabyInfo.level, BabyInfo.exp) = (msg.level, msg.exp);
+        BabyInfo.level = msg.level;
+        BabyInfo.exp = msg.exp;
         checkLvRewardTips();
         DataUpdateWithParam(UPDATE_BABY_LEVEL, msg);
     }

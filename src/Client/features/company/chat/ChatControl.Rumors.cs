@@ -9,7 +9,9 @@ public sealed partial class ChatControl
     public static ChatVo CreateSystemMsgChatVo(string text, byte channel)
     {
         var line = ChatVoFactory.GetChatVo();
-        (line.senderId, line.chatType, line.content) = (ChatVo.SystemSender, channel, text);
+        line.senderId = ChatVo.SystemSender;
+        line.chatType = channel;
+        line.content = text;
         return line;
     }
 

@@ -46,20 +46,37 @@ public sealed partial class ChatControl : BaseControl<ChatControl>
         if (!IsValidMsg(said.chatType) || !Reception.IsOn(channel)) return;
         var line = ChatVoFactory.GetChatVo();
         (line.time, line.chatType, line.content, line.goods) = ((int)said.time, said.chatType, said.content.ReplaceLineEndings(" "), said.goodsList.FirstOrDefault()); // a line of its own could speak for somebody else
-        (line.senderId, line.serverId, line.senderName, line.nationId, line.camp) = (said.senderId, said.serverId, said.senderName, said.senderNation, said.senderCamp);
-        (line.senderSex, line.senderJob, line.senderLvl, line.senderVip, line.musetype) = (said.senderSex, said.senderJob, said.senderLvl, said.senderVip, said.isMuse);
-        (line.senderCustomIcon, line.chatBeautifyTime, line.photoFrame, line.chatBubble) = (said.senderCustomIcon, said.chatBeautify, said.photoFrame, said.chatBubble);
-        (line.sound, line.soundLen) = (said.soundId, said.soundLen);
+        line.senderId = said.senderId;
+        line.serverId = said.serverId;
+        line.senderName = said.senderName;
+        line.nationId = said.senderNation;
+        line.camp = said.senderCamp;
+        line.senderSex = said.senderSex;
+        line.senderJob = said.senderJob;
+        line.senderLvl = said.senderLvl;
+        line.senderVip = said.senderVip;
+        line.musetype = said.isMuse;
+        line.senderCustomIcon = said.senderCustomIcon;
+        line.chatBeautifyTime = said.chatBeautify;
+        line.photoFrame = said.photoFrame;
+        line.chatBubble = said.chatBubble;
+        line.sound = said.soundId;
+        line.soundLen = said.soundLen;
         SendChatMsg(line);
         if (line.IsMine) Mode.prevTalkTime = ServerTime.Instance.Timestamp;
-        if (line.IsMine && channel == ChatType.World) (Mode.prveTalkTimeWorld, Mode.prveWorldTalkContent) = (Mode.prevTalkTime, line.content);
+        if (line.IsMine && channel == ChatType.World)
+        {
+            Mode.prveTalkTimeWorld = Mode.prevTalkTime;
+            Mode.prveWorldTalkContent = line.content;
+        }
         ShowTalkHead(line);
     }
 
     private void Fun_10_20(INetData data)
     {
         var store = data.Read<ChatSoundConfigMsg_10_20>();
-        (Mode.SoundUrl, Mode.Token) = (store.soundUrl, store.soundKey);
+        Mode.SoundUrl = store.soundUrl;
+        Mode.Token = store.soundKey;
     }
 
     private void Fun_10_21(INetData data)
@@ -67,9 +84,19 @@ public sealed partial class ChatControl : BaseControl<ChatControl>
         var die = data.Read<ChatRollDiceMsg_10_21>();
         if (Refused(die.code)) return;
         var line = ChatVoFactory.GetChatVo();
-        (line.chatType, line.roll, line.senderId, line.senderName, line.camp) = (die.chatType, die.point, die.roleId, die.roleName, die.roleCamp);
-        (line.senderSex, line.senderJob, line.senderLvl, line.senderVip) = (die.roleSex, die.roleJob, die.roleLvl, die.roleVip);
-        (line.senderCustomIcon, line.chatBeautifyTime, line.photoFrame, line.chatBubble) = (die.customIcon, die.chatBeautify, die.photoFrame, die.chatBubble);
+        line.chatType = die.chatType;
+        line.roll = die.point;
+        line.senderId = die.roleId;
+        line.senderName = die.roleName;
+        line.camp = die.roleCamp;
+        line.senderSex = die.roleSex;
+        line.senderJob = die.roleJob;
+        line.senderLvl = die.roleLvl;
+        line.senderVip = die.roleVip;
+        line.senderCustomIcon = die.customIcon;
+        line.chatBeautifyTime = die.chatBeautify;
+        line.photoFrame = die.photoFrame;
+        line.chatBubble = die.chatBubble;
         SendChatMsg(line);
         if (!line.IsMine) return;
         if (line.Channel == ChatType.Guild) Mode.prevRollGuildTime = ServerTime.Instance.Timestamp;

@@ -25,7 +25,8 @@ public sealed partial class ChatMode
 
     public void SendBlockPlayer(ulong roleId, string roleName, bool showsAnswer)
     {
-        (showBlockBackTips, blockTemp[roleId]) = (showsAnswer, roleName);
+        showBlockBackTips = showsAnswer;
+        blockTemp[roleId] = roleName;
         Send(Module_10.write_10_36(roleId, roleName));
     }
 

@@ -81,10 +81,21 @@ public sealed partial class ChatMode : BaseMode<ChatMode>
         bool isSpecial, byte chatBeautify, ushort photoFrame, ushort chatBubble)
     {
         var line = ChatVoFactory.GetChatVo();
-        (line.senderId, line.senderName, line.senderSex, line.senderJob, line.senderLvl, line.senderVip) = (sendId, sendName, sex, job, lvl, vip);
-        (line.content, line.chatType, line.isSpecial) = (content, chatType, isSpecial);
-        (line.senderCustomIcon, line.chatBeautifyTime, line.photoFrame, line.chatBubble) = (senderCustomIcon, chatBeautify, photoFrame, chatBubble);
-        (line.serverId, line.nationId) = ((ushort)MeVo.instance.serverId, MeVo.instance.nation);
+        line.senderId = sendId;
+        line.senderName = sendName;
+        line.senderSex = sex;
+        line.senderJob = job;
+        line.senderLvl = lvl;
+        line.senderVip = vip;
+        line.content = content;
+        line.chatType = chatType;
+        line.isSpecial = isSpecial;
+        line.senderCustomIcon = senderCustomIcon;
+        line.chatBeautifyTime = chatBeautify;
+        line.photoFrame = photoFrame;
+        line.chatBubble = chatBubble;
+        line.serverId = (ushort)MeVo.instance.serverId;
+        line.nationId = MeVo.instance.nation;
         nameToIdDic[sendName] = sendId;
         AddChatMsg(line);
         UpdateMainChatContent(line);

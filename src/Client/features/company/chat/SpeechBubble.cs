@@ -14,7 +14,8 @@ internal sealed class SpeechBubble
         var pivot = speaker.GoBase.Find("pivot") ?? MonsterMgr.Instance.CreatePivot(speaker);
         var bubble = headMsg = hud.AddItem("msg", pivot.Transform, HudView.Type.Monster, FontSize);
         if (bubble?.Get<Label>("msg") is not { } label) return;
-        (bubble.Name, label.Text) = ("headMsg", words);
+        bubble.Name = "headMsg";
+        label.Text = words;
         label.Object.SetActive(true);
         ChatView.ShowEmotion(label, FaceSize);
         Timers.After(Seconds, () => Remove(bubble));

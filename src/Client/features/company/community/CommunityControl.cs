@@ -17,7 +17,10 @@ public sealed partial class CommunityControl : BaseControl<CommunityControl>
             Page.Ask<ZoneInfoMsg_76_1>(Module_76.write_76_1(roleId), Mode.OnInfo);
             return;
         }
-        (own.guildName, own.lvl, own.loveId, own.loveName) = (Me.guildName ?? "", (ushort)Me.Level, Me.loveId, Me.loveName ?? "");
+        own.guildName = Me.guildName ?? "";
+        own.lvl = (ushort)Me.Level;
+        own.loveId = Me.loveId;
+        own.loveName = Me.loveName ?? "";
         own.flower = FlowerMode.Instance.MyFlowerCount;
         Mode.OnInfo(own);
     }

@@ -18,12 +18,16 @@ public sealed partial class CommunityInteractiveView : CommunityPage<CommunityIn
     /// <param name="name">Without it, the server is asked who this is.</param>
     public void SetData(ulong roleId, string roleName, ushort servId, string content, uint lvl = 0, string name = "", string photo = "", byte job = 0)
     {
-        (this.roleId, this.roleName, this.content, IsShown) = (roleId, roleName, content, true);
+        this.roleId = roleId;
+        this.roleName = roleName;
+        this.content = content;
+        IsShown = true;
         var isNear = servId == Me.serverId;
         foreach (var button in (string[])["btn_siliao", "btn_xiangxi", "btn_flower"]) grid.SetActive(button, isNear);
         grid.SetActive("btn_add", isNear && FriendMode.Instance.findFriend(roleId) == null);
         grid.Reposition();
-        (labClickName.Text, labClickLvl.Text) = (Verbatim(roleName), "");
+        labClickName.Text = Verbatim(roleName);
+        labClickLvl.Text = "";
         if (name == "")
             WhileOpen.Ask<ChatBasicInfoReqMsg_10_10>(Module_10.write_10_10(roleId), role => ShowHead(role.roleName, role.roleLvl, role.roleJob, role.customIcon));
         else ShowHead(name, lvl, job, photo);
@@ -52,7 +56,8 @@ public sealed partial class CommunityInteractiveView : CommunityPage<CommunityIn
 
     private void ShowHead(string name, uint level, byte job, string photo)
     {
-        (labClickName.Text, labClickLvl.Text) = (Verbatim(name), VoUtils.GetLevelString(level, false).First);
+        labClickName.Text = Verbatim(name);
+        labClickLvl.Text = VoUtils.GetLevelString(level, false).First;
         HeadSpriteIcon.On(clickPhoto).SetInfo(roleId, job, photo);
     }
 

@@ -29,7 +29,8 @@ public sealed partial class CommunityLiuYanView : CommunityPage<CommunityLiuYanV
 
     public void SetIsMy(bool isMy, bool isMySev, ulong uroleId)
     {
-        (this.isMy, roleId) = (isMy, uroleId);
+        this.isMy = isMy;
+        roleId = uroleId;
         foreach (var button in (Button[])[btn_songhua, btn_dianzan]) button.SetActive(!isMy);
         foreach (var button in (Button[])[btn_fenxiang, btn_guanli, btnGiftAdd]) button.SetActive(isMy);
         top_def.SetActive(isMySev);
@@ -61,7 +62,9 @@ public sealed partial class CommunityLiuYanView : CommunityPage<CommunityLiuYanV
     {
         if (Mode.Info is not { } page || page.roleId != roleId) return;
         btn_frend.SetActive(!isMy && FriendMode.Instance.findFriend(roleId) == null);
-        (labXin.Text, labHua.Text, labLiuyan.Text) = ($"{page.hot}", $"{page.flower}", $"{page.giftNum}");
+        labXin.Text = $"{page.hot}";
+        labHua.Text = $"{page.flower}";
+        labLiuyan.Text = $"{page.giftNum}";
         grid.Show(Mode.messagelist, (LiuYanItem row, PZoneMessage message) => row.SetData(message, isMy, showRm),
             more: Mode.HasMoreMessages ? CommunityView.Instance.GetNextMessagePage : null);
     }
@@ -77,7 +80,8 @@ public sealed partial class CommunityLiuYanView : CommunityPage<CommunityLiuYanV
 
     private void Write(PZoneMessage? answered)
     {
-        (reZone, inputReply.Caption) = (answered, answered == null ? Word("CommunityLiuYanView_100") : Word("CommunityLiuYanView_300") + answered.name);
+        reZone = answered;
+        inputReply.Caption = answered == null ? Word("CommunityLiuYanView_100") : Word("CommunityLiuYanView_300") + answered.name;
         top_def.SetActive(false);
         top_reply.SetActive(true);
     }

@@ -35,7 +35,11 @@ public sealed partial class CommunityMode
 
     public void GetNextZoneMomentsPage(ulong tag)
     {
-        if (tag != NextPage && tag != curTag) (momentsurPage, curTag) = (0, tag);
+        if (tag != NextPage && tag != curTag)
+        {
+            momentsurPage = 0;
+            curTag = tag;
+        }
         if (!HasMore(momentsurPage, momentsMaxPage)) return;
         var page = (ushort)(momentsurPage + 1);
         if (PagesReplace) Control.MomentsGoto(curTag, page);
@@ -45,10 +49,12 @@ public sealed partial class CommunityMode
 
     public void OnZoneMoments(ZoneMomentsMsg_76_21 msg)
     {
-        (momentsurPage, momentsMaxPage) = (msg.page, msg.pageSum);
+        momentsurPage = msg.page;
+        momentsMaxPage = msg.pageSum;
         if (momentsMsg != null && msg.page != 1)
         {
-            (momentsMsg.page, momentsMsg.pageSum) = (msg.page, msg.pageSum);
+            momentsMsg.page = msg.page;
+            momentsMsg.pageSum = msg.pageSum;
             momentsMsg.list.AddRange(msg.list);
             msg = momentsMsg;
         }
@@ -58,7 +64,9 @@ public sealed partial class CommunityMode
 
     public void OnZoneMomentsGoto(ZoneMomentsGotoMsg_76_28 msg)
     {
-        (momentsurPage, momentsMaxPage, curTag) = (msg.page, msg.pageSum, msg.roleId);
+        momentsurPage = msg.page;
+        momentsMaxPage = msg.pageSum;
+        curTag = msg.roleId;
         Show(new() { tag = msg.roleId == Me.Id ? OwnMoments : OthersMoments, list = msg.list, page = msg.page, pageSum = msg.pageSum }, msg.roleId);
     }
 
@@ -121,7 +129,12 @@ public sealed partial class CommunityMode
     private void Renew(PZoneMoment news)
     {
         foreach (var copy in Copies(news.id).Where(copy => copy != news))
-            (copy.like, copy.likeNum, copy.comments, copy.commentNum) = ([.. news.like], news.likeNum, [.. news.comments], news.commentNum);
+        {
+            copy.like = [.. news.like];
+            copy.likeNum = news.likeNum;
+            copy.comments = [.. news.comments];
+            copy.commentNum = news.commentNum;
+        }
         DataUpdateWithParam(UPDATE_ZONE_MOMENT_COMMENT_ONE, news);
     }
 
@@ -135,7 +148,8 @@ public sealed partial class CommunityMode
 
     private void Show(ZoneMomentsMsg_76_21 moments, ulong owner)
     {
-        (momentsMsg, RoleId) = (moments, owner);
+        momentsMsg = moments;
+        RoleId = owner;
         DataUpdateWithParam(UPDATE_ZONEMOMENTS, moments);
     }
 }

@@ -49,7 +49,13 @@ public sealed partial class CommunityMode : BaseMode<CommunityMode>
     /// <summary>The page has closed.</summary>
     public void ClearData()
     {
-        (momentsurPage, momentsMaxPage, messageCurPage, messageMaxPage, curTag, momentsMsg, detail) = (0, 0, 0, 0, 0, null, null);
+        momentsurPage = 0;
+        momentsMaxPage = 0;
+        messageCurPage = 0;
+        messageMaxPage = 0;
+        curTag = 0;
+        momentsMsg = null;
+        detail = null;
         messagelist.Clear();
     }
 
@@ -81,7 +87,8 @@ public sealed partial class CommunityMode : BaseMode<CommunityMode>
     public void UpdateZoneLike(ZoneLikeMsg_76_5 msg)
     {
         if (Info == null) return;
-        (Info.hot, Info.giftNum) = (msg.hot, msg.giftNum);
+        Info.hot = msg.hot;
+        Info.giftNum = msg.giftNum;
         DataUpdateWithParam(UPDATE_HOT, Info);
     }
 
@@ -101,13 +108,18 @@ public sealed partial class CommunityMode : BaseMode<CommunityMode>
 
     public void GetNextMessagePage(ulong roleId)
     {
-        if (roleId != curId) (messageCurPage, curId) = (0, roleId);
+        if (roleId != curId)
+        {
+            messageCurPage = 0;
+            curId = roleId;
+        }
         if (HasMore(messageCurPage, messageMaxPage)) Control.GetMsg(roleId, (byte)(messageCurPage + 1));
     }
 
     public void OnMessage(ZoneMessageMsg_76_2 msg)
     {
-        (messageCurPage, messageMaxPage) = (msg.page, msg.pageSum);
+        messageCurPage = msg.page;
+        messageMaxPage = msg.pageSum;
         if (msg.page == 0) messagelist.Clear();
         messagelist.AddRange(msg.message);
         DataUpdateWithParam(UPDATE_MESSAGE, messagelist);

@@ -73,13 +73,15 @@ public sealed partial class CommunityView
         var level = IsOwn ? MeVo.instance.Level : zoneInfoMsg?.lvl ?? 0;
         if (zoneInfoMsg is not { } profile) return;
         labTitle.Text = IsOwn ? Word("CommunityView_100") : Verbatim(profile.name) + Word("CommunityView_200");
-        (labName.Text, labGuild.Text) = (Verbatim(profile.name), Verbatim(profile.guildName));
+        labName.Text = Verbatim(profile.name);
+        labGuild.Text = Verbatim(profile.guildName);
         labLover.Text = profile.loveId == 0 ? Word("CommunityView_1500") : isMySev ? $"[u]{Verbatim(profile.loveName)}[-]" : Verbatim(profile.loveName);
         labLvl.Text = LanguageManager.WithUnit(RoleRebornMode.GetRebornAndLv(level), "CommunityView_1600");
         SetBirthday(labAge, profile.birthday);
         if (profile.birthday != 0) labConstellation.Text = Profile.GetAtomFromBirthday(profile.birthday);
         Profile.ShowSex(labSex, spSex, profile.sex);
-        (labAddress.Text, labDesc.Text) = (Profile.Region(profile.city), Verbatim(profile.note));
+        labAddress.Text = Profile.Region(profile.city);
+        labDesc.Text = Verbatim(profile.note);
         objDescTip.SetActive(IsOwn && profile.note == "");
         btn_follow.label!.Text = Word(profile.isFollow == 1 ? "CommunityView_1700" : "CommunityView_1800");
     }
@@ -88,7 +90,11 @@ public sealed partial class CommunityView
     {
         if (zoneInfoMsg is not { } profile) return;
         var me = MeVo.instance;
-        if (IsOwn) (me.isShowSq, profile.customIcon) = (me.isShowSq || profile.customIcon == UnderReview, me.custom_icon);
+        if (IsOwn)
+        {
+            me.isShowSq = me.isShowSq || profile.customIcon == UnderReview;
+            profile.customIcon = me.custom_icon;
+        }
         if (IsOwn && me is { MyHeadIconPass: false, isShowSq: true }) UpdateSqIcon();
         else if (ShowPortrait(profile.customIcon != "")) HeadSpriteIcon.On(roleAvatarImg).SetInfo(roleId, profile.job, profile.customIcon, true);
     }

@@ -45,7 +45,8 @@ public sealed partial class CommunityView : WindowView<CommunityView>
     /// <param name="emotionPkg">The picker of another panel; none for the page's own.</param>
     public void OpenEmotions(TextInput input, SceneObject? emotionPkg)
     {
-        (msgInput, emotionPkgView) = (input, emotionPkg ?? defEmotionPkg);
+        msgInput = input;
+        emotionPkgView = emotionPkg ?? defEmotionPkg;
         emotionPkgView.SetActive(true);
     }
 
@@ -91,13 +92,16 @@ public sealed partial class CommunityView : WindowView<CommunityView>
     private static void OpenAnew(ulong roleId, bool atGuestBook, uint atMoment)
     {
         if (Instance.IsOpened) Instance.CloseView();
-        (Instance.roleId, Instance.initOpenLiuyan, Instance.initOpenMomentId) = (roleId, atGuestBook, atMoment);
+        Instance.roleId = roleId;
+        Instance.initOpenLiuyan = atGuestBook;
+        Instance.initOpenMomentId = atMoment;
         Instance.OpenView();
     }
 
     private static void ShowOnly(bool moments)
     {
-        (CommunityDynamicsView.Instance.IsShown, CommunityLiuYanView.Instance.IsShown) = (moments, !moments);
+        CommunityDynamicsView.Instance.IsShown = moments;
+        CommunityLiuYanView.Instance.IsShown = !moments;
         CommunityTipsView.Instance.IsShown = CommunityReplyView.Instance.IsShown = false;
     }
 

@@ -50,7 +50,9 @@ public sealed partial class FlowerAlertView : WindowView<FlowerAlertView>
         var charm = $"[09C600]{Mode.getFlowerCharmValue(gift.type, true) * gift.times}[-]";
         var pronoun = Word(PlayerConst.getSexByJob((PlayerConst.PlayerJobConst)gift.sender.job) == Female ? "FlowerAlertView_100" : "FlowerAlertView_200");
         var time = TimeUtil.GetTimemmddHhmm(gift.presentTime);
-        (data, txtName.Text, picture.SpriteName) = (gift.sender, Verbatim(gift.sender.name), $"{item.icon}");
+        data = gift.sender;
+        txtName.Text = Verbatim(gift.sender.name);
+        picture.SpriteName = $"{item.icon}";
         (btn_flower.label!.Text, content.Text) = gift.type == (byte)FlowerType.eggs
             ? (Word("FlowerAlertView_700"), Word("FlowerAlertView_500", time, what) + Word("FlowerAlertView_600", charm, pronoun))
             : (Word("FlowerAlertView_800"), Word("FlowerAlertView_300", time, what) + Word("FlowerAlertView_400", charm, pronoun));

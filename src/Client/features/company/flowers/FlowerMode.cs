@@ -80,7 +80,8 @@ public sealed partial class FlowerMode : BaseMode<FlowerMode>
 
     public void UpdateUnReadFlowerMsgCount(uint flowers, uint eggs)
     {
-        (UnReadFlowerMsgCount, UnReadEggsMsgCount) = (flowers, eggs);
+        UnReadFlowerMsgCount = flowers;
+        UnReadEggsMsgCount = eggs;
         DataUpdate(UPDATE_CODE_5);
     }
 
@@ -114,7 +115,10 @@ public sealed partial class FlowerMode : BaseMode<FlowerMode>
     /// <summary>Takes a page of the log.</summary>
     public void GetFlowerLogList(FlowerFlowerLogMsg_52_11 msg)
     {
-        (listFlowerLog, page, totalPage, logType) = (msg.list, msg.page, msg.totalPage, msg.type);
+        listFlowerLog = msg.list;
+        page = msg.page;
+        totalPage = msg.totalPage;
+        logType = msg.type;
         dictFlowerLog[logType] = page == 1 ? msg.list : [.. GetFlowerLogList(), .. msg.list];
         DataUpdate(UPDATE_CODE_11);
     }

@@ -36,8 +36,11 @@ public sealed partial class FlowerView : WindowView<FlowerView>
     public void showRoleInfo()
     {
         var target = Mode.TargetFlowerInfo;
-        (txtName.Text, txtFlowers.Text, txtCharm.Text) = (Verbatim(target.name), $"{target.flower}", $"{target.charm}");
-        (txtLevel.Text, spHead.SpriteName) = (VoUtils.GetLevelString(target.lvl, false).First, RoleMode.Instance.GetPlayerHeadSpriteName(target.job));
+        txtName.Text = Verbatim(target.name);
+        txtFlowers.Text = $"{target.flower}";
+        txtCharm.Text = $"{target.charm}";
+        txtLevel.Text = VoUtils.GetLevelString(target.lvl, false).First;
+        spHead.SpriteName = RoleMode.Instance.GetPlayerHeadSpriteName(target.job);
     }
 
     public void showBottom()

@@ -9,7 +9,8 @@ public sealed class SliderCount
 
     public SliderCount(Label label, Slider slider, Button fewer, Button more)
     {
-        (this.label, this.slider) = (label, slider);
+        this.label = label;
+        this.slider = slider;
         fewer.onClick = _ => Choose(Value - 1);
         more.onClick = _ => Choose(Value + 1);
         slider.OnChange.Add(OnSlid);
@@ -40,7 +41,8 @@ public sealed class SliderCount
 
     private void Show(int count)
     {
-        (Value, label.Text) = (count, $"{count}/{most}");
+        Value = count;
+        label.Text = $"{count}/{most}";
         Changed?.Invoke();
     }
 }

@@ -29,7 +29,9 @@ public sealed partial class FriendMode : BaseMode<FriendMode>
 
     public void SetFriendInfoList(List<PRelationInfo> friends, List<PRelationInfo> blacks)
     {
-        (friendsList, blacksList, IsFriendListInit) = (friends, blacks, true);
+        friendsList = friends;
+        blacksList = blacks;
+        IsFriendListInit = true;
         if (findFriend(MeVo.instance.loveId)?.isOnline == Online) MeVo.instance.loveOnline = true;
         friendsList.Sort(friendSortFunc);
         DataUpdate(FRIEND_LIST_INIT);
@@ -42,7 +44,8 @@ public sealed partial class FriendMode : BaseMode<FriendMode>
 
     public void SetFriendNumInfo(ushort friendNum, ushort maxNum)
     {
-        (this.friendNum, this.maxNum) = (friendNum, maxNum);
+        this.friendNum = friendNum;
+        this.maxNum = maxNum;
         DataUpdate(FRIENDNUM);
     }
 

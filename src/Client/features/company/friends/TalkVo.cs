@@ -34,8 +34,19 @@ public sealed class TalkVo
     /// <summary>What the source does not tell is looked up among the friends and their requests.</summary>
     private TalkVo(ulong roleId, string name, byte job, ushort lvl, byte vip, string customIcon, ushort photoFrame)
     {
-        (this.roleId, this.name, this.job, this.lvl, this.vip, this.customIcon, this.photoFrame) = (roleId, name, job, lvl, vip, customIcon, photoFrame);
-        if (FriendMode.Instance.findFriend(roleId) is { } friend) (dataType, intimate, fightpoint) = (Friend, friend.intimate, friend.fightpoint);
+        this.roleId = roleId;
+        this.name = name;
+        this.job = job;
+        this.lvl = lvl;
+        this.vip = vip;
+        this.customIcon = customIcon;
+        this.photoFrame = photoFrame;
+        if (FriendMode.Instance.findFriend(roleId) is { } friend)
+        {
+            dataType = Friend;
+            intimate = friend.intimate;
+            fightpoint = friend.fightpoint;
+        }
         else dataType = FriendMode.Instance.findApplyList(roleId) != null ? Applicant : Stranger;
     }
 }

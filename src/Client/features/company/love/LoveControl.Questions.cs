@@ -50,7 +50,9 @@ public sealed partial class LoveControl
             case { type: Parting, isAgree: false }: Mode.IsForceParted(answer); break;
             case { type: Parting }:
                 MessageManager.Show(Word("LoveControl_800") + Verbatim(answer.role.name) + Word("LoveControl_900"));
-                (Me.loveState, Me.loveId, Me.loveName) = (LoveState.SingleDog, 0, "");
+                Me.loveState = LoveState.SingleDog;
+                Me.loveId = 0;
+                Me.loveName = "";
                 break;
         }
     }

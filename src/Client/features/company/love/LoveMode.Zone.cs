@@ -50,7 +50,8 @@ public sealed partial class LoveMode
 
     public void UpdateMsg(byte page, byte pageSum, List<PZoneMessage> list)
     {
-        (this.page, this.pageSum) = (page, pageSum);
+        this.page = page;
+        this.pageSum = pageSum;
         listMsg.AddRange(list);
         DataUpdate(UPDATE_MESSAGE);
     }

@@ -13,7 +13,8 @@ public abstract class LoveTab<T> : BaseView<T> where T : LoveTab<T>, new()
 
     public void OpenView(Panel parent)
     {
-        (parentPanel, mParentObject) = (parent, parent.Object);
+        parentPanel = parent;
+        mParentObject = parent.Object;
         base.OpenView();
     }
 
@@ -21,7 +22,9 @@ public abstract class LoveTab<T> : BaseView<T> where T : LoveTab<T>, new()
     protected void Embed()
     {
         if (!parentPanel.Exists) return;
-        (transform!.LocalPosition, transform.LocalRotation, transform.LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
+        transform!.LocalPosition = Vector3.Zero;
+        transform.LocalRotation = Quaternion.Identity;
+        transform.LocalScale = Vector3.One;
         ViewManager.SetDepth(gameObject!, parentPanel.Depth + 1);
         FindChild("mask")?.SetActive(false);
         FindChild("btn_close")?.SetActive(false);

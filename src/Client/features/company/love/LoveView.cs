@@ -39,7 +39,8 @@ public sealed partial class LoveView : WindowView<LoveView>
     /// <param name="parm">A role's id for a zone; for a marriage the first four arguments of <see cref="MarryProposeView"/>.</param>
     public void OpenView(LoveViewType viewType, object? parm)
     {
-        (dicParam[viewType], loveViewType) = (parm, viewType);
+        dicParam[viewType] = parm;
+        loveViewType = viewType;
         base.OpenView();
     }
 

@@ -19,7 +19,10 @@ public sealed partial class MailAttachmentView : BaseView<MailAttachmentView>
     {
         var isOther = info.mailId != getInfo.mailId;
         getInfo = info;
-        (title.Text, contentLabel.Text, diamonds.Text, gold.Text) = (info.title, info.content, $"{info.diam}", $"{info.gold}");
+        title.Text = info.title;
+        contentLabel.Text = info.content;
+        diamonds.Text = $"{info.diam}";
+        gold.Text = $"{info.gold}";
         setReward(info.mailAttachList);
         btn_queding.SetActive(info is not { diam: 0, arena: 0, gold: 0, mailAttachList: [] });
         if (resetScrollView && isOther) content.ResetPosition();

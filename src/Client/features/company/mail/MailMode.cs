@@ -59,7 +59,11 @@ public sealed partial class MailMode : BaseMode<MailMode>
             var known = MailInfoVo.MailIdList;
             known.UnionWith(All.Select(static mail => mail.id));
             foreach (var mail in received)
-                if (All.Find(held => held.id == mail.id) is { } held) (held.type, held.status) = (mail.type, mail.status);
+                if (All.Find(held => held.id == mail.id) is { } held)
+                {
+                    held.type = mail.type;
+                    held.status = mail.status;
+                }
             All.AddRange(All is [] ? received : received.FindAll(mail => !known.Contains(mail.id)));
             All.Sort(MailUtil.SortMailList);
         }
@@ -82,8 +86,18 @@ public sealed partial class MailMode : BaseMode<MailMode>
 
     public void UpdateAcceptSuccess(uint mailId)
     {
-        if (MailUtil.findMailDataByID(mailId) is { } mail) (mail.type, mail.status) = ((byte)attachStatus.HasNoAttachment, (byte)readStatus.AleadyRead);
-        if (MailInfoVo.CurrentMailItemInfo is { } shown && shown.mailId == mailId) (shown.gold, shown.diam, shown.arena, shown.mailAttachList) = (0, 0, 0, []);
+        if (MailUtil.findMailDataByID(mailId) is { } mail)
+        {
+            mail.type = (byte)attachStatus.HasNoAttachment;
+            mail.status = (byte)readStatus.AleadyRead;
+        }
+        if (MailInfoVo.CurrentMailItemInfo is { } shown && shown.mailId == mailId)
+        {
+            shown.gold = 0;
+            shown.diam = 0;
+            shown.arena = 0;
+            shown.mailAttachList = [];
+        }
         DataUpdate(GETAWARD_SUCCESS);
     }
 

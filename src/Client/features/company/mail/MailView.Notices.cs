@@ -33,7 +33,9 @@ public sealed partial class MailView
     private void showGongGaoImgs(MailNotice notice)
     {
         gongGao.SetActive(true);
-        (mailID, gongGaoTitle.Text, notice.isRead) = (notice.id, notice.title, true);
+        mailID = notice.id;
+        gongGaoTitle.Text = notice.title;
+        notice.isRead = true;
         DrawNotices(notice);
         StopPictures();
         foreach (var widget in gongaoTextures) widget.Object.SetActive(false);

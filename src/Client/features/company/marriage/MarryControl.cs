@@ -73,7 +73,10 @@ public sealed partial class MarryControl : BaseControl<MarryControl>
     private void Fun_61_21(INetData data)
     {
         var (love, me) = (data.Read<MarryOnlineStatusMsg_61_21>(), MeVo.instance);
-        (me.loveId, me.loveState, me.loveName, me.loveOnline) = (love.loveId, (LoveState)love.loveState, love.loveName, love.status == 1);
+        me.loveId = love.loveId;
+        me.loveState = (LoveState)love.loveState;
+        me.loveName = love.loveName;
+        me.loveOnline = love.status == 1;
         Mode.DataUpdate(MarryMode.UPDATE_LOVE_ONLINE);
     }
 }

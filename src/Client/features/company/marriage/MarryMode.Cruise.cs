@@ -33,7 +33,8 @@ public sealed partial class MarryMode
         {
             foreach (var role in msg.roles)
                 if (role.id == Me.Id) MarryCruiseAiController.TakeHeroAboard(); else PlayerMgr.Instance.removePlayer(role.id, false, true);
-            (m_MarryCruiseRoles, m_MarryCruiseMode) = (msg.roles, new());
+            m_MarryCruiseRoles = msg.roles;
+            m_MarryCruiseMode = new();
             m_MarryCruiseMode.CreateMarry(first, second, msg.pos, null);
         }
         DataUpdate(UPDATE_MARRY_CRUISE_INFO);
@@ -51,6 +52,8 @@ public sealed partial class MarryMode
     {
         if (IsMarryCruiseRole(Me.Id)) MarryCruiseAiController.LetHeroOff();
         m_MarryCruiseMode?.Dispose();
-        (m_MarryCruiseRoles, m_MarryCruiseMode, Me.IsMarryCruise) = (null, null, false);
+        m_MarryCruiseRoles = null;
+        m_MarryCruiseMode = null;
+        Me.IsMarryCruise = false;
     }
 }

@@ -23,7 +23,8 @@ public sealed partial class MarryMode
 
     public void UpdatePrayInfo(bool isPray, List<PMarryPray> list)
     {
-        (IsPray, MarryPrayList) = (isPray, [.. list.OrderByDescending(static prayer => prayer.time)]);
+        IsPray = isPray;
+        MarryPrayList = [.. list.OrderByDescending(static prayer => prayer.time)];
         DataUpdate(UPDATE_PRAYINFO);
     }
 
@@ -70,13 +71,17 @@ public sealed partial class MarryMode
 
     public void OnInviteNum(byte inviteNum, byte enterNum, byte loveInviteNum, byte loveEnterNum)
     {
-        (InviteNum, EnterNum, LoveInviteNum, LoveEnterNum) = (inviteNum, enterNum, loveInviteNum, loveEnterNum);
+        InviteNum = inviteNum;
+        EnterNum = enterNum;
+        LoveInviteNum = loveInviteNum;
+        LoveEnterNum = loveEnterNum;
         DataUpdate(UPDATE_INVITENUM);
     }
 
     public void UpdateInviteLimit(byte inviteNum, byte inviteLimit)
     {
-        (InviteNum, InviteLimit) = (inviteNum, inviteLimit);
+        InviteNum = inviteNum;
+        InviteLimit = inviteLimit;
         DataUpdate(UPDATE_INVITENUM);
     }
 

@@ -58,7 +58,9 @@ public sealed partial class MarryMode
 
     public void UpdateMyRoom(ushort id, uint countDown, byte isOrder)
     {
-        (MyRoomId, IsOver, IsOrder) = (id, countDown == 0, isOrder == 1);
+        MyRoomId = id;
+        IsOver = countDown == 0;
+        IsOrder = isOrder == 1;
         DataUpdate(UPDATE_ORDERROOM);
     }
 
@@ -71,7 +73,9 @@ public sealed partial class MarryMode
     public void MarryWeddingState(MarryWeddingStateMsg_61_29 msg)
     {
         msg.countdown += (uint)Clock.RealTime;
-        (MarryWeddingStateMsg, MarryIdA, MarryIdB) = (msg, msg.aId, msg.bId);
+        MarryWeddingStateMsg = msg;
+        MarryIdA = msg.aId;
+        MarryIdB = msg.bId;
         ExperienceMode.Instance.UpdateActBtn(UIGuideConst.UI_GUIDE_MARRY_READY, ShowWeddingBtn);
         if (msg.state == WeddingState_End) Gold = 0;
         if (AreDoorsOpen && !MapParser.Instance.IsMarryMap) CallToWedding(msg);

@@ -56,9 +56,15 @@ public sealed partial class MarryMode : BaseMode<MarryMode>
 
     public void UpdateLoveInfo(MarryUpdateLoveInfoMsg_61_12 msg)
     {
-        if (msg.roleId == Me.Id && msg.loveTime != 0) (Me.loveFaithLvl, Me.loveTime) = (msg.loveFaithLvl, msg.loveTime);
+        if (msg.roleId == Me.Id && msg.loveTime != 0)
+        {
+            Me.loveFaithLvl = msg.loveFaithLvl;
+            Me.loveTime = msg.loveTime;
+        }
         if (AppMap.Instance.GetPlayer(msg.roleId)?.Vo is not PlayerVo player) return;
-        (player.loveId, player.loveState, player.loveName) = (msg.loveId, (LoveState)msg.loveState, msg.loveName);
+        player.loveId = msg.loveId;
+        player.loveState = (LoveState)msg.loveState;
+        player.loveName = msg.loveName;
         LoveMode.Instance.SetLoveCopyTips();
         DataUpdate(UPDATE_LOVE_INFO);
     }

@@ -26,14 +26,20 @@ public sealed partial class MarrySeekMode : BaseMode<MarrySeekMode>
 
     public void OnInfo(MarriageSeekingInfoMsg_123_1 msg)
     {
-        (TransMitting, SeekingInfo, IsRead) = (msg.isIssue == 1, msg.list, true);
+        TransMitting = msg.isIssue == 1;
+        SeekingInfo = msg.list;
+        IsRead = true;
         DataUpdateWithParam(UPDATE_INFO, SeekingInfo);
     }
 
     /// <summary>The player's heartbeat has reached this notice.</summary>
     public void UpDateInfo(ulong id)
     {
-        if (SeekingInfo.Find(notice => notice.id == id) is { } liked) (liked.isHeartbeat, liked.hot) = (1, liked.hot + 1);
+        if (SeekingInfo.Find(notice => notice.id == id) is { } liked)
+        {
+            liked.isHeartbeat = 1;
+            liked.hot = liked.hot + 1;
+        }
         DataUpdateWithParam(UPDATE_INFO, SeekingInfo);
     }
 

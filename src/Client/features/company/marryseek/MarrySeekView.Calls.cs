@@ -41,7 +41,8 @@ public sealed partial class MarrySeekView
         foreach (var button in (ReadOnlySpan<Button>)[btn_flower, btn_focus])
         {
             button.isEnabled = left == 0;
-            (button.Object.Get<Label>("CDNum")!.Text, button.Object.Get<Sprite>("CD")!.FillAmount) = (clock, (float)left / RestSeconds);
+            button.Object.Get<Label>("CDNum")!.Text = clock;
+            button.Object.Get<Sprite>("CD")!.FillAmount = (float)left / RestSeconds;
         }
         ownButton?.isEnabled = left == 0;
         ownButton?.label!.Text = left > 0 ? clock : Word(hasCalled ? "MarrySeekView_500" : "MarrySeekView_900");

@@ -45,7 +45,9 @@ public sealed partial class MarrySeekView : BaseView<MarrySeekView>
             new(tab_Hall, TabPage.Of(Hall, Begin)),
             new(tab_Attention, TabPage.Of(Attention, Begin)),
             new(tab_Fans, TabPage.Of(Fans, OpenFans)) { Dot = static () => Mode.HasNewFans });
-        (btn_ZhengHun.onClick, btn_flower.onClick, btn_focus.onClick) = (OnZhengHun, OnFlower, OnFocus);
+        btn_ZhengHun.onClick = OnZhengHun;
+        btn_flower.onClick = OnFlower;
+        btn_focus.onClick = OnFocus;
         btn_change.onClick = static _ => Control.GetInfo();
         btn_all.onClick = static _ => MarrySeekMemberView.Instance.OpenView();
     }
@@ -106,7 +108,8 @@ public sealed partial class MarrySeekView : BaseView<MarrySeekView>
             button.onClick = _ => CallOut(ChatView.FilterContent(notice.note), "MarrySeekView_1000");
             return;
         }
-        (button.isEnabled, button.label!.Text) = (notice.isHeartbeat == 0, Word(notice.isHeartbeat == 0 ? "MarrySeekView_1200" : "MarrySeekView_1300"));
+        button.isEnabled = notice.isHeartbeat == 0;
+        button.label!.Text = Word(notice.isHeartbeat == 0 ? "MarrySeekView_1200" : "MarrySeekView_1300");
         button.onClick = _ => MarryWords.Ask(Word("MarrySeekView_1100"), () => Control.Heartbeat(notice.id));
     }
 

@@ -13,7 +13,9 @@ internal sealed class PagedNotices
 
     public PagedNotices(SceneObject root, Action<byte> ask)
     {
-        (rows, number, this.ask) = (root.Get<RowList>("grid")!, root.Get<Label>("num")!, ask);
+        rows = root.Get<RowList>("grid")!;
+        number = root.Get<Label>("num")!;
+        this.ask = ask;
         root.Get<Button>("btn_left")!.onClick = _ => Turn(-1);
         root.Get<Button>("btn_right")!.onClick = _ => Turn(1);
         rows.Clear();
@@ -28,7 +30,8 @@ internal sealed class PagedNotices
 
     public void Show<T>(int page, int pageSum, List<T> entries, Action<ListRow, T> fill)
     {
-        (this.page, pages) = (page, Math.Max(1, pageSum));
+        this.page = page;
+        pages = Math.Max(1, pageSum);
         number.Text = $"{page} / {pages}";
         rows.Show(entries.Take(Room), fill);
     }

@@ -44,7 +44,10 @@ public sealed partial class MuseCheckView : MusePage<MuseCheckView>
 
     protected override void HandleAfterOpenView()
     {
-        (lab_name.Text, lab_lvl.Text, lab_sum.Text, lab_week.Text) = (Verbatim(muse.name), $"{muse.hotLvl}", $"{muse.hotSum}", $"{muse.hotWeek}");
+        lab_name.Text = Verbatim(muse.name);
+        lab_lvl.Text = $"{muse.hotLvl}";
+        lab_sum.Text = $"{muse.hotSum}";
+        lab_week.Text = $"{muse.hotWeek}";
         ShowFace(photo, muse.id, muse.job, muse.customIcon);
     }
 }

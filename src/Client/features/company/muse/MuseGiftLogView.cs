@@ -38,7 +38,8 @@ public sealed partial class MuseGiftLogView : MusePage<MuseGiftLogView>
     {
         grid_fans.Show(Mode.fansList, ShowFan);
         UpdateSendInfo();
-        (Mode.oldList, Mode.NeedReCheckTips) = (Mode.giftList, true);
+        Mode.oldList = Mode.giftList;
+        Mode.NeedReCheckTips = true;
     }
 
     protected override void HandleBeforeCloseView() => MuseSuccessView.Instance.UpdateTips();

@@ -41,7 +41,8 @@ public sealed partial class MuseIdentifyView : MusePage<MuseIdentifyView>
 
     protected override void Fill()
     {
-        (lab_ID.Text, lab_name.Text) = ($"{Me.Id}", Verbatim(Me.Name));
+        lab_ID.Text = $"{Me.Id}";
+        lab_name.Text = Verbatim(Me.Name);
         ShowState();
         foreach (var (index, slot) in rewards.Index()) ShowPrize(slot, Mode.musePassReward.ElementAtOrDefault(index));
         ShowPhoto();
@@ -64,8 +65,10 @@ public sealed partial class MuseIdentifyView : MusePage<MuseIdentifyView>
     /// <param name="deed">None while the player can only wait.</param>
     private void Offer(string caption, Action? deed)
     {
-        (btn_apply.label!.Text, btn_apply.background!.SpriteName) = (Word(caption), deed == null ? "anniu10" : "anniu1");
-        (btn_apply.Get<BoxCollider>()!.Enabled, btn_apply.onClick) = (deed != null, _ => deed?.Invoke());
+        btn_apply.label!.Text = Word(caption);
+        btn_apply.background!.SpriteName = deed == null ? "anniu10" : "anniu1";
+        btn_apply.Get<BoxCollider>()!.Enabled = deed != null;
+        btn_apply.onClick = _ => deed?.Invoke();
     }
 
     private void Apply()

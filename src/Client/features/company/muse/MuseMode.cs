@@ -87,7 +87,9 @@ public sealed partial class MuseMode : ReminderMode<MuseMode>
     public void UpdateMuseState(MuseStateMsg_117_0 msg)
     {
         var before = GetMeState();
-        (museState, museID, NeedReCheckTips) = (msg.state, msg.id, true);
+        museState = msg.state;
+        museID = msg.id;
+        NeedReCheckTips = true;
         if (GetMeState() != before) MuseView.Existing?.FollowRelation();
         if (isFirst && museState == HasGroup) RefreshMuseInfo(MeVo.instance.Id); // for the dots
         isFirst = false;
@@ -108,7 +110,8 @@ public sealed partial class MuseMode : ReminderMode<MuseMode>
 
     public void UpdateKnightApplyList(List<PMuseKnightApply> list)
     {
-        (knightApplyList, NeedReCheckTips) = (list, true);
+        knightApplyList = list;
+        NeedReCheckTips = true;
         DataUpdate(UPDATE_APPLY_KNIGHT);
     }
 
@@ -123,13 +126,16 @@ public sealed partial class MuseMode : ReminderMode<MuseMode>
 
     public void UpdateFansList(MuseFansMsg_117_15 msg)
     {
-        (fansList, fansPage, fansPageSum) = (msg.page == 1 ? msg.list : [.. fansList, .. msg.list], msg.page, msg.pageSum);
+        fansList = msg.page == 1 ? msg.list : [.. fansList, .. msg.list];
+        fansPage = msg.page;
+        fansPageSum = msg.pageSum;
         if (MuseStarsLeageView.Existing is not { IsOpened: true }) MuseGiftLogView.Existing?.UpdateFansList();
     }
 
     public void UpdatePassReward(MusePassRewardMsg_117_16 msg)
     {
-        (musePassReward, knightPassReward) = (msg.muse, msg.knight);
+        musePassReward = msg.muse;
+        knightPassReward = msg.knight;
         if (MuseView.Existing is { ShowsMuseTab: true }) MuseStartView.Instance.OpenView();
     }
 
@@ -141,7 +147,9 @@ public sealed partial class MuseMode : ReminderMode<MuseMode>
 
     public void UudataMuseRank(MuseRankMsg_117_21 msg)
     {
-        (museRankList, rankPage, rankSumPage) = (msg.page == 1 ? msg.list : [.. museRankList, .. msg.list], msg.page, msg.pageSum);
+        museRankList = msg.page == 1 ? msg.list : [.. museRankList, .. msg.list];
+        rankPage = msg.page;
+        rankSumPage = msg.pageSum;
         if (MuseStarsLeageView.Existing is not { IsOpened: true }) return;
         MuseRankView.Instance.OpenView();
         MuseRankView.Instance.UpdateRank(museRankList, msg.type);
@@ -149,7 +157,8 @@ public sealed partial class MuseMode : ReminderMode<MuseMode>
 
     public void UpdateReturnGift(MuseGiftCountMsg_117_23 msg)
     {
-        (returnGiftCount, sendRole) = (msg.count, msg.rewardRole);
+        returnGiftCount = msg.count;
+        sendRole = msg.rewardRole;
         MuseGiftLogView.Existing?.UpdateFansList();
         MuseGiftLogView.Existing?.UpdateSendInfo();
     }

@@ -35,7 +35,8 @@ public sealed partial class MusePrivilegeView : MusePage<MusePrivilegeView>
     {
         currentLvl = Math.Clamp(level, 1, MuseMode.TopLevel);
         var row = Mode.LevelRow(currentLvl);
-        (lab_describe.Text, lab_lvl.Text) = (row.words, $"{currentLvl}");
+        lab_describe.Text = row.words;
+        lab_lvl.Text = $"{currentLvl}";
         ShowHeat(sli_zhi, lab_value, currentLvl);
         grid.Show(row.rewark, ShowPrizes);
     }

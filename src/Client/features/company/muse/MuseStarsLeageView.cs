@@ -46,7 +46,9 @@ public sealed partial class MuseStarsLeageView : MusePage<MuseStarsLeageView>
     protected override void HandleAfterOpenView()
     {
         MuseView.Instance.UnlockLater();
-        (openType, btn_league.label!.Text, lab_popular.Text) = (OpenType.Muse, Word("MuseStarsLeagueView_500"), Word("MuseStarsLeagueView_600"));
+        openType = OpenType.Muse;
+        btn_league.label!.Text = Word("MuseStarsLeagueView_500");
+        lab_popular.Text = Word("MuseStarsLeagueView_600");
         UpdateLastWeekRank([]);
         UpdateMore(Mode.museList);
     }
@@ -71,7 +73,8 @@ public sealed partial class MuseStarsLeageView : MusePage<MuseStarsLeageView>
         place.Find("hav")!.SetActive(winner != null);
         place.Find("photo/photo")!.SetActive(winner != null);
         if (winner == null) return;
-        (place.Get<Label>("hav/player")!.Text, place.Get<Label>("hav/popularity")!.Text) = (Verbatim(winner.name), $"{winner.hot}");
+        place.Get<Label>("hav/player")!.Text = Verbatim(winner.name);
+        place.Get<Label>("hav/popularity")!.Text = $"{winner.hot}";
         ShowFace(place.Find("photo/photo")!, winner.id, winner.job, winner.customIcon);
     }
 }

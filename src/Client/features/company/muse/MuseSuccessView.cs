@@ -42,8 +42,10 @@ public sealed partial class MuseSuccessView : MusePage<MuseSuccessView>
     {
         ShowButtons();
         UpdateAvatar();
-        (lab_lvl.Text, lab_name.Text) = (Word("MuseSuccessView_500") + Mode.hotLvl, Verbatim(Mode.museName));
-        (lab_popularNum.Text, lab_popularSum.Text) = ($"{Mode.hotWeek}", $"{Mode.hotSum}");
+        lab_lvl.Text = Word("MuseSuccessView_500") + Mode.hotLvl;
+        lab_name.Text = Verbatim(Mode.museName);
+        lab_popularNum.Text = $"{Mode.hotWeek}";
+        lab_popularSum.Text = $"{Mode.hotSum}";
         ShowHeat(sli_zhi, lab_value, Mode.hotLvl);
     }
 

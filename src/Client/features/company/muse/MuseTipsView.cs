@@ -40,7 +40,9 @@ public sealed partial class MuseTipsView : MusePage<MuseTipsView>
         var lives = (fan.lvl - 1) / LevelsALife;
         lab_lvl.Text = lives < 1 ? LanguageManager.WithUnit($"{fan.lvl}", "MuseTipsView_200")
             : Word("MuseTipsView_100", lives, fan.lvl - lives * LevelsALife);
-        (lab_name.Text, lab_popular.Text, spr_name.SpriteName) = (Verbatim(fan.name), $"{fan.weekRepu}", UIUtils.GetVipSpriteName(fan.vip) ?? "");
+        lab_name.Text = Verbatim(fan.name);
+        lab_popular.Text = $"{fan.weekRepu}";
+        spr_name.SpriteName = UIUtils.GetVipSpriteName(fan.vip) ?? "";
         ShowFace(spr_icon, fan.id, fan.job, fan.customIcon);
 
         var mayDecide = Mode.IsOwnGroup && fan.id != MeVo.instance.Id;

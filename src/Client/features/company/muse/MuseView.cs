@@ -30,7 +30,9 @@ public sealed partial class MuseView : BaseView<MuseView>
     /// <param name="findBy">The name of a muse to look at. One that the chat has not heard of is searched for.</param>
     public void OpenView(OpenType openType, string findBy)
     {
-        (this.openType, this.findBy, Mode.checkMuse) = (openType, findBy, null);
+        this.openType = openType;
+        this.findBy = findBy;
+        Mode.checkMuse = null;
         if (ChatMode.Instance.nameToIdDic.TryGetValue(findBy, out var id)) Mode.checkMuse = new() { id = id, name = findBy };
         else if (findBy != "") this.openType = OpenType.List;
         OpenView();
@@ -71,7 +73,8 @@ public sealed partial class MuseView : BaseView<MuseView>
     protected override void HandleAfterOpenView()
     {
         var tab = openType == OpenType.Muse ? tog_muse : tog_list;
-        (canChange, current) = (true, null);
+        canChange = true;
+        current = null;
         tab.Value = true;
         OnStateChange(tab);
         if (findBy == "") Mode.RefreshMuseList();
@@ -81,7 +84,8 @@ public sealed partial class MuseView : BaseView<MuseView>
     protected override void HandleBeforeCloseView()
     {
         UpdateTips();
-        (current, Mode.isApply) = (null, false);
+        current = null;
+        Mode.isApply = false;
         Close(MuseGivingView.Instance, MuseCheckView.Instance, MuseStarsLeageView.Instance, MuseStartView.Instance, MuseSuccessView.Instance, MuseChooseView.Instance);
     }
 
@@ -108,7 +112,8 @@ public sealed partial class MuseView : BaseView<MuseView>
             current!.Value = true;
             return;
         }
-        (canChange, current) = (false, tab);
+        canChange = false;
+        current = tab;
         UnlockLater();
         if (tab == tog_muse) ShowRelation();
         else if (tab == tog_star) ShowLeague();

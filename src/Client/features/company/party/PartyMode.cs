@@ -21,7 +21,8 @@ public sealed partial class PartyMode : BaseMode<PartyMode>
 
     public void UpdateState(BallStateMsg_94_1 msg)
     {
-        (State, endTime) = (msg, Clock.RealTime + msg.countdown);
+        State = msg;
+        endTime = Clock.RealTime + msg.countdown;
         ExperienceMode.Instance.UpdateActBtn(UIGuideConst.UI_GUIDE_PARTY, IsStart);
         DataUpdateWithParam(UPDATE_STATE, msg);
     }

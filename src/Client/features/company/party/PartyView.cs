@@ -22,7 +22,8 @@ public sealed partial class PartyView : WindowView<PartyView>
 
     protected override void Init()
     {
-        (btn_go.onClick, btn_close.onClick) = (OnGo, _ => CloseView());
+        btn_go.onClick = OnGo;
+        btn_close.onClick = _ => CloseView();
     }
 
     protected override void HandleAfterOpenView() => stage.Show(static ready =>

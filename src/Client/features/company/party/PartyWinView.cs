@@ -19,7 +19,8 @@ public sealed partial class PartyWinView : WindowView<PartyWinView>
 
     public void OpenView(List<PKeyValue> list, bool isBest)
     {
-        (look, this.isBest) = (list, isBest);
+        look = list;
+        this.isBest = isBest;
         OpenView();
     }
 

@@ -12,7 +12,8 @@ public class PagedList<T>
     {
         if (page == 1 || startsAnew) list.Clear();
         else if (page != this.page + 1) return false;
-        (this.page, this.totalPage) = (page, totalPage);
+        this.page = page;
+        this.totalPage = totalPage;
         list.AddRange(entries);
         return true;
     }
@@ -33,7 +34,10 @@ public sealed class LuckList : PagedList<PRecvPacketRole>
     {
         grabbers.Sort(static (a, b) => b.time.CompareTo(a.time));
         if (!Take(page, totalPage, grabbers, startsAnew: packetId != this.packetId)) return false;
-        (this.packetId, this.bestId, this.recvNum, this.totalNum) = (packetId, bestId, recvNum, totalNum);
+        this.packetId = packetId;
+        this.bestId = bestId;
+        this.recvNum = recvNum;
+        this.totalNum = totalNum;
         return true;
     }
 }

@@ -106,7 +106,9 @@ public sealed partial class RedPacketRobView : WindowView<RedPacketRobView>
         awaitsShare = false;
         halves.Reset();
         var (name, kind) = (Verbatim(data.name), Mode.GetTypeDesc((RedPacketType)data.type));
-        (txtName.Text, txtDesc.Text, txtTitle.Text) = (name, Word("RedPacketRobView_100", kind), Word("RedPacketRobView_200", name, kind));
+        txtName.Text = name;
+        txtDesc.Text = Word("RedPacketRobView_100", kind);
+        txtTitle.Text = Word("RedPacketRobView_200", name, kind);
         headSp.SpriteName = RoleMode.Instance.GetPlayerHeadSpriteName(data.job);
         showBlessWords();
         txtMoney.Text = $"{data.diam}";

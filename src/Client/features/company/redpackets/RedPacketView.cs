@@ -32,7 +32,8 @@ public sealed partial class RedPacketView : WindowView<RedPacketView>
     /// <param name="IsRecordAutoGet">Also grabs all that can be grabbed.</param>
     public void OpenView(RedPacketSubViewType type, bool IsRecordAutoGet)
     {
-        (subViewType, this.IsRecordAutoGet) = (type, IsRecordAutoGet);
+        subViewType = type;
+        this.IsRecordAutoGet = IsRecordAutoGet;
         OpenView();
     }
 

@@ -56,7 +56,11 @@ public sealed partial class TeamMode : BaseMode<TeamMode>
     {
         var key = reason switch { Quit => "TeamCopyControl_100", SentAway => "TeamCopyControl_200", Disbanded => "TeamCopyControl_1000", _ => null };
         if (key != null) MessageManager.Show(Word(key));
-        if (reason != LinkLost) (ApplyList, _ShowIvite) = (null, false);
+        if (reason != LinkLost)
+        {
+            ApplyList = null;
+            _ShowIvite = false;
+        }
         MyTeamInfo = null;
         MeVo.instance.TeamFollowState = false;
         TellTeam();
@@ -65,7 +69,9 @@ public sealed partial class TeamMode : BaseMode<TeamMode>
     public void OnChangeMap(TeamChangeMapMsg_50_11 message)
     {
         if (MyTeamInfo is not { } team) return;
-        (team.mapId, team.minLvl, team.maxLvl) = (message.mapId, message.minLvl, message.maxLvl);
+        team.mapId = message.mapId;
+        team.minLvl = message.minLvl;
+        team.maxLvl = message.maxLvl;
         TellTeam();
     }
 

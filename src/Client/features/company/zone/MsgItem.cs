@@ -17,7 +17,8 @@ public sealed partial class MsgItem : ListRow
 
     public void SetInfo(PZoneMessage message)
     {
-        (id, roleId) = (message.id, message.roleId);
+        id = message.id;
+        roleId = message.roleId;
         Stripe();
         Icon("head", RoleMode.Instance.GetPlayerHeadSpriteName(message.job));
         Text("name", Verbatim(message.name));

@@ -42,9 +42,13 @@ public sealed partial class PersonalZoneView
 
     private void updateInfo(ZoneInfoMsg_76_1 info)
     {
-        (zoneInfoMsg, curSex) = (info, (ZoneSex)info.sex);
-        (labelPopularity.Text, labelFlower.Text, labelGift.Text) = ($"{info.hot}", $"{info.flower}", $"{info.giftNum}");
-        (labelName.Text, labelLv.Text) = (Verbatim(info.name), Word("PersonalZoneView.Level", RoleRebornMode.GetRebornAndLv(info.lvl)));
+        zoneInfoMsg = info;
+        curSex = (ZoneSex)info.sex;
+        labelPopularity.Text = $"{info.hot}";
+        labelFlower.Text = $"{info.flower}";
+        labelGift.Text = $"{info.giftNum}";
+        labelName.Text = Verbatim(info.name);
+        labelLv.Text = Word("PersonalZoneView.Level", RoleRebornMode.GetRebornAndLv(info.lvl));
         labelFaction.Text = info.guildName == "" ? Word("PersonalZoneView.NoGuild") : Verbatim(info.guildName);
         labelSex.Text = Word(curSex switch { ZoneSex.Male => "PersonalZoneView_2400", ZoneSex.Female => "PersonalZoneView_2500", _ => "PersonalZoneView_2600" });
         ShowSex(curSex);

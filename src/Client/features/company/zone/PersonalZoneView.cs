@@ -35,7 +35,9 @@ public sealed partial class PersonalZoneView : LoveTab<PersonalZoneView>
 
     public void OpenView(Panel parentPanel, ulong roleId)
     {
-        (this.roleId, zoneInfoMsg, isMsgGet) = (roleId, null, false);
+        this.roleId = roleId;
+        zoneInfoMsg = null;
+        isMsgGet = false;
         OpenView(parentPanel);
     }
 

@@ -23,7 +23,9 @@ public sealed partial class ShakeView : BaseView<ShakeView>
     {
         btnShake.onClick = _ => onShakeClick();
         pos = tween.Transform.LocalPosition;
-        (tween.From, tween.To, tween.Enabled) = (pos - 14 * Vector3.UnitX, pos + 14 * Vector3.UnitX, false);
+        tween.From = pos - 14 * Vector3.UnitX;
+        tween.To = pos + 14 * Vector3.UnitX;
+        tween.Enabled = false;
     }
 
     public override void Update()
@@ -39,7 +41,11 @@ public sealed partial class ShakeView : BaseView<ShakeView>
         tween.Enabled = true;
         Timers.After(ShakeSeconds, () =>
         {
-            if (tween.Exists) (tween.Enabled, tween.Transform.LocalPosition) = (false, pos);
+            if (tween.Exists)
+            {
+                tween.Enabled = false;
+                tween.Transform.LocalPosition = pos;
+            }
             LoveControl.Instance.Shake();
         });
     }

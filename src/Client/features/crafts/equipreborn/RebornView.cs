@@ -103,7 +103,9 @@ public sealed partial class RebornView : WorkTab<RebornView>
         item1.onClick = clicked => OnItemTips(clicked, item1);
         item2.onClick = clicked => OnItemTips(clicked, item2);
         item3.onClick = clicked => OnItem3Tips(clicked, item3);
-        (rm1.onClick, rm2.onClick, btnUp.onClick) = (_ => RemoveItem1(), _ => RemoveItem2(), _ => Reborn());
+        rm1.onClick = _ => RemoveItem1();
+        rm2.onClick = _ => RemoveItem2();
+        btnUp.onClick = _ => Reborn();
     }
 
     protected override void HandleAfterOpenView()

@@ -73,7 +73,8 @@ public sealed partial class ForgingView : WorkTab<ForgingView>
 
     private void ShowSuit(int suit)
     {
-        (curTab, openId) = (suit, 0);
+        curTab = suit;
+        openId = 0;
         UpdateSuitInfo();
         OnClickItem(null);
         Picker.OpenView(gameObject!, SimpleBagState.BAG_BODY_DRAGON, OnClickItem, FilterEquip, handleAfterOpen: selectOpenId,

@@ -23,11 +23,13 @@ public sealed class GemSlotItem : Component
         if (index == VipIndex)
         {
             var vip = BaseDataMgr.instance.GetDataListByType<SysVipDroitVo>().FirstOrDefault(static row => row.type == SocketPrivilege)?.vip;
-            (isLock, label.Text) = (MeVo.instance.vip < vip, $"VIP{vip}");
+            isLock = MeVo.instance.vip < vip;
+            label.Text = $"VIP{vip}";
             label.Object.SetActive(vip != null);
             return;
         }
-        (isLock, label.Text) = (MeVo.instance.Level < RuneMode.slotUnLockLvl[index], $"Lv.{RuneMode.slotUnLockLvl[index]}");
+        isLock = MeVo.instance.Level < RuneMode.slotUnLockLvl[index];
+        label.Text = $"Lv.{RuneMode.slotUnLockLvl[index]}";
         label.Object.SetActive(isLock);
     }
 

@@ -29,7 +29,11 @@ public sealed partial class GemTipsView : BaseView<GemTipsView>
     /// <param name="isUesd">It is set; then it has no instance id.</param>
     public void ShowTips(PGoods currEquip, uint gemGoodsID, bool isbind, bool isUesd, float clickX, float clickY, uint gemID)
     {
-        (_pGoods, this.gemGoodsID, this.isbind, this.isUesd, this.gemID) = (currEquip, gemGoodsID, isbind, isUesd, gemID);
+        _pGoods = currEquip;
+        this.gemGoodsID = gemGoodsID;
+        this.isbind = isbind;
+        this.isUesd = isUesd;
+        this.gemID = gemID;
         OpenView();
     }
 
@@ -59,7 +63,8 @@ public sealed partial class GemTipsView : BaseView<GemTipsView>
         if (upgrade is not var (_, _, need, price)) return;
         item.Show(gemGoodsID, (uint)need);
         gold.Show(GoodsConst.GOLD_GOODS_ID, price);
-        (txtItemName.Text, txtGoldName.Text) = (GoodsNames.Coloured(gemGoodsID), GoodsNames.Coloured(GoodsConst.GOLD_GOODS_ID));
+        txtItemName.Text = GoodsNames.Coloured(gemGoodsID);
+        txtGoldName.Text = GoodsNames.Coloured(GoodsConst.GOLD_GOODS_ID);
         if (RuneMode.Instance.checkRuneCanUp(gemGoodsID, isEquip: false)) WhileOpen.Load<SceneObject>(UrlUtils.GetUIEffectUrl(Glow), ShowGlow);
     }
 
@@ -69,7 +74,8 @@ public sealed partial class GemTipsView : BaseView<GemTipsView>
         effectGo = SceneObject.Copy(template, btnCompostion.Object);
         CommonEffectControler.DoGameObject(effectGo, UrlUtils.GetUIEffectUrl(Glow));
         effectGo.SetLayer(btnCompostion.Object.Layer == Layers.UI ? Layers.Viewport : Layers.TopUI);
-        (effectGo.Name, effectGo.Transform.LocalPosition) = (Glow, default);
+        effectGo.Name = Glow;
+        effectGo.Transform.LocalPosition = default;
         effectGo.SetActive(true);
     }
 

@@ -47,8 +47,12 @@ public sealed partial class GemView : PlaceTab<GemView>
         }
         var level = Mode.getEquipTotalRuneLv(equipPos);
         var next = Mode.getRuneNextLvl(level);
-        (lab_partTitle.Text, lab_partTitle.Color) = (VoUtils.GetEquipNameShow(worn), ColorUtils.colors[piece.color - 1]);
-        (lab_currLv.Text, lab_currValue.Text, lab_nextLv.Text, lab_nextValue.Text) = ($"{level}", BonusAt(level), $"{next}", BonusAt(next));
+        lab_partTitle.Text = VoUtils.GetEquipNameShow(worn);
+        lab_partTitle.Color = ColorUtils.colors[piece.color - 1];
+        lab_currLv.Text = $"{level}";
+        lab_currValue.Text = BonusAt(level);
+        lab_nextLv.Text = $"{next}";
+        lab_nextValue.Text = BonusAt(next);
         m_NextDescObj.SetActive(next != 0);
         equiptItem.Show(worn);
         equiptItem.labelTrans.Object.SetActive(false);

@@ -31,7 +31,9 @@ public sealed class MarkMode : BaseMode<MarkMode>
 
     public void updateMarksInfo(List<PEquipMark> marks, ushort remainTime, ushort price)
     {
-        (unEmbedMarks, this.remainTime, this.price) = (marks, remainTime, price);
+        unEmbedMarks = marks;
+        this.remainTime = remainTime;
+        this.price = price;
         DataUpdate(UPDATE_CODE_13);
         DataUpdate(UPDATE_CODE_READ);
     }

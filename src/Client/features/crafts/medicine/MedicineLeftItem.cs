@@ -28,7 +28,8 @@ public sealed partial class MedicineLeftItem : ListRow
     {
         const float gap = 10, rise = 40, seconds = 1;
         var start = lable_attr.Transform.LocalPosition + new System.Numerics.Vector3(lable_attr.PrintedSize.X + gap, 0, 0);
-        (lable_attr_add.Text, lable_attr_add.Transform.LocalPosition) = (text, start);
+        lable_attr_add.Text = text;
+        lable_attr_add.Transform.LocalPosition = start;
         lable_attr_add.Object.SetActive(true);
         PositionTween.Begin(lable_attr_add.Object, seconds, start with { Y = start.Y + rise }).OnFinished.Add(() => lable_attr_add.Object.SetActive(false), once: true);
     }

@@ -25,7 +25,8 @@ public sealed class MedicineMode : BaseMode<MedicineMode>
 
     public void UpdateMedicineList(MedicineInfoMsg_39_1 msg)
     {
-        (totalFightValue, medicineInfos) = (msg.fightPoint, [.. msg.list.OrderBy(static medicine => medicine.type)]);
+        totalFightValue = msg.fightPoint;
+        medicineInfos = [.. msg.list.OrderBy(static medicine => medicine.type)];
         checkMedicineTips();
         DataUpdate(UPDATE_MEDICINE_LIST);
     }
@@ -35,7 +36,11 @@ public sealed class MedicineMode : BaseMode<MedicineMode>
     {
         totalFightValue = fightPoint;
         foreach (var medicine in medicines)
-            if (medicineInfos?.FindIndex(known => known.type == medicine.type) is >= 0 and var index) (oldMedicine, medicineInfos[index]) = (medicineInfos[index], medicine);
+            if (medicineInfos?.FindIndex(known => known.type == medicine.type) is >= 0 and var index)
+            {
+                oldMedicine = medicineInfos[index];
+                medicineInfos[index] = medicine;
+            }
         Timers.Replace(ref refresh, Gathering, DelayUpdateView);
     }
 

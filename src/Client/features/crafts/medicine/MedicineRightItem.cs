@@ -12,7 +12,8 @@ public sealed partial class MedicineRightItem : ListRow
 
     public void SetItemInfo(MedicineItemInfo info)
     {
-        (name.Text, exp.Text) = (info.name, info.exp + Word("MedicineRightItem_100"));
+        name.Text = info.name;
+        exp.Text = info.exp + Word("MedicineRightItem_100");
         icon.setTipsActive(false);
         icon.Show(info.goodsId, (uint)info.count);
     }

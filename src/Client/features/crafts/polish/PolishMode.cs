@@ -52,7 +52,8 @@ public sealed class PolishMode : BaseMode<PolishMode>
 
     public void updateEquipPolishLvl(byte pos, byte polishLvl)
     {
-        (this.pos, this.polishLvl) = (pos, polishLvl);
+        this.pos = pos;
+        this.polishLvl = polishLvl;
         DataUpdate(UPDATE_CODE_3);
     }
 

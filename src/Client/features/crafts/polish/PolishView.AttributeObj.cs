@@ -10,9 +10,13 @@ public sealed partial class PolishView
 
         internal PolishAttributeObj(SceneObject row, Action<PolishAttributeObj> lockClicked)
         {
-            (m_attribute1, m_attribute2, m_LockSprite) = (row.Get<Label>("attribute1")!, row.Get<Label>("attribute2")!, row.Get<Sprite>("lock")!);
+            m_attribute1 = row.Get<Label>("attribute1")!;
+            m_attribute2 = row.Get<Label>("attribute2")!;
+            m_LockSprite = row.Get<Sprite>("lock")!;
             row.Get<UIWidgetContainer>("lock")!.onClick = _ => lockClicked(this);
-            (Attribute1, Attribute2, isLock) = (null, null, false);
+            Attribute1 = null;
+            Attribute2 = null;
+            isLock = false;
         }
 
         public bool isLock

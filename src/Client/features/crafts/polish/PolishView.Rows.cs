@@ -76,7 +76,11 @@ public sealed partial class PolishView
     private void ShowPresent(List<SysPolishVo> present)
     {
         var free = attrObjs.Where(row => row.Attribute1 == null || !present.Remove(row.Attribute1)).ToList();
-        foreach (var (index, row) in free.Index()) (row.Attribute1, row.isLock) = (present.ElementAtOrDefault(index), false);
+        foreach (var (index, row) in free.Index())
+        {
+            row.Attribute1 = present.ElementAtOrDefault(index);
+            row.isLock = false;
+        }
     }
 
     private Dictionary<PropertyConst, int> Sum(Func<PolishAttributeObj, SysPolishVo?> side) =>

@@ -127,7 +127,8 @@ public sealed partial class PolishView : PlaceTab<PolishView>
 
     protected override void HandleBeforeCloseView()
     {
-        (AutoPolish, curSelectEquipPos) = (false, null);
+        AutoPolish = false;
+        curSelectEquipPos = null;
         m_AutoWindObj.SetActive(false);
         base.HandleBeforeCloseView();
     }

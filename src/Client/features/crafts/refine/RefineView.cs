@@ -64,7 +64,9 @@ public sealed partial class RefineView : PlaceTab<RefineView>
     protected override void HandleAfterOpenView()
     {
         goldIcon.Show(GoodsConst.GOLD_GOODS_ID);
-        (chosen, autoRefined, protect.Value) = (null, null, false);
+        chosen = null;
+        autoRefined = null;
+        protect.Value = false;
         ChoiceEquip();
         nothingWorn.SetActive(chosen == null);
     }

@@ -76,7 +76,8 @@ public sealed partial class StrengthenView : PlaceTab<StrengthenView>
 
     protected override void HandleAfterOpenView()
     {
-        (chosen, isAuto) = (null, false);
+        chosen = null;
+        isAuto = false;
         ChoiceEquip();
         Draw();
     }
@@ -115,8 +116,10 @@ public sealed partial class StrengthenView : PlaceTab<StrengthenView>
         ShowAt(nextEquipIcon, worn, isTop ? place : next);
         equipName.Text = GoodsNames.Coloured(worn.goodsId);
         curPropLabel.Text = nextPropLabel.Text = GoodsConst.GetEquipPropertyName(worn.goodsId, true) + "：";
-        (curProperty.Text, nextProperty.Text) = ($"+{Mode.GetStrenProperty(worn, place)}", $"+{Mode.GetNextStrenProperty(worn, place)}");
-        (curStrengthenLvl.Text, nextStrengthenLvl.Text) = ($"{place.stren}", $"{next.stren}");
+        curProperty.Text = $"+{Mode.GetStrenProperty(worn, place)}";
+        nextProperty.Text = $"+{Mode.GetNextStrenProperty(worn, place)}";
+        curStrengthenLvl.Text = $"{place.stren}";
+        nextStrengthenLvl.Text = $"{next.stren}";
 
         if (breaksThrough) isAuto = false;
         properSprite.SetActive(!isTop && !breaksThrough);

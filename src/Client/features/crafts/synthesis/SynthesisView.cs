@@ -78,7 +78,8 @@ public sealed partial class SynthesisView : WorkTab<SynthesisView>
 
         void Select(int index)
         {
-            (recipes.Selected, curCombineVo) = (index, listed.ElementAtOrDefault(index));
+            recipes.Selected = index;
+            curCombineVo = listed.ElementAtOrDefault(index);
             ShowRecipe();
         }
     }

@@ -30,7 +30,8 @@ public sealed partial class EquipTargetView : BaseView<EquipTargetView>
     private void Show(string total, Dictionary<PropertyConst, int> bonuses)
     {
         var lines = bonuses.Select(static bonus => VoUtils.RoleAttrFormat((int)bonus.Key, (ulong)bonus.Value, false, true, false, "：", "", "", false) + "\n").ToList();
-        (labelTotal.Text, labelAttr.Text) = (total, "");
+        labelTotal.Text = total;
+        labelAttr.Text = "";
         labelAttrTotal.Text = string.Concat(lines.Where(static (_, index) => index % 2 == 0));
         labelAttrTotal2.Text = string.Concat(lines.Where(static (_, index) => index % 2 == 1));
     }

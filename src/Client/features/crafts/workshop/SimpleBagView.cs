@@ -57,9 +57,17 @@ public sealed partial class SimpleBagView : BaseView<SimpleBagView>
         HandleAfterOpen? handleAfterOpen = null, ShowRule? showArrowRule = null, ShowRule? showMaskRule = null, Comparison<PGoods>? sort = null,
         ShowType openType = ShowType.Bag, string wanted = "", uint sources = 0)
     {
-        (this.parent, this.curState, this.selectItemCallback, this.showRule, this.clickShowTips) = (parent, curState, selectItemCallback, showRule, clickShowTips);
-        (this.handleAfterOpen, this.showArrowRule, this.sort, this.openType) = (handleAfterOpen, showArrowRule, sort, openType);
-        (Wanted, this.sources) = (wanted, sources);
+        this.parent = parent;
+        this.curState = curState;
+        this.selectItemCallback = selectItemCallback;
+        this.showRule = showRule;
+        this.clickShowTips = clickShowTips;
+        this.handleAfterOpen = handleAfterOpen;
+        this.showArrowRule = showArrowRule;
+        this.sort = sort;
+        this.openType = openType;
+        Wanted = wanted;
+        this.sources = sources;
         OpenView();
     }
 

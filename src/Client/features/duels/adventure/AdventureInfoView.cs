@@ -40,7 +40,8 @@ public sealed partial class AdventureInfoView : BaseView<AdventureInfoView>
     protected override void HandleAfterOpenView()
     {
         btn_one.isEnabled = btn_all.isEnabled = Mode.CanMopUp;
-        (costOfOne.Text, costOfAll.Text) = ($"{TokensFor(ThisStage)}", $"{TokensFor(AllStages)}");
+        costOfOne.Text = $"{TokensFor(ThisStage)}";
+        costOfAll.Text = $"{TokensFor(AllStages)}";
         if (PAdventureInfo is { } stage) Fill(stage);
     }
 
@@ -49,7 +50,9 @@ public sealed partial class AdventureInfoView : BaseView<AdventureInfoView>
         if (string.IsNullOrEmpty(stage.name)) stage.name = ArenaMode.Instance.GetChallengerName(stage.sex, 0, "");
         opponent.Text = $"{Label.Verbatim(stage.name)}  ({CurIndex}/{AdventureMode.Stages})";
         var (rebirths, inThisLife) = VoUtils.GetLevelString(stage.level, true);
-        (reborn.Text, lv.Text, head.SpriteName) = (rebirths, inThisLife ?? "", $"{stage.job}1");
+        reborn.Text = rebirths;
+        lv.Text = inThisLife ?? "";
+        head.SpriteName = $"{stage.job}1";
         rebornCaption.SetActive(rebirths != "");
         guild.Text = $"{Word("AdventureInfoView_100")} {(string.IsNullOrEmpty(stage.guildName) ? Word("AdventureInfoView_200") : Label.Verbatim(stage.guildName))}";
         btn_fight.SetActive(stage.status == AdventureMode.Open);

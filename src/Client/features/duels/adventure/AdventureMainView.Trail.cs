@@ -41,7 +41,8 @@ public sealed partial class AdventureMainView
     private static void OpenPoints(PAdventureInfo stage, int place)
     {
         var panel = AdventureInfoView.Instance;
-        (panel.CurIndex, panel.PAdventureInfo) = (place, stage);
+        panel.CurIndex = place;
+        panel.PAdventureInfo = stage;
         panel.OpenView();
     }
 
@@ -49,7 +50,8 @@ public sealed partial class AdventureMainView
     {
         scrollHome = scroll.Transform.LocalPosition.X;
         var bob = PositionTween.Begin(arrowSprite, BobSeconds, new(0, BobHeight, 0));
-        (bob.Style, bob.Easing) = (PlayStyle.PingPong, Easing.EaseOut);
+        bob.Style = PlayStyle.PingPong;
+        bob.Easing = Easing.EaseOut;
     }
 
     private bool Uncover(int stretch, bool isReached)
@@ -64,7 +66,8 @@ public sealed partial class AdventureMainView
         var isBeaten = stage.status == AdventureMode.Beaten;
         flag.Object.Get<Sprite>("background")!.SpriteName = (place % StagesOfAStretch == 0 ? "huangqizi" : "hongqizi") + (isBeaten ? "2" : "");
         flag.Object.Find("Lock")!.SetActive(stage.status == AdventureMode.Unreached);
-        (flag.isEnabled, flag.onClick) = (isNext || isBeaten, _ => OpenPoints(stage, place));
+        flag.isEnabled = isNext || isBeaten;
+        flag.onClick = _ => OpenPoints(stage, place);
         if (isNext) PointAt(flag.Transform);
     }
 

@@ -33,7 +33,12 @@ public sealed partial class AdventureMainView : BaseView<AdventureMainView>
 
     public void UpdateHp()
     {
-        if (IsOpened) (recoveryLabel.Text, hpLabel.Text, hp.Value) = (RecoveryWord, $"{Mode.CurHp}/{MeVo.instance.Hp}", Health);
+        if (IsOpened)
+        {
+            recoveryLabel.Text = RecoveryWord;
+            hpLabel.Text = $"{Mode.CurHp}/{MeVo.instance.Hp}";
+            hp.Value = Health;
+        }
     }
 
     public void HintTips()

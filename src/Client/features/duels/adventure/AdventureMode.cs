@@ -59,7 +59,9 @@ public sealed partial class AdventureMode : OfflineFightMode<AdventureMode>
     public void SendAdventureResult(byte result, ushort time, uint hpRate, List<PAdventurePet> petHpRate)
     {
         if (IsReported) return;
-        (IsReported, this.hpRate, rounding) = (true, hpRate, MidpointRounding.ToZero);
+        IsReported = true;
+        this.hpRate = hpRate;
+        rounding = MidpointRounding.ToZero;
         AdventureMainView.Existing?.UpdateHp();
         RemainTime = time;
         Send(Module_40.write_40_3(result, time, hpRate, petHpRate));
@@ -76,10 +78,15 @@ public sealed partial class AdventureMode : OfflineFightMode<AdventureMode>
 
     public void SetMyAdventureInfo(AdventureInfoMsg_40_1 info)
     {
-        (RemainTime, RestTimes, AdventureState, Price, OldLevel) = (info.adventureTime, info.restTimes, info.adventureState, info.price, info.level);
+        RemainTime = info.adventureTime;
+        RestTimes = info.restTimes;
+        AdventureState = info.adventureState;
+        Price = info.price;
+        OldLevel = info.level;
         ActiveAdventures = [.. info.activeAdventures.OrderBy(static stage => stage.adventureId)];
         CanMopUp = info.canMopUp == 1 && info.adventureState != Finished;
-        (hpRate, rounding) = (info.hpRate, MidpointRounding.ToEven);
+        hpRate = info.hpRate;
+        rounding = MidpointRounding.ToEven;
         if (AdventureView.Existing is { IsOpened: true, gameObject: { } window })
         {
             window.SetActive(true);

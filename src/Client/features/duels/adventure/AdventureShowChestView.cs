@@ -19,7 +19,8 @@ public sealed partial class AdventureShowChestView : BaseView<AdventureShowChest
     public void Show(uint gold, uint expedition, List<PAdventureReward> bets)
     {
         OpenView();
-        (goldCount.Text, expeditionCount.Text) = ($"{gold}", $"{expedition}");
+        goldCount.Text = $"{gold}";
+        expeditionCount.Text = $"{expedition}";
         expeditionEntry.SetActive(expedition != 0);
         itemEntry.SetActive(bets.Count > 0);
         if (bets is [var first, ..])

@@ -57,9 +57,12 @@ public sealed partial class ArenaMainView : BaseView<ArenaMainView>
     protected override void Fill()
     {
         var me = MeVo.instance;
-        (myName.Text, myLevel.Text, myFight.Text) = (Label.Verbatim(me.Name), RoleRebornMode.GetRebornAndLv(), $"{me.FightPoint}");
+        myName.Text = Label.Verbatim(me.Name);
+        myLevel.Text = RoleRebornMode.GetRebornAndLv();
+        myFight.Text = $"{me.FightPoint}";
         myHead.SpriteName = RoleMode.Instance.GetPlayerHeadSpriteName(me.job);
-        (myRank.Text, dailyAward.Text) = (RankSymbols(Mine.rank), $"{Mine.awardArenaCoin}");
+        myRank.Text = RankSymbols(Mine.rank);
+        dailyAward.Text = $"{Mine.awardArenaCoin}";
         bestMark.SetActive(Mine.rank == Mine.bestRank);
         times.Text = $"{Mine.challengeRemainTimes}/{ArenaConstVo.CHALLENGE_TIMES_MAX}";
         WhileOpen.CountDown(ShowCooldown, Mode.CooledDown);

@@ -35,7 +35,11 @@ public sealed partial class ArenaMode
     {
         BuildOpponent(robot, copy =>
         {
-            if (challenged != null) (copy.FightPoint, copy.Name) = (challenged.fightNum, GetChallengerName(challenged));
+            if (challenged != null)
+            {
+                copy.FightPoint = challenged.fightNum;
+                copy.Name = GetChallengerName(challenged);
+            }
         });
         showArenaView = true;
     }
@@ -44,7 +48,8 @@ public sealed partial class ArenaMode
     public void OnEnterCity()
     {
         var reopens = showArenaView && !showCharge;
-        (showCharge, showArenaView) = (false, false);
+        showCharge = false;
+        showArenaView = false;
         if (reopens && OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_GUIDE_ARENA, true)) UIGuideConst.openByUIGuideID2(UIGuideConst.UI_GUIDE_ARENA);
     }
 

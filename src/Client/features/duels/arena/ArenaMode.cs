@@ -51,9 +51,13 @@ public sealed partial class ArenaMode : LadderMode<ArenaMode>
     public void UpdateMyArenaInfo(HeroesPanelMsg_19_0 info)
     {
         var mine = myArenaVo;
-        (mine.rank, mine.challengeRemainTimes, mine.cd) = (info.pos, info.restTimes, info.cd);
+        mine.rank = info.pos;
+        mine.challengeRemainTimes = info.restTimes;
+        mine.cd = info.cd;
         CooledDown = Deadline.In(info.cd, ClockKind.Real);
-        (mine.win, mine.bestRank, mine.buyTimes) = (info.win, info.best, info.buyTimes);
+        mine.win = info.win;
+        mine.bestRank = info.best;
+        mine.buyTimes = info.buyTimes;
         GetAwardByRank(mine.rank, out mine.awardDiamBind, out mine.awardArenaCoin);
         DataUpdate(UPDATE_ARENA);
     }
@@ -88,8 +92,13 @@ public sealed partial class ArenaMode : LadderMode<ArenaMode>
     public void UpdateMyRank(byte result, ushort newRank, uint diamond, uint reward)
     {
         var mine = myArenaVo;
-        (IsGetNewBestRank, IsGetNewRank, DamageInfoView.curMyRank) = (mine.bestRank > newRank, mine.rank > newRank, mine.rank);
-        (mine.rank, mine.curDiamond, mine.challengeResult, mine.reward) = (newRank, (ushort)diamond, result, reward);
+        IsGetNewBestRank = mine.bestRank > newRank;
+        IsGetNewRank = mine.rank > newRank;
+        DamageInfoView.curMyRank = mine.rank;
+        mine.rank = newRank;
+        mine.curDiamond = (ushort)diamond;
+        mine.challengeResult = result;
+        mine.reward = reward;
         if (IsGetNewBestRank) UpdateMyBestRank(newRank);
         GetAwardByRank(newRank, out mine.awardDiamBind, out mine.awardArenaCoin);
     }

@@ -24,8 +24,11 @@ public sealed partial class ArenaRankView : BaseView<ArenaRankView>
 
     protected override void Fill()
     {
-        (myRank.Text, myName.Text, myLevel.Text) = ($"{Mode.myRank}", Label.Verbatim(MeVo.instance.Name), RoleRebornMode.GetRebornAndLv());
-        (myFight.Text, myAward.Text) = ($"{MeVo.instance.FightPoint}", $"{Mode.myArenaVo.awardArenaCoin}");
+        myRank.Text = $"{Mode.myRank}";
+        myName.Text = Label.Verbatim(MeVo.instance.Name);
+        myLevel.Text = RoleRebornMode.GetRebornAndLv();
+        myFight.Text = $"{MeVo.instance.FightPoint}";
+        myAward.Text = $"{Mode.myArenaVo.awardArenaCoin}";
         rankItems.Show(Mode.rankList, static (row, hero) =>
         {
             var place = row.Index + 1;

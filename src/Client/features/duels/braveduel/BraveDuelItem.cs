@@ -9,7 +9,8 @@ public sealed class BraveDuelItem
 
     public BraveDuelItem(SceneObject card, SysBraveDuelItemVo vo, BItemTips tips)
     {
-        (this.card, this.vo) = (card, vo);
+        this.card = card;
+        this.vo = vo;
         card.Get<Sprite>("icon")!.SetItemIcon(vo.icon);
         card.Get<Label>("name")!.Text = vo.name;
         card.Get<UIWidgetContainer>()!.onClick = _ => tips.Show(vo, itemNum);

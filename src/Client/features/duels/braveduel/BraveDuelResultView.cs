@@ -20,7 +20,8 @@ public sealed partial class BraveDuelResultView : DuelResultView<BraveDuelResult
     protected override void HandleAfterOpenView()
     {
         ShowTitle(data.result);
-        (labJifen.Text, labPhase.Text) = ($"{data.win}", Word("BraveDuelResultView_100", data.winScore, data.killScore));
+        labJifen.Text = $"{data.win}";
+        labPhase.Text = Word("BraveDuelResultView_100", data.winScore, data.killScore);
         grid.Show(data.goodsList);
     }
 }

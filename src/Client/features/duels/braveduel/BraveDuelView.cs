@@ -69,7 +69,8 @@ public sealed partial class BraveDuelView : WindowView<BraveDuelView>
     protected override void Fill()
     {
         var me = MeVo.instance;
-        (myName.Text, myHead.SpriteName) = (Verbatim(me.Name), RoleMode.Instance.GetPlayerHeadSpriteName(me.job));
+        myName.Text = Verbatim(me.Name);
+        myHead.SpriteName = RoleMode.Instance.GetPlayerHeadSpriteName(me.job);
         RoleRebornControl.setLvlView(me.Level, myRebirths, myLevel);
         myRebirths.Object.SetActive(myRebirths.Text != "");
         ShowInfo();
@@ -93,9 +94,14 @@ public sealed partial class BraveDuelView : WindowView<BraveDuelView>
     {
         if (Mode.braveDuelInfo is not { } info) return;
         pos.Text = Word("BraveDuelView_200", info.section);
-        (curWin.Text, curScore.Text, bastWin.Text, allScore.Text) = ($"{info.win}", $"{info.score}", $"{info.winMax}", $"{info.scoreSum}");
-        (hpSlider.Value, hpLabel.Text) = (Share(info.hp, MeVo.instance.Hp), $"{info.hp}");
-        (mpSlider.Value, mpLabel.Text) = (Share(info.mp, MeVo.instance.Mp), $"{info.mp}");
+        curWin.Text = $"{info.win}";
+        curScore.Text = $"{info.score}";
+        bastWin.Text = $"{info.winMax}";
+        allScore.Text = $"{info.scoreSum}";
+        hpSlider.Value = Share(info.hp, MeVo.instance.Hp);
+        hpLabel.Text = $"{info.hp}";
+        mpSlider.Value = Share(info.mp, MeVo.instance.Mp);
+        mpLabel.Text = $"{info.mp}";
         slider.Value = Share(info.win, BraveDuelMode.LongestStreak);
         foreach (var (i, slot) in itContainers.Index()) slot.IsGray = info.win < (i + 1) * BraveDuelMode.WinsAPrize;
         foreach (var (id, item) in items) item.SetUseNum(Mode.UsesOf(id));

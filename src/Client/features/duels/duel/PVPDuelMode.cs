@@ -69,14 +69,17 @@ public sealed partial class PVPDuelMode : BaseMode<PVPDuelMode>
 
     public void UpdateMatchOk(byte job, string name)
     {
-        (EnemyJob, EnemyName) = (job, DuelFight.NameOr(name));
+        EnemyJob = job;
+        EnemyName = DuelFight.NameOr(name);
         DataUpdate(UPDATE_MATCH_OK);
     }
 
     public void UpdateResult(PvpDuelBattleResultMsg_36_9 result)
     {
         DuelFight.Stop();
-        (NeedWaiting, Result, AutoMatchNext) = (false, result, true);
+        NeedWaiting = false;
+        Result = result;
+        AutoMatchNext = true;
         PvPDuelResultView.Instance.OpenView();
     }
 

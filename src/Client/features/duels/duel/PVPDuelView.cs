@@ -103,7 +103,8 @@ public sealed partial class PVPDuelView : WindowView<PVPDuelView>
 
     private void ShowOpen()
     {
-        (btn_start.isEnabled, btn_start.label!.Text) = (Mode.ShowTips, Word(Mode.ShowTips ? "Duel.Start" : "Duel.Closed"));
+        btn_start.isEnabled = Mode.ShowTips;
+        btn_start.label!.Text = Word(Mode.ShowTips ? "Duel.Start" : "Duel.Closed");
         if (Mode.ShowTips) return;
         matching.SetActive(false);
         matchOk.Hide();
@@ -113,7 +114,8 @@ public sealed partial class PVPDuelView : WindowView<PVPDuelView>
     {
         cards.Text = $"{Mode.DragonCard}";
         if (Mode.MyInfo is not { } mine) return;
-        (myScore.Text, myRank.Text) = ($"{mine.score}", mine.myRank == 0 ? Word("PVPDuelView_200") : $"{mine.myRank}");
+        myScore.Text = $"{mine.score}";
+        myRank.Text = mine.myRank == 0 ? Word("PVPDuelView_200") : $"{mine.myRank}";
         ShowTop(FirstRows);
         topList.ScrollToStart();
     }

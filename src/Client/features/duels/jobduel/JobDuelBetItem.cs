@@ -7,7 +7,10 @@ public sealed class JobDuelBetItem
 
     public JobDuelBetItem(SceneObject obj, Action<JobDuelBetItem> onClick)
     {
-        (labName, labServer, labBet, toggle) = (obj.Get<Label>("name")!, obj.Get<Label>("server")!, obj.Get<Label>("bet")!, obj.Get<Toggle>()!);
+        labName = obj.Get<Label>("name")!;
+        labServer = obj.Get<Label>("server")!;
+        labBet = obj.Get<Label>("bet")!;
+        toggle = obj.Get<Toggle>()!;
         toggle.OnChosen(() => onClick(this));
         Clear();
     }
@@ -19,7 +22,9 @@ public sealed class JobDuelBetItem
 
     public void SetData(PJobDuelVs? finalist)
     {
-        (data, labName.Text, labServer.Text) = (finalist, Verbatim(finalist?.name), finalist == null ? "" : $"S{finalist.serverId}");
+        data = finalist;
+        labName.Text = Verbatim(finalist?.name);
+        labServer.Text = finalist == null ? "" : $"S{finalist.serverId}";
         labBet.Object.SetActive(false);
     }
 

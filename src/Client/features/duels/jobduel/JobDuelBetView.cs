@@ -75,7 +75,9 @@ public sealed partial class JobDuelBetView : WindowView<JobDuelBetView>
     /// <summary>The old bracket goes at once, so that no bet can name one of its finalists.</summary>
     private void Select(byte calling, byte section)
     {
-        (curJob, curSection, Mode.Page) = (calling, section, 0);
+        curJob = calling;
+        curSection = section;
+        Mode.Page = 0;
         UpdateVsTabe([]);
         if (isInited) AskForBracket(); // while the tabs are made, each of them speaks
     }
@@ -102,7 +104,9 @@ public sealed partial class JobDuelBetView : WindowView<JobDuelBetView>
     private void OnVsItemSelect(PJobDuelVs? finalist)
     {
         var mayBet = finalist?.state == StillFighting && Mode.state == JobDuelState.finalsBet;
-        (curJobDuelVs, labAllDiam.Text, btn_bet.isEnabled) = (finalist, "0", mayBet);
+        curJobDuelVs = finalist;
+        labAllDiam.Text = "0";
+        btn_bet.isEnabled = mayBet;
         btn_left.isEnabled = btn_right.isEnabled = finalist != null;
         labCountdown.Object.SetActive(mayBet);
         if (finalist is not { type: 0 }) labCurDiam.Text = $"{Price}";
@@ -112,7 +116,8 @@ public sealed partial class JobDuelBetView : WindowView<JobDuelBetView>
     private void ChangeMultiple(int step)
     {
         betCountIndex = Math.Clamp(betCountIndex + step, 0, betCounts.Length - 1);
-        (labBetCount.Text, labCurDiam.Text) = ($"{betCounts[betCountIndex]}", $"{Price}");
+        labBetCount.Text = $"{betCounts[betCountIndex]}";
+        labCurDiam.Text = $"{Price}";
     }
 
     private void OnBet()

@@ -48,7 +48,8 @@ public sealed partial class JobDuelMode
 
     public void OnMyVs(JobDuelMyVsMsg_102_15? msg)
     {
-        (MyVsData, MyVsTime) = (msg, Deadline.In(msg?.countdown ?? 0, ClockKind.Real));
+        MyVsData = msg;
+        MyVsTime = Deadline.In(msg?.countdown ?? 0, ClockKind.Real);
         ExperienceMode.Instance.UpdateActBtn(UIGuideConst.UI_JOBDUEL_FINALS, isOpenMyVs);
         if (msg == null) JobDueFinalsView.Existing?.CloseView();
         else if (msg.state == CalledIn) Lifetimes.Map.Ask(Word("JobDuelMode_100"), JobDuelControl.Instance.IntoMyVs).While(() => MyVsData?.state == CalledIn);

@@ -30,7 +30,8 @@ public sealed partial class JobDuelMode : BaseMode<JobDuelMode>
 
     public void OnState(JobDuelState state, uint countdown)
     {
-        (this.state, stateEndTime) = (state, Deadline.In(countdown, ClockKind.Real));
+        this.state = state;
+        stateEndTime = Deadline.In(countdown, ClockKind.Real);
         ExperienceMode.Instance.Watch(UIGuideConst.UI_JOBDUEL, () => IsStartJD);
         ExperienceMode.Instance.Watch(UIGuideConst.UI_JOBDUEL_BET, () => IsShowBet);
         DataUpdateWithParam(UPDATE_STATE, (byte)state);
@@ -38,14 +39,17 @@ public sealed partial class JobDuelMode : BaseMode<JobDuelMode>
 
     public void OnQualifyInfo(JobDuelQualifyInfoMsg_102_2 msg)
     {
-        (MyInfo, mopUpState) = (msg, msg.mopUpState);
+        MyInfo = msg;
+        mopUpState = msg.mopUpState;
         DataUpdateWithParam(UPDATE_QUALIFYINFO, msg);
     }
 
     public void OnRank(JobDuelQualifyRankMsg_102_3 msg)
     {
         if (msg.page < 2) rankList.Clear();
-        (Page, PageSum, flashIndex) = (msg.page, msg.sum, rankList.Count);
+        Page = msg.page;
+        PageSum = msg.sum;
+        flashIndex = rankList.Count;
         rankList.AddRange(msg.list);
         DataUpdateWithParam(UPDATE_RANK, null);
     }

@@ -16,14 +16,18 @@ public sealed partial class JobDuelResultView : DuelResultView<JobDuelResultView
 
     public void OpenView(JobDuelBattleResultMsg_102_7 msg)
     {
-        (temp, showString, result) = (msg, null, msg.result);
+        temp = msg;
+        showString = null;
+        result = msg.result;
         OpenView();
         if (msg.reason == OpponentLeft) MessageManager.Show(Word("JobDuelResultView_100"));
     }
 
     public void OpenView(byte result, string show)
     {
-        (temp, showString, this.result) = (null, show, result);
+        temp = null;
+        showString = show;
+        this.result = result;
         OpenView();
     }
 

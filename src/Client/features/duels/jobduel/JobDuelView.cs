@@ -76,7 +76,9 @@ public sealed partial class JobDuelView : WindowView<JobDuelView>
 
     private void Select(byte calling, byte section)
     {
-        (curJob, curSection, Mode.Page) = (calling, section, 0);
+        curJob = calling;
+        curSection = section;
+        Mode.Page = 0;
         AddMore();
         Fill();
     }
@@ -104,7 +106,11 @@ public sealed partial class JobDuelView : WindowView<JobDuelView>
 
     private void UpdateMyRank()
     {
-        if (Mode.MyInfo is { } mine) (myScore.Text, myRank.Text) = ($"{mine.score}", mine.myRank == 0 ? Word("PVPDuelView_200") : $"{mine.myRank}");
+        if (Mode.MyInfo is { } mine)
+        {
+            myScore.Text = $"{mine.score}";
+            myRank.Text = mine.myRank == 0 ? Word("PVPDuelView_200") : $"{mine.myRank}";
+        }
         var isMyList = isMySection && curJob == MeVo.instance.job;
         myScore.Object.SetActive(isMyList);
         myRank.Object.SetActive(isMyList);

@@ -70,7 +70,8 @@ public sealed partial class KingWarControl : BaseControl<KingWarControl>
     private void Fun_65_10(INetData data)
     {
         DuelFight.Stop();
-        (Mode.AutoMatchNext, Mode.NeedWaiting) = (true, false);
+        Mode.AutoMatchNext = true;
+        Mode.NeedWaiting = false;
         KingWarResultView.Instance.OpenView(data.Read<KingWarQualifyBattleResultMsg_65_10>());
     }
 

@@ -41,7 +41,11 @@ public sealed partial class KingWarMode
 
     public void UpdateCheer(KingWarUpdateEncourageMsg_65_18 news)
     {
-        if (CheerInfo.list.Find(finalist => finalist.role.id == news.rid) is { } cheered) (cheered.flower, cheered.hurtAdd) = (news.flower, news.hurtAdd);
+        if (CheerInfo.list.Find(finalist => finalist.role.id == news.rid) is { } cheered)
+        {
+            cheered.flower = news.flower;
+            cheered.hurtAdd = news.hurtAdd;
+        }
         DataUpdate(UPDATE_CODE_18);
     }
 

@@ -43,7 +43,8 @@ public sealed partial class KingWarMode : BaseMode<KingWarMode>
 
     public void UpdateEnemy(KingWarQualifyVsInfoMsg_65_7 match)
     {
-        (EnemyJob, EnemyName) = (match.job, match.name);
+        EnemyJob = match.job;
+        EnemyName = match.name;
         DataUpdate(UPDATE_CODE_7);
     }
 

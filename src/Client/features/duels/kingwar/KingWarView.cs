@@ -84,7 +84,8 @@ public sealed partial class KingWarView : WindowView<KingWarView>
         });
         btn_match.SetActive(!IsAboutFinals);
         btn_finals.SetActive(IsAboutFinals);
-        (btn_match.isEnabled, btn_finals.isEnabled) = (Mode.state == KingWarState.ranking, Mode.state == KingWarState.finals);
+        btn_match.isEnabled = Mode.state == KingWarState.ranking;
+        btn_finals.isEnabled = Mode.state == KingWarState.finals;
         btn_cheer.isEnabled = Mode.state is KingWarState.rankingEnd or KingWarState.finals;
     }
 

@@ -108,7 +108,8 @@ public sealed partial class LuanDouMiniMode : BaseMode<LuanDouMiniMode>
             ModelID = calling.Model, ClothUrl = DisplayCreater.ModelUrl("Role", calling.Model), WeaponId = (uint)calling.weapon,
         };
         robot.setAttrWithDiv(me, 1 / share, false);
-        (robot.CurHp, robot.CurMp) = (robot.Hp, robot.Mp);
+        robot.CurHp = robot.Hp;
+        robot.CurMp = robot.Mp;
         robot.SetSkillList([.. StringUtils.GetArrayStringToInt(calling.SkillList).Skip(PlainBlows).Select(static skill => (uint)skill)]);
         return robot;
     }

@@ -38,7 +38,8 @@ public sealed partial class PVPLuanDouMode : BaseMode<PVPLuanDouMode>
 
     public void UpdateState(bool isOpen, int secondsLeft)
     {
-        (ActOverDate, ShowTips) = (Deadline.In(isOpen ? secondsLeft : 0, ClockKind.Server), isOpen);
+        ActOverDate = Deadline.In(isOpen ? secondsLeft : 0, ClockKind.Server);
+        ShowTips = isOpen;
         if (isOpen) ExperienceMode.Instance.OpenActivityOpenHintView(UIGuideConst.UI_GUIDE_DALUANDOU, () => ShowTips);
         else
         {
@@ -52,7 +53,8 @@ public sealed partial class PVPLuanDouMode : BaseMode<PVPLuanDouMode>
         if (message.page == 1) rankList.Clear();
         if (message.page > message.sum) return;
         rankList.AddRange(message.rank);
-        (RankPageMax, RankCurrPage) = (message.sum, message.page);
+        RankPageMax = message.sum;
+        RankCurrPage = message.page;
         DataUpdate(UPDATE_RANK_LIST);
     }
 

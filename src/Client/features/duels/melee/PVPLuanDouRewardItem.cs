@@ -17,7 +17,8 @@ public sealed partial class PVPLuanDouRewardItem : ListRow
         set
         {
             field = value;
-            (item.IsGray, item.isCanShowTips) = (value == StatusReward.canNotGet, value != StatusReward.Get);
+            item.IsGray = value == StatusReward.canNotGet;
+            item.isCanShowTips = value != StatusReward.Get;
             Show("taken", value == StatusReward.hadGet);
             Show("effect", value == StatusReward.Get);
             FindChild("effect")!.GetOrAdd<ButtonEffect>().Set(value == StatusReward.Get, Due);
@@ -28,14 +29,16 @@ public sealed partial class PVPLuanDouRewardItem : ListRow
 
     public void SetInfo(SysGuildGoalReward vo)
     {
-        (Data, id) = (vo, vo.id);
+        Data = vo;
+        id = vo.id;
         Text("lab_count", id);
         item.Show(vo.reward[0], vo.reward[1]);
     }
 
     public void SetInfo(SysLuandouGoalRewardVo vo)
     {
-        (Data, id) = (vo, vo.id);
+        Data = vo;
+        id = vo.id;
         Text("lab_count", id);
         if (StringUtils.GetArrayStringToInt(vo.reward) is [var goods, var count, ..]) item.Show((uint)goods, (uint)count);
     }

@@ -39,14 +39,18 @@ public sealed partial class PVPPKMode : BaseMode<PVPPKMode>
 
     public void UpdateRoomInfo(PvpPkRoomInfoMsg_82_2 room)
     {
-        (roomID, myRoomInfo) = (room.id, room.players);
+        roomID = room.id;
+        myRoomInfo = room.players;
         if (room.players is [var owner, ..]) RoomOwnerID = owner.id;
         DataUpdateWithParam(Update_RoomInfo, null);
     }
 
     public void ClearRoomInfo()
     {
-        (PKStartTime, myRoomInfo, RoomOwnerID, roomID) = (0, [], 0, 0);
+        PKStartTime = 0;
+        myRoomInfo = [];
+        RoomOwnerID = 0;
+        roomID = 0;
         PVPPKRoom.Existing?.CloseView();
     }
 

@@ -37,7 +37,8 @@ public abstract partial class ContestPanel<T> : BaseView<T> where T : ContestPan
         m_ItemList.Show(Show(contest), (row, prize) =>
         {
             var (title, button) = (row.Get<Label>("lab_title"), row.Get<Button>("btn_reward"));
-            (title.Text, title.Color) = (prize.Title, prize.Ink);
+            title.Text = prize.Title;
+            title.Color = prize.Ink;
             row.Get<RewardStrip>("grid").Show(prize.Goods.Take(MostRewards));
             row.Show("value", prize.GoalState == null);
             button.SetActive(prize.GoalState != null);

@@ -99,7 +99,8 @@ public abstract partial class RankListView<T> : BaseView<T>, IRankList where T :
 
     private void Forget()
     {
-        (currentPRank, ownPlace.Text) = (null, "");
+        currentPRank = null;
+        ownPlace.Text = "";
         rows.Clear();
     }
 
@@ -122,7 +123,8 @@ public abstract partial class RankListView<T> : BaseView<T>, IRankList where T :
     private static void FitToText(Label name)
     {
         var (box, width) = (name.Get<BoxCollider>()!, name.PrintedSize.X);
-        (box.Size, box.Center) = (box.Size with { X = width }, box.Center with { X = name.LocalArea.X + width / 2 });
+        box.Size = box.Size with { X = width };
+        box.Center = box.Center with { X = name.LocalArea.X + width / 2 };
     }
 
     private void Select(int index, PRank entry)

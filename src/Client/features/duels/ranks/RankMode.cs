@@ -81,7 +81,8 @@ public sealed partial class RankMode : BaseMode<RankMode>
     private void SetGoal(uint id, byte state)
     {
         if (ContestOf(id) is not { } contest) return;
-        (contest.goalState, _ShowRankTip) = (state, null);
+        contest.goalState = state;
+        _ShowRankTip = null;
         if (!m_AcitivitysDic.ContainsKey(id)) DataUpdate(UPDATE_SERVER_ACTIVITY_GOAL);
         DataUpdateWithParam(UPDATE_SERVER_ACTIVITY_GOAL, id);
     }

@@ -48,7 +48,9 @@ public sealed partial class TopListView : WindowView<TopListView>
     public void OpenView(byte type, bool isNormal)
     {
         if (isNormal != this.isNormal) rankInfoDataList.Clear();
-        (kind, this.type, this.isNormal) = (TopListViewType.rank, type, isNormal);
+        kind = TopListViewType.rank;
+        this.type = type;
+        this.isNormal = isNormal;
         OpenView();
     }
 
@@ -119,7 +121,8 @@ public sealed partial class TopListView : WindowView<TopListView>
 
     private void Choose(Toggle toggle, ushort rankType)
     {
-        (currentToggle, type) = (toggle, rankType);
+        currentToggle = toggle;
+        type = rankType;
         IRankList fitting = type switch { PET => PetRankView.Instance, GUILD => GuildRankView.Instance, _ => RoleRankView.Instance };
         if (fitting != list)
         {

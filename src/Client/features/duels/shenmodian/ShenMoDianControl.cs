@@ -16,7 +16,8 @@ public sealed partial class ShenMoDianControl : BaseControl<ShenMoDianControl>
     {
         OfflineFight.Freeze();
         var reply = data.Read<ChallengeGodResultMsg_64_2>();
-        (Mode.IsBattleEnd, Mode.ResultMsg) = (true, reply);
+        Mode.IsBattleEnd = true;
+        Mode.ResultMsg = reply;
         OfflineFight.ShowResult(reply.result == (byte)ChallengeResult.Success, static () =>
         {
             OfflineFight.Leave();

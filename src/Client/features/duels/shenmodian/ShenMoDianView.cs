@@ -135,7 +135,8 @@ public sealed partial class ShenMoDianView : WindowView<ShenMoDianView>
         firstHead.Object.SetActive(first != null);
         firstName.Text = first != null ? $"[09C600]{Label.Verbatim(first.name)}[-]" : Word("ShenMoDianView_600");
         if (first == null) return;
-        (firstLevel.Text, firstReborn.Text) = ($"{RoleRebornMode.GetLv(first.lvl)}", $"{RoleRebornMode.GetReborn(first.lvl)}");
+        firstLevel.Text = $"{RoleRebornMode.GetLv(first.lvl)}";
+        firstReborn.Text = $"{RoleRebornMode.GetReborn(first.lvl)}";
         firstReborn.Object.SetActive(RoleRebornMode.IsReborn(first.lvl));
         HeadSpriteIcon.On(firstFace).SetInfo(first.id, first.job, first.customIcon);
     }

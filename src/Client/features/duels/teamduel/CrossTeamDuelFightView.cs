@@ -55,8 +55,14 @@ public sealed class PalyerHead
 
     public PalyerHead(SceneObject go, PMdMatchPlayer player)
     {
-        (Go, roleId, name, hp, head) = (go, player.roleId, go.Get<Label>("name")!, go.Get<Label>("sld_hp/hp")!, go.Get<Sprite>("icon_touxiang")!);
-        (name.Text, hp.Text, head.SpriteName) = (Verbatim(player.name), "???", RoleMode.Instance.GetPlayerHeadSpriteName(player.job));
+        Go = go;
+        roleId = player.roleId;
+        name = go.Get<Label>("name")!;
+        hp = go.Get<Label>("sld_hp/hp")!;
+        head = go.Get<Sprite>("icon_touxiang")!;
+        name.Text = Verbatim(player.name);
+        hp.Text = "???";
+        head.SpriteName = RoleMode.Instance.GetPlayerHeadSpriteName(player.job);
         go.SetActive(true);
     }
 
@@ -66,6 +72,7 @@ public sealed class PalyerHead
         (head.Grey, name.Color) = seen is not { Hp: > 0 } ? (true, Away) : seen.CurHp == 0 ? (true, Fallen) : (false, Color.White);
         if (seen is not { Hp: > 0 }) return;
         RoleRebornControl.setLvView(seen.Level, Go.Find("reborn")!, Go.Find("noReborn")!, "[FFFFFF]");
-        (Go.Get<ProgressBar>("sld_hp")!.Value, hp.Text) = ((float)seen.CurHp / seen.Hp, $"{seen.CurHp}");
+        Go.Get<ProgressBar>("sld_hp")!.Value = (float)seen.CurHp / seen.Hp;
+        hp.Text = $"{seen.CurHp}";
     }
 }

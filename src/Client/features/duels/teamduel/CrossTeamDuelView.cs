@@ -21,7 +21,11 @@ public sealed partial class CrossTeamDuelView : WindowView<CrossTeamDuelView>
     {
         btn_one.onClick = _ => OnOneClick();
         btn_team.onClick = _ => OnTeamClick();
-        if (BaseDataMgr.instance.GetDataById<SysDailyActivityVo>((uint)panelID) is { } activity) (labTitle.Text, labTime.Text) = (activity.name, activity.info);
+        if (BaseDataMgr.instance.GetDataById<SysDailyActivityVo>((uint)panelID) is { } activity)
+        {
+            labTitle.Text = activity.name;
+            labTime.Text = activity.info;
+        }
     }
 
     protected override void Fill()

@@ -11,7 +11,8 @@ public sealed class BattleResultAutoGoCity : Component
 
     protected override void OnCreate()
     {
-        (lab_countdown, lastUpdateTime) = (Object.Get<Label>("countdown"), Clock.Time);
+        lab_countdown = Object.Get<Label>("countdown");
+        lastUpdateTime = Clock.Time;
         Object.Get<Button>("btn_back")?.onClick = _ => callBack?.Invoke();
         ShowTime();
     }
@@ -19,7 +20,8 @@ public sealed class BattleResultAutoGoCity : Component
     protected override void OnStep()
     {
         if (Clock.Time - lastUpdateTime < 1) return;
-        (lastUpdateTime, currTime) = (Clock.Time, Math.Max(0, currTime - 1));
+        lastUpdateTime = Clock.Time;
+        currTime = Math.Max(0, currTime - 1);
         ShowTime();
         if (currTime == 0) callBack?.Invoke();
     }

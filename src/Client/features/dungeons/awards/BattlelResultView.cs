@@ -31,7 +31,8 @@ public sealed partial class BattlelResultView : WindowView<BattlelResultView>
 
     public void OpenViewByVO(BattleResultViewVO vo, Action? closeCallBack)
     {
-        (resultVO, this.closeCallBack) = (vo, closeCallBack);
+        resultVO = vo;
+        this.closeCallBack = closeCallBack;
         base.OpenView();
     }
 
@@ -59,7 +60,8 @@ public sealed partial class BattlelResultView : WindowView<BattlelResultView>
         for (var i = 0; i < Lines; i++)
         {
             var (label, value) = resultVO.valList.ElementAtOrDefault(i);
-            (FindInChild<Label>($"lab_{i + 1}")!.Text, FindInChild<Label>($"lab_val{i + 1}")!.Text) = (label ?? "", value ?? "");
+            FindInChild<Label>($"lab_{i + 1}")!.Text = label ?? "";
+            FindInChild<Label>($"lab_val{i + 1}")!.Text = value ?? "";
         }
         desc.Text = resultVO.desc;
         ShowOutcome(title, resultVO.result);

@@ -65,8 +65,14 @@ public sealed partial class CopyAwardView : WindowView<CopyAwardView>
         InitAwardUI();
         showTeamCopyRateView();
         showDrawItem();
-        if (!HasCards) (top.Transform.LocalPosition, bottom.Transform.LocalPosition, quitLabel.Transform.LocalPosition) = (new(0, 150, 0), new(0, 80, 0), new(0, -110, 0));
-        (exp.Text, gold.Text) = ($"{awards.exp}", $"{awards.gold}");
+        if (!HasCards)
+        {
+            top.Transform.LocalPosition = new(0, 150, 0);
+            bottom.Transform.LocalPosition = new(0, 80, 0);
+            quitLabel.Transform.LocalPosition = new(0, -110, 0);
+        }
+        exp.Text = $"{awards.exp}";
+        gold.Text = $"{awards.gold}";
         time.Text = Word("CopyAwardView_600") + TimeUtil.GetTimeMmss((int)awards.time);
         SoundMgr.Instance.StopAll();
         if (!Map.IsGoldCopy) ShowStars();

@@ -57,7 +57,8 @@ public sealed partial class BossBookDetailItem : ListRow
 
     protected override void Init()
     {
-        (btn_up.onClick, btn.onClick) = (OnBtnUpClick, OnBtnClick);
+        btn_up.onClick = OnBtnUpClick;
+        btn.onClick = OnBtnClick;
         usualHeight = curLvLabelGo.Transform.LocalPosition.Y;
     }
 }

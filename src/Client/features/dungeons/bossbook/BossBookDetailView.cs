@@ -23,7 +23,8 @@ public sealed partial class BossBookDetailView : BossBookPanel<BossBookDetailVie
     protected override void HandleAfterOpenView()
     {
         rows.ScrollToStart();
-        (areaName.Text, icon.SpriteName) = (vo?.name ?? "", vo?.icon ?? "");
+        areaName.Text = vo?.name ?? "";
+        icon.SpriteName = vo?.icon ?? "";
     }
 
     protected override void Fill()

@@ -83,7 +83,11 @@ public sealed partial class BossBookMode : BaseMode<BossBookMode>
         if (ListBossBooks == null) return;
         foreach (var raised in message.list)
         {
-            if (RecordOf(raised.id) is { } known) (known.lvl, known.num) = (raised.lvl, raised.num);
+            if (RecordOf(raised.id) is { } known)
+            {
+                known.lvl = raised.lvl;
+                known.num = raised.num;
+            }
             else ListBossBooks.Add(raised);
         }
         UpdateProgress();

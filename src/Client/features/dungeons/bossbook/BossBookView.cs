@@ -21,7 +21,11 @@ public sealed partial class BossBookView : BossBookPanel<BossBookView>
         rows.Show(Mode.list, static (BossBookItem row, SysBossCardTypeVo page) => row.SetVo(Mode.GetBossBookVOById(page.id)!, row.Index));
         btnhhhd.SetActive(Mode.ShowTips);
         ShowSums(labelGrid, Mode.GetHaveProSumD(), "BossBookView_700");
-        if (Mode.GetTotalProgress() is [var cur, var total]) (progress.Text, slider.Value) = ($"{cur}/{total}", total == 0 ? 0 : (float)cur / total);
+        if (Mode.GetTotalProgress() is [var cur, var total])
+        {
+            progress.Text = $"{cur}/{total}";
+            slider.Value = total == 0 ? 0 : (float)cur / total;
+        }
     }
 
     protected override void AskServer() => Mode.request87_1();

@@ -8,14 +8,17 @@ public sealed partial class CopyControl
 
     public void RunAndOpenCopy(CopyType copyType)
     {
-        (CopyMode.Instance.openCopyById, _myCopyType) = (false, copyType);
+        CopyMode.Instance.openCopyById = false;
+        _myCopyType = copyType;
         RunEndOpenCopy(true);
     }
 
     /// <param name="showArrow">Only scripts say it: nobody needs an arrow.</param>
     public void RunAndOpenCopy(uint copyId, bool openDetails, bool showArrow)
     {
-        (CopyMode.Instance.openCopyById, Points.selectedCopyPoint, _openDetails) = (true, copyId, openDetails);
+        CopyMode.Instance.openCopyById = true;
+        Points.selectedCopyPoint = copyId;
+        _openDetails = openDetails;
         RunEndOpenCopy(showArrow);
     }
 
@@ -40,7 +43,8 @@ public sealed partial class CopyControl
 
     public void OpenCopyById(uint copyId, bool showArrow = false)
     {
-        (CopyMode.Instance.openCopyById, Points.selectedCopyPoint) = (true, copyId);
+        CopyMode.Instance.openCopyById = true;
+        Points.selectedCopyPoint = copyId;
         CopyView.Instance.OpenCopyPointView(copyId, showArrow);
     }
 

@@ -23,7 +23,8 @@ public sealed partial class CopyControl : BaseControl<CopyControl>
     public void CopyEnd(bool normalEnded, bool isFirstPassed)
     {
         CopyMode.Instance.openCopyViewFlag = false;
-        (MapMode.AutoChangeMap, MapMode.DisableInput) = (false, false);
+        MapMode.AutoChangeMap = false;
+        MapMode.DisableInput = false;
         StoryBeforeExitCopySceneEnd();
     }
 

@@ -21,7 +21,12 @@ public sealed partial class DailyDoubleAward : BaseView<DailyDoubleAward>
 
     public void OpenView(string content, string title, Dictionary<uint, uint> kv, Action? rightCallBack, Action? leftCallBack, uint diamVal)
     {
-        (contentStr, titleStr, reward, this.rightCallBack, this.leftCallBack, this.diamVal) = (content, title, kv, rightCallBack, leftCallBack, diamVal);
+        contentStr = content;
+        titleStr = title;
+        reward = kv;
+        this.rightCallBack = rightCallBack;
+        this.leftCallBack = leftCallBack;
+        this.diamVal = diamVal;
         OpenView();
     }
 
@@ -40,7 +45,9 @@ public sealed partial class DailyDoubleAward : BaseView<DailyDoubleAward>
 
     protected override void HandleAfterOpenView()
     {
-        (lab_diam.Text, lab_content.Text, lab_title.Text) = ($"{diamVal}", contentStr, titleStr);
+        lab_diam.Text = $"{diamVal}";
+        lab_content.Text = contentStr;
+        lab_title.Text = titleStr;
         goods.Show(reward.Select(static one => Rewards.One(one.Key, one.Value)));
     }
 }

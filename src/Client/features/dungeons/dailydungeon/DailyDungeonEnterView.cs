@@ -72,7 +72,11 @@ public sealed partial class DailyDungeonEnterView : BaseView<DailyDungeonEnterVi
     private void Choose(int index, SysMapVo map)
     {
         if (MeVo.instance.Level < map.lvl) MessageManager.Show(Word("DailyDungeonEnterView_200"));
-        else (chosen, levels.Selected) = (map, index);
+        else
+        {
+            chosen = map;
+            levels.Selected = index;
+        }
     }
 
     private void ShowEntries(DailyDungeonInfoVo info)

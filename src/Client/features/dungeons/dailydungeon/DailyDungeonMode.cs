@@ -61,7 +61,8 @@ public sealed partial class DailyDungeonMode : BaseMode<DailyDungeonMode>
 
     public void UpdateDungeonProcess(byte type, ushort wave, ushort waveSum, uint rewardValue, uint rewardData, uint extraParam)
     {
-        (this.wave, expvalue) = (wave, rewardValue);
+        this.wave = wave;
+        expvalue = rewardValue;
         DataUpdateWithParam(UPDATE_PROCESS, new DailyDungeonProcessVo(type, wave, waveSum, rewardValue, rewardData, extraParam));
     }
 

@@ -82,7 +82,8 @@ public abstract partial class BetPanel<T> : BaseView<T> where T : BetPanel<T>, n
     private void Select(ushort id)
     {
         if (PlaceOf(id) is not (>= 0 and var place)) return;
-        (leftItems.Selected, Mode.id) = (place, id);
+        leftItems.Selected = place;
+        Mode.id = id;
         Mode.GetRandomBossData(id);
         Mode.RequestRightInfo(id);
     }

@@ -44,7 +44,8 @@ public sealed class BetPrize(SceneObject place, string slotName, RewardType type
     {
         if (!claim.ActiveSelf || slot.Object.Find("effect") != null) return;
         var effect = SceneObject.Copy(template, slot.Object);
-        (effect.Name, effect.Transform.LocalPosition) = ("effect", default);
+        effect.Name = "effect";
+        effect.Transform.LocalPosition = default;
         CommonEffectControler.DoGameObject(effect, UrlUtils.GetUIEffectUrl(Glow));
     }
 }

@@ -45,7 +45,8 @@ public sealed partial class BossRandomMode
     public void SetBossbetData(SummonBossBetMsg_47_2 msg)
     {
         if (Listed(msg.id) is not { } boss) return;
-        (boss.betRate, boss.betBoss) = (msg.betRate, msg.betBoss);
+        boss.betRate = msg.betRate;
+        boss.betBoss = msg.betBoss;
         if (boss != CureentRandomBossInfo) return;
         list_betBoss.Clear(); // nobody is ticked any longer
         DataUpdate(UPDATE_BET);

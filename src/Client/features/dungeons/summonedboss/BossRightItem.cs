@@ -10,7 +10,8 @@ public sealed class BossRightItem(SceneObject item, uint monsterId, PRandomBoss 
     public void InitItemData()
     {
         var monster = BaseDataMgr.instance.getSysMonsterVo(monsterId);
-        (icon.SpriteName, item.Get<Label>("bossname")!.Text) = ($"{monster?.icon}", monster?.name ?? "");
+        icon.SpriteName = $"{monster?.icon}";
+        item.Get<Label>("bossname")!.Text = monster?.name ?? "";
         UpdateBetInfo();
     }
 

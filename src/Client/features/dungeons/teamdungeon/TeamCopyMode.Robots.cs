@@ -63,7 +63,8 @@ public sealed partial class TeamCopyMode
         foreach (var (robotId, robot) in dicRobotDisplay)
             if (robot.Vo is PlayerVo mate) ListDamages.Add(mate.CacheDamageVo = new() { Id = robotId, Name = mate.Name ?? "" });
         var own = DamageInfoView.DamageVos[0];
-        (own.Id, own.Name) = (MeVo.instance.Id, MeVo.instance.Name ?? "");
+        own.Id = MeVo.instance.Id;
+        own.Name = MeVo.instance.Name ?? "";
         ListDamages.Add(own);
     }
 

@@ -93,7 +93,8 @@ public sealed partial class TeamCopyMode : BaseMode<TeamCopyMode>
             dungeonDic.TryAdd(row.group, []);
             dungeonDic[row.group].Add(dungeon);
         }
-        (maxTime, remainTime) = (max, (byte)Math.Max(0, max - use));
+        maxTime = max;
+        remainTime = (byte)Math.Max(0, max - use);
         DataUpdate(UPDATE_TEAMCOPY_INFO);
     }
 

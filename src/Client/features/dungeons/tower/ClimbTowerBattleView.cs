@@ -14,7 +14,8 @@ public sealed partial class ClimbTowerBattleView : DungeonPanel<ClimbTowerBattle
     protected override void HandleAfterOpenView()
     {
         var map = MapParser.Instance.MapVo ?? new();
-        (lab_tier.Text, lab_point.Text) = (map.name, Word("ClimbTowerBattleView_100", map.fight_capacity));
+        lab_tier.Text = map.name;
+        lab_point.Text = Word("ClimbTowerBattleView_100", map.fight_capacity);
         FloorPrizes.Show(items, ClimbTowerMode.Instance.Floor ?? new());
     }
 }

@@ -27,13 +27,19 @@ public sealed partial class ClimbTowerControl : BaseControl<ClimbTowerControl>
         if (Refused(data.Read<DungeonGetTowerRewardMsg_8_21>().code)) return;
         MessageManager.Show(Word("ClimbTowerControl_100") + Mode.SpiritPointCanUse);
         MessageManager.Show(Word("ClimbTowerControl_200") + Mode.SpiritSoulCanUse);
-        (Mode.SpiritPointCanUse, Mode.SpiritSoulCanUse) = (0, 0);
+        Mode.SpiritPointCanUse = 0;
+        Mode.SpiritSoulCanUse = 0;
     }
 
     private void Fun_8_22(INetData data)
     {
         var message = data.Read<DungeonTowerResetMsg_8_22>();
-        if (!Refused(message.code)) (Mode.LastMapId, Mode.ResetTimes, Mode.Price) = (message.mapid, message.resetTime, message.price);
+        if (!Refused(message.code))
+        {
+            Mode.LastMapId = message.mapid;
+            Mode.ResetTimes = message.resetTime;
+            Mode.Price = message.price;
+        }
     }
 
     private void Fun_8_23(INetData data) => Mode.CurSpiritSoul = data.Read<DungeonSpiritSoulMsg_8_23>().spiritSoul;

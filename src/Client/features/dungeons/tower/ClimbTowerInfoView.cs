@@ -22,7 +22,9 @@ public sealed partial class ClimbTowerInfoView : BaseView<ClimbTowerInfoView>
         OpenView();
         this.item = item;
         if (ClimbTowerMode.MapOf(item.ThroughVo) is not { } map) return;
-        (fb_name.Text, labLvl.Text, labDesc.Text) = (map.name, Word("ClimbTowerInfoView_100") + map.lvl, map.desc);
+        fb_name.Text = map.name;
+        labLvl.Text = Word("ClimbTowerInfoView_100") + map.lvl;
+        labDesc.Text = map.desc;
         var tables = BaseDataMgr.instance;
         var monsters = tables.GetMapMonList(map.unikey, true).Select(id => tables.getSysMonsterVo(id)).OfType<SysMonsterVo>()
             .Where(static monster => !MonsterConst.IsFilteredMonster(monster)).OrderByDescending(static monster => monster.quality == BossQuality).ToList();

@@ -25,14 +25,17 @@ public sealed class ClimbTowerItem : Component
     /// <summary>Before each refresh. The model stays, since it will mostly be the same.</summary>
     public void Init()
     {
-        (ThroughVo, IsFightMap, CanOpenBox) = (null, false, false);
+        ThroughVo = null;
+        IsFightMap = false;
+        CanOpenBox = false;
         Stage.Stand.Transform.LocalEuler = new(Tilt, 0, 0);
     }
 
     public void Set(SysThroughVo vo)
     {
         var toFight = ClimbTowerMode.Instance.MapId;
-        (ThroughVo, IsFightMap) = (vo, vo.id == toFight);
+        ThroughVo = vo;
+        IsFightMap = vo.id == toFight;
         if (vo.id < toFight) Release(); else AddMonster((uint)vo.show);
     }
 
@@ -55,7 +58,8 @@ public sealed class ClimbTowerItem : Component
     {
         attacks?.Cancel();
         Stage.Clear();
-        (monster, IsRole) = (0, false);
+        monster = 0;
+        IsRole = false;
     }
 
     public void AddMonster(uint monsterId)

@@ -25,7 +25,8 @@ public sealed partial class ClimbTowerMainView
     public static void CountSpirit(int startMapId, int stage)
     {
         var before = BaseDataMgr.instance.GetTowerList().TakeWhile(floor => floor.id != startMapId).Where(floor => floor.stage == stage - 1).ToList();
-        (Mode.SpiritPoint, Mode.SpiritSoul) = ((uint)before.Sum(static floor => floor.spirit_point), (uint)before.Sum(static floor => floor.soul_point));
+        Mode.SpiritPoint = (uint)before.Sum(static floor => floor.spirit_point);
+        Mode.SpiritSoul = (uint)before.Sum(static floor => floor.soul_point);
     }
 
     public static int SortItem(ClimbTowerItem a, ClimbTowerItem b) => a.Transform.LocalPosition.Y.CompareTo(b.Transform.LocalPosition.Y);
@@ -99,6 +100,7 @@ public sealed partial class ClimbTowerMainView
             addNum = $" x {Mode.SpiritPoint_Add}";
         }
         if (Mode.SpiritSoul_Add > 0) MessageManager.Show(Word("ClimbTowerMainView_700") + Mode.SpiritSoul_Add);
-        (Mode.SpiritPoint_Add, Mode.SpiritSoul_Add) = (0, 0);
+        Mode.SpiritPoint_Add = 0;
+        Mode.SpiritSoul_Add = 0;
     }
 }

@@ -57,7 +57,8 @@ public sealed partial class ClimbTowerMainView : BaseView<ClimbTowerMainView>
         var floors = ShownFloors;
         intArr = Rewards.Of(StringUtils.GetArrayStringToInt(Rewards.ForJob((floors.LastOrDefault()?.goods ?? "").Split("]],[["))).Chunk(2));
         var climbed = PlaceToFight(floors);
-        (slider.Value, txt.Text) = ((float)climbed / Layers, $"{Word("ClimbTowerMainView_1500")}{climbed}/{Layers}");
+        slider.Value = (float)climbed / Layers;
+        txt.Text = $"{Word("ClimbTowerMainView_1500")}{climbed}/{Layers}";
         foreach (var (i, segment) in slidersArr.Index()) segment.Value = i < climbed ? 1 : 0;
     }
 
@@ -119,8 +120,12 @@ public sealed partial class ClimbTowerMainView : BaseView<ClimbTowerMainView>
 
     protected override void Init()
     {
-        (btn_start.onClick, btn_yjsd.onClick, btn_cxks.onClick) = (StartOnClick, RestartOnPup, RestartOnClick);
-        (btn_ljjl.onClick, btn_dhjl.onClick, btn_close.onClick) = (ShowReward, ExchangeOnClick, CloseOnClick);
+        btn_start.onClick = StartOnClick;
+        btn_yjsd.onClick = RestartOnPup;
+        btn_cxks.onClick = RestartOnClick;
+        btn_ljjl.onClick = ShowReward;
+        btn_dhjl.onClick = ExchangeOnClick;
+        btn_close.onClick = CloseOnClick;
         rule.onClick = static _ => RulesView.instance.ShowWindow(UIGuideConst.UI_GUIDE_CLIMB_TOWER);
         boxPopupMask.onClick = _ => boxPopup.SetActive(false);
         InitItemList();
@@ -135,7 +140,8 @@ public sealed partial class ClimbTowerMainView : BaseView<ClimbTowerMainView>
 
     protected override void Fill()
     {
-        (labHp.Text, hpBar.Value) = ($"{Mode.Hp}/{MeVo.instance.Hp}", (float)Mode.Hp / Math.Max(1, MeVo.instance.Hp));
+        labHp.Text = $"{Mode.Hp}/{MeVo.instance.Hp}";
+        hpBar.Value = (float)Mode.Hp / Math.Max(1, MeVo.instance.Hp);
         UpdateCurLayer(chosen);
     }
 

@@ -119,17 +119,27 @@ public sealed partial class ClimbTowerMode : BaseMode<ClimbTowerMode>
 
     public void UpdateTowerStatus(DungeonTowerInfoMsg_8_20 msg)
     {
-        if (!isFirst && msg.mapid != LastMapId && FloorOf(msg.mapid) is { } cleared) (SpiritPoint_Add, SpiritSoul_Add) = (cleared.spirit_point, cleared.soul_point);
-        (LastMapId, MaxId) = (msg.mapid, msg.maxid);
+        if (!isFirst && msg.mapid != LastMapId && FloorOf(msg.mapid) is { } cleared)
+        {
+            SpiritPoint_Add = cleared.spirit_point;
+            SpiritSoul_Add = cleared.soul_point;
+        }
+        LastMapId = msg.mapid;
+        MaxId = msg.maxid;
         SetNextMapInfo(MaxId);
-        (Hp, Price, CurStage, IsBoxOpen, isFirst) = (msg.hp, msg.price, msg.floor, msg.isBoxOpen == 1, false);
+        Hp = msg.hp;
+        Price = msg.price;
+        CurStage = msg.floor;
+        IsBoxOpen = msg.isBoxOpen == 1;
+        isFirst = false;
         ResetTimes = msg.resetTime;
     }
 
     /// <summary>All floors up to the best one count as cleared.</summary>
     public void UpdateSwept()
     {
-        (SpiritPoint_Add, SpiritSoul_Add) = (0, 0);
+        SpiritPoint_Add = 0;
+        SpiritSoul_Add = 0;
         for (var floor = Floor; floor != null && floor.id <= MaxId; floor = FloorOf(floor.next))
             (SpiritPoint_Add, SpiritSoul_Add) = (SpiritPoint_Add + floor.spirit_point, SpiritSoul_Add + floor.soul_point);
         LastMapId = MaxId;
@@ -143,7 +153,11 @@ public sealed partial class ClimbTowerMode : BaseMode<ClimbTowerMode>
     {
         if (FloorOf(maxId == 0 ? FirstFloor : maxId) is not { map_id: var map }) return;
         if ((Find(MaxId == 0 ? map : map + 1) ?? Find(map + 2) ?? Find(map)) is { } next)
-            (nextNeedFight, nextLevel, nextName) = ((ulong)next.fight_capacity, next.lvl, next.name);
+        {
+            nextNeedFight = (ulong)next.fight_capacity;
+            nextLevel = next.lvl;
+            nextName = next.name;
+        }
 
         static SysMapVo? Find(int id) => Tables.Find<SysMapVo>((uint)id);
     }

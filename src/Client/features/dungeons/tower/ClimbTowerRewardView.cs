@@ -27,8 +27,10 @@ public sealed partial class ClimbTowerRewardView : BaseView<ClimbTowerRewardView
     protected override void HandleAfterOpenView()
     {
         labStage.Text = Math.Max(0, Mode.CurStage - 1) + Word("ClimbTowerRewardView_100");
-        (labCan_sh.Text, labCan_sp.Text) = ($"{Mode.SpiritPoint}", $"{Mode.SpiritSoul}");
-        (labCur_sh.Text, labCur_sp.Text) = ($"{Mode.SpiritPointCanUse}", $"{Mode.SpiritSoulCanUse}");
+        labCan_sh.Text = $"{Mode.SpiritPoint}";
+        labCan_sp.Text = $"{Mode.SpiritSoul}";
+        labCur_sh.Text = $"{Mode.SpiritPointCanUse}";
+        labCur_sp.Text = $"{Mode.SpiritSoulCanUse}";
         btnOk.isEnabled = Mode.SpiritPointCanUse != 0 || Mode.SpiritSoulCanUse != 0;
     }
 }

@@ -26,14 +26,17 @@ public sealed partial class AchievementMessageView : BaseView<AchievementMessage
 
     public AchievementMessageView Show(string name, string condition, uint icon)
     {
-        (this.name, this.condition, this.icon) = (name, condition, icon);
+        this.name = name;
+        this.condition = condition;
+        this.icon = icon;
         return this;
     }
 
     protected override void HandleAfterOpenView()
     {
         gameObject!.Get<Panel>()!.Depth = Index;
-        (lab_name.Text, lab_condition.Text) = (name, condition);
+        lab_name.Text = name;
+        lab_condition.Text = condition;
         if (icon != 0) sp_icon.SetItemIcon(icon);
         Move(upPos, downPos, toAlpha: 1);
         AchievementMode.Instance.messageList.Remove(this);

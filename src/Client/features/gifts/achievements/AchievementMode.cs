@@ -35,7 +35,11 @@ public sealed partial class AchievementMode : BaseMode<AchievementMode>
 
     public void UpdateAchieve(AchieveUpdateMsg_37_3 msg)
     {
-        if (GroupOf(msg.type, msg.subtype) is { } group) (group.n, group.doList) = (msg.n, msg.doList);
+        if (GroupOf(msg.type, msg.subtype) is { } group)
+        {
+            group.n = msg.n;
+            group.doList = msg.doList;
+        }
         DataUpdate(UPDATE_PROGRESS);
     }
 

@@ -77,7 +77,8 @@ public sealed partial class AchievementTitleView : BaseView<AchievementTitleView
             row.Find("suo")!.SetActive(index >= level);
         }
         itemList.Reposition();
-        (current.Text, next.Text) = (NameOf(titles.ElementAtOrDefault(level - 1)), NameOf(AchievementMode.NextTitle));
+        current.Text = NameOf(titles.ElementAtOrDefault(level - 1));
+        next.Text = NameOf(AchievementMode.NextTitle);
         noTitle.SetActive(level == 0);
         towards.SetActive(level < Mode.AchieveLvlMax);
         btn_up.SetActive(level < Mode.AchieveLvlMax);

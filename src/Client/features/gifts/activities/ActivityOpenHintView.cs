@@ -23,7 +23,8 @@ public sealed partial class ActivityOpenHintView : BaseView<ActivityOpenHintView
     public void OpenTheView(SysDailyActivityVo vo, Func<bool>? isOn = null)
     {
         if (MapView.Existing is { IsOpened: true } || MapParser.Instance.MapVo == null) return;
-        (activity, this.isOn) = (vo, isOn);
+        activity = vo;
+        this.isOn = isOn;
         OpenView();
     }
 

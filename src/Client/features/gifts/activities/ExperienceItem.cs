@@ -31,7 +31,8 @@ public sealed partial class ExperienceItem : ListRow
 
     public void Fill(SysDailyActivityVo activity)
     {
-        (vo, isNoLvl) = (activity, !ExperienceMode.HasLevelFor(activity.id));
+        vo = activity;
+        isNoLvl = !ExperienceMode.HasLevelFor(activity.id);
         TaskNavigator.Instance.InitIcon(slot, vo);
         slot.setTipsActive(false);
         TipsManager.Instance.regiestActivityTips(vo, slot);
@@ -76,7 +77,11 @@ public sealed partial class ExperienceItem : ListRow
     /// <summary>Once a second.</summary>
     public void Refresh()
     {
-        if (!isNoLvl) (btnUc.label!.Text, timeLab.Text) = (Word("ExperienceItem_700"), "");
+        if (!isNoLvl)
+        {
+            btnUc.label!.Text = Word("ExperienceItem_700");
+            timeLab.Text = "";
+        }
     }
 
     protected override void Init() => btnUc.onClick = _ =>

@@ -27,7 +27,8 @@ public sealed partial class ExperienceMode
     {
         CurLivenessValue = msg.value;
         ExperienceControl.Instance.GetGodStoneInfo();
-        (Infos, RewardInfo) = ([], []);
+        Infos = [];
+        RewardInfo = [];
         foreach (var progress in msg.info) Infos[progress.id] = progress;
         foreach (var chest in msg.rewardInfo) RewardInfo[chest] = 1;
         DataUpdate(UPDATE_LIVENESS);
@@ -47,7 +48,8 @@ public sealed partial class ExperienceMode
 
     public void RewardCallback(ushort id)
     {
-        (GetRewardId, RewardInfo[id]) = (id, 1);
+        GetRewardId = id;
+        RewardInfo[id] = 1;
         CommonNewItemsAlertView.Instance.addAllGoods(BaseDataMgr.instance.Find<SysLivenessVo>(id)?.reward ?? []);
         CommonNewItemsAlertView.Instance.addComplete();
         DataUpdate(UPDATE_REWARD);
@@ -99,7 +101,8 @@ public sealed partial class ExperienceMode
 
     public void RewardFindOneKeyAllInfoMsgs(List<PGoodsSimple> reward)
     {
-        (this.reward, list) = (reward, null);
+        this.reward = reward;
+        list = null;
         CommonNewItemsAlertView.Instance.Show(reward);
         DataUpdate(UPDATE_RewardFindOneKeyAllInfoMsgs);
     }

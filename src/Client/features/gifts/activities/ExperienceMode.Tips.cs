@@ -66,7 +66,11 @@ public sealed partial class ExperienceMode
         var hasWork = MeVo.instance.Level >= limitLevel
             && Table.Exists(static activity => BringsLiveness(activity) && GameConfig.isFuncOpen(activity.id) && !CheckIsOver((uint)activity.id));
         if (!hasWork) ShowQiPao = false;
-        else if (One) (ShowQiPao, One) = (true, false);
+        else if (One)
+        {
+            ShowQiPao = true;
+            One = false;
+        }
     }
 
     [At(MainDot.Activities)]

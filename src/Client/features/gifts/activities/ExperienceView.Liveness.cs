@@ -64,7 +64,10 @@ public sealed partial class LivenessChest : ListRow
     private void Throb(bool isOn)
     {
         var tween = icon.Object.GetOrAdd<ScaleTween>();
-        (tween.To, tween.Duration, tween.Style, tween.Enabled) = (new(1.14f, 1.14f, 1), 0.5f, PlayStyle.PingPong, isOn);
+        tween.To = new(1.14f, 1.14f, 1);
+        tween.Duration = 0.5f;
+        tween.Style = PlayStyle.PingPong;
+        tween.Enabled = isOn;
         if (isOn) tween.PlayForward(); else icon.Transform.LocalScale = Vector3.One;
     }
 }

@@ -98,7 +98,10 @@ public sealed partial class ExperienceView
     private void ShowRows(RowList list, int type)
     {
         if (sortedFor != MeVo.instance.Level)
-            (sortedFor, datas) = (MeVo.instance.Level, [.. Mode.GetActList().Order(Comparer<SysDailyActivityVo>.Create(Mode.SortCompare))]);
+        {
+            sortedFor = MeVo.instance.Level;
+            datas = [.. Mode.GetActList().Order(Comparer<SysDailyActivityVo>.Create(Mode.SortCompare))];
+        }
         var listed = datas.Where(vo => type == Coming ? vo.type == type || !ExperienceMode.HasLevelFor(vo.id) : vo.type == type && vo.tab.Contains(tab));
         items.Clear();
         list.Show(listed.OrderBy(vo => vo.type == type && !ExperienceMode.HasLevelFor(vo.id)), (ExperienceItem row, SysDailyActivityVo vo) =>

@@ -102,7 +102,8 @@ public sealed partial class ExperienceView : WindowView<ExperienceView>
 
     protected override void Fill()
     {
-        (livenessBar.Value, lab_liveness.Text) = (Mode.CurLivenessValue / allLivenessNum, Word("ExperienceView_200", Mode.CurLivenessValue));
+        livenessBar.Value = Mode.CurLivenessValue / allLivenessNum;
+        lab_liveness.Text = Word("ExperienceView_200", Mode.CurLivenessValue);
         lab_coin.Text = $"{MeVo.instance.livenessCoin}";
         foreach (var row in items) row.UpdateLiveness();
     }

@@ -64,7 +64,8 @@ public sealed partial class FindBackView : BaseView<FindBackView>
 
     private void ShowOffers()
     {
-        (costall_80.Text, costall_100.Text) = ($"{PriceOfAll(FourFifths)}", $"{PriceOfAll(Whole)}");
+        costall_80.Text = $"{PriceOfAll(FourFifths)}";
+        costall_100.Text = $"{PriceOfAll(Whole)}";
         takeAll.SetActive(Mode.isshowFindBackTips);
         grid.Show(Mode.list ?? [], static (row, offer) =>
         {

@@ -56,7 +56,8 @@ public sealed partial class GodStoneView : BaseView<GodStoneView>
         var isAhead = shown.id > held.id;
         var attrDic = (isAhead ? shown : held).attr.Take(4).ToDictionary(static pair => (PropertyConst)pair[0], static pair => (int)pair[1]);
         var power = GoodsConst.CalcFightPoint(attrDic, VoUtils.getAttType(MeVo.instance), MeVo.instance.Level);
-        (lab_name.Text, lab_fight.Text) = (shown.name, Word(isAhead ? "GodStoneView_100" : "GodStoneView_200") + power);
+        lab_name.Text = shown.name;
+        lab_fight.Text = Word(isAhead ? "GodStoneView_100" : "GodStoneView_200") + power;
         btn_left.SetActive(shown.id > 1);
         btn_right.SetActive(shown.id < Math.Min(held.id + LevelsAhead, ExperienceMode.TopStoneLevel));
         starList.Light((int)shown.star);

@@ -30,7 +30,8 @@ public sealed partial class HuoYueTipsView : TipView<HuoYueTipsView>
 
     private void Open(string heading, List<PGoodsSimple> rewards)
     {
-        (this.heading, this.rewards) = (heading, rewards);
+        this.heading = heading;
+        this.rewards = rewards;
         var pointer = ViewTree.uiCamera.ScreenToWorld(new(App.Input.Pointer, 0));
         OpenAt(PopupRule.A_AutoRule, pointer.X, pointer.Y);
     }

@@ -21,7 +21,10 @@ public sealed partial class DailyGoalControl : BaseControl<DailyGoalControl>
     private void Fun_44_4(INetData data)
     {
         var message = data.Read<DailyGoalFindBackInfoMsg_44_4>();
-        (Mode.GetExp_Exp, Mode.GetExp_Diam, Mode.GetExp_Coin, Mode.showExpTips) = (message.exp, message.diam, message.coin, message.exp != 0);
+        Mode.GetExp_Exp = message.exp;
+        Mode.GetExp_Diam = message.diam;
+        Mode.GetExp_Coin = message.coin;
+        Mode.showExpTips = message.exp != 0;
         Mode.DataUpdate(DailyGoalMode.UPDATE_GETEXP);
     }
 

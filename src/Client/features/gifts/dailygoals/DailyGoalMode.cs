@@ -89,7 +89,11 @@ public sealed partial class DailyGoalMode : BaseMode<DailyGoalMode>
         dailyGoalList ??= [];
         foreach (var news in list)
         {
-            if (GetPDailyGoal(news.id) is { } goal) (goal.state, goal.value) = (news.state, news.value);
+            if (GetPDailyGoal(news.id) is { } goal)
+            {
+                goal.state = news.state;
+                goal.value = news.value;
+            }
             else dailyGoalList.Add(news);
         }
         UpdateTips();
@@ -102,7 +106,12 @@ public sealed partial class DailyGoalMode : BaseMode<DailyGoalMode>
         growTaskList ??= [];
         foreach (var news in list)
         {
-            if (growTaskList.Find(other => other.id == news.id) is { } task) (task.state, task.n, task.sum) = (news.state, news.n, news.sum);
+            if (growTaskList.Find(other => other.id == news.id) is { } task)
+            {
+                task.state = news.state;
+                task.n = news.n;
+                task.sum = news.sum;
+            }
             else growTaskList.Add(news);
         }
         DataUpdate(UPDATE_GROW_INFO);

@@ -64,7 +64,8 @@ public sealed partial class DailyGoalView : WindowView<DailyGoalView>
         none.SetActive(!rows.Values.Any(static row => row.item.ActiveSelf));
 
         missed.Text = Mode.GetExp_Exp == 0 ? Word("DailyGoalView_100") : Word("DailyGoalView_200", Mode.GetExp_Exp);
-        (btn_gold.label!.Text, btn_diamonds.label!.Text) = (Word("DailyGoalView_300", Mode.GetExp_Coin), Word("DailyGoalView_400", Mode.GetExp_Diam));
+        btn_gold.label!.Text = Word("DailyGoalView_300", Mode.GetExp_Coin);
+        btn_diamonds.label!.Text = Word("DailyGoalView_400", Mode.GetExp_Diam);
         foreach (var button in (Button[])[btn_gold, btn_diamonds]) button.Object.SetActive(Mode.GetExp_Exp != 0);
     }
 }

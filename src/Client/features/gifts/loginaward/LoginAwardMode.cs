@@ -68,7 +68,8 @@ public sealed partial class LoginAwardMode : BaseMode<LoginAwardMode>
 
     public void UpdateSplitDownloadReward(GiftSpiltDownloadRewardMsg_29_62 msg)
     {
-        (SplitCode, SplitStatus) = (msg.code, msg.rewardState);
+        SplitCode = msg.code;
+        SplitStatus = msg.rewardState;
         DataUpdate(UPDATE_SPLIT_REWARD);
     }
 

@@ -44,7 +44,8 @@ public sealed partial class GiftSevenDayMode : BaseMode<GiftSevenDayMode>
     {
         if (Info == null) return;
         if (Find(msg.type, msg.subtype) is not { } record) Info.list.Add(record = new() { type = msg.type, subtype = msg.subtype });
-        (record.n, record.doList) = (msg.n, msg.doList);
+        record.n = msg.n;
+        record.doList = msg.doList;
         DataUpdateWithParam(UPDATE_IINFO, Info);
     }
 
@@ -63,7 +64,8 @@ public sealed partial class GiftSevenDayMode : BaseMode<GiftSevenDayMode>
     private void SetDaily(byte day, byte state, uint? progress = null)
     {
         if (Info?.dailyReward.Find(other => other.day == day) is not { } reward) return;
-        (reward.state, reward.n) = (state, progress ?? reward.n);
+        reward.state = state;
+        reward.n = progress ?? reward.n;
         DataUpdateWithParam(UPDATE_DAILY_REWARD, Info);
     }
 }

@@ -21,7 +21,8 @@ public sealed partial class GiftSevenDayTipsView : BaseView<GiftSevenDayTipsView
     public void OpenView(SysSevenDayRewardVo vo, SceneObject? container, string title)
     {
         if (container?.Transform.Position is { } at) SetClickWorldPos(at.X - LeftOfSlot, at.Y);
-        (this.vo, this.title) = (vo, title);
+        this.vo = vo;
+        this.title = title;
         OpenView();
     }
 

@@ -14,7 +14,8 @@ public sealed partial class GiftSevenDayView
     public void OnTypeChange(uint type)
     {
         var isContest = type > RankMode.Contests;
-        (curType, types.Selected) = (type, Categories.IndexOf(type));
+        curType = type;
+        types.Selected = Categories.IndexOf(type);
         dayList.SetActive(!isContest);
         prize.Object.SetActive(isContest);
         if (isContest)

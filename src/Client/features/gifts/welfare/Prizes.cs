@@ -14,7 +14,8 @@ public static class Prizes
     public static void ShowName(this Label label, uint goodsId)
     {
         GoodsConst.GetNameColor(goodsId, out var name, out Color color);
-        (label.Text, label.Color) = (name, color);
+        label.Text = name;
+        label.Color = color;
     }
 
     public static void ShowMount(this ModelStage stage, uint mountId, byte star) =>

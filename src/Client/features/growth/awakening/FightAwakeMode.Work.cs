@@ -23,7 +23,8 @@ public sealed partial class FightAwakeMode
         var isMine = msg.roleId == MeVo.instance.Id;
         if ((isMine ? MeVo.instance : PlayerMgr.Instance.getPlayer(msg.roleId)) is { } master)
         {
-            (master.NeedCreateFightSpirit, master.isHaveFightSpirit) = (msg.work.FirstOrDefault(), msg.work.Count > 0);
+            master.NeedCreateFightSpirit = msg.work.FirstOrDefault();
+            master.isHaveFightSpirit = msg.work.Count > 0;
             if (!master.isHaveFightSpirit) PlayerMgr.Instance.removeFollowsByMaster(msg.roleId, isFightSpirit: true);
             else if (AppMap.Instance.GetPlayer(msg.roleId) is { } display)
             {

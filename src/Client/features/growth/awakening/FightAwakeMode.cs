@@ -32,7 +32,8 @@ public sealed partial class FightAwakeMode : CompanionMode<FightAwakeMode>
     public void UpdateFightSpiritInfo(FightSpiritInfoMsg_108_1 info)
     {
         var before = m_CurFightSpiritInfo;
-        (m_CurFightSpiritInfo, NeedReCheckTips) = (info, true);
+        m_CurFightSpiritInfo = info;
+        NeedReCheckTips = true;
         if (IsNewStage(before?.lvl, info.lvl))
         {
             AdvancetipsView.Instance.OpenView(new FightAwakeAdvancetipsMode(before!));

@@ -21,7 +21,9 @@ public sealed partial class FightAwakeView
     {
         if (BaseDataMgr.instance.GetDataById<SysSkillBaseVo>(id) is not { } row) return;
         var icon = slot.Get<Sprite>("icon")!;
-        (icon.SpriteName, icon.Grey, slot.Get<Label>("lv")!.Text) = ($"{row.icon}", !isAwake, isAwake ? row.name : "");
+        icon.SpriteName = $"{row.icon}";
+        icon.Grey = !isAwake;
+        slot.Get<Label>("lv")!.Text = isAwake ? row.name : "";
         slot.Get<Button>()!.onClick = _ => TrumpSkillTipsView.Instance.OpenView(id, isNormal: true, isAwake);
     }
 
@@ -52,7 +54,8 @@ public sealed partial class FightAwakeView
     private void ShowChoice()
     {
         btn_equip.SetActive(viewed != 0 && viewed <= Mode.Now.Stage);
-        (btn_equip.isEnabled, choice.Text) = (viewed != Chosen, Word(viewed != Chosen ? "FightAwakeView_400" : "FightAwakeView_300"));
+        btn_equip.isEnabled = viewed != Chosen;
+        choice.Text = Word(viewed != Chosen ? "FightAwakeView_400" : "FightAwakeView_300");
     }
 
     private void ShowPassives()

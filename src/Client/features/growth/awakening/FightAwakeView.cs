@@ -48,7 +48,8 @@ public sealed partial class FightAwakeView : BaseView<FightAwakeView>
     protected override void Init()
     {
         box = new CompanionBox(rbt, Mode, new("WingView_1600", "WingView_1700", "WingView_2000"));
-        (attributes, stars) = (new(attributeGrid), new(starGrid));
+        attributes = new(attributeGrid);
+        stars = new(starGrid);
         WireBrowsing();
     }
 

@@ -20,7 +20,8 @@ internal sealed class SpiritStars(Grid grid)
 
     public void Show(int count, int lit)
     {
-        (this.count, this.lit) = (count, lit);
+        this.count = count;
+        this.lit = lit;
         stars.Light(lit);
         foreach (var (i, star) in stars.Index())
         {

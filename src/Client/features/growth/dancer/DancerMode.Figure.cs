@@ -35,7 +35,8 @@ public sealed partial class DancerMode
     public void Recall()
     {
         DancerControl.Instance.Send_124_2(0);
-        (recalled, MeVo.instance.dancerVo) = (MeVo.instance.dancerVo, null);
+        recalled = MeVo.instance.dancerVo;
+        MeVo.instance.dancerVo = null;
     }
 
     public void UndoRecall()

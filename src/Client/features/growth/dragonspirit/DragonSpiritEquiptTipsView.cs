@@ -33,7 +33,8 @@ public sealed partial class DragonSpiritEquiptTipsView : BaseView<DragonSpiritEq
 
     public void OpenView(PGoods equip, EquiptTipsState state)
     {
-        (pgoodsShow, this.state) = (equip, state);
+        pgoodsShow = equip;
+        this.state = state;
         OpenView();
     }
 

@@ -82,7 +82,8 @@ public sealed partial class GoddessLightControl : BaseControl<GoddessLightContro
         effectGoddess = SceneObject.Copy(template, ground);
         effectGoddess.Name = GoddessLightMode.GODDESS_EFFECT_ID;
         CommonEffectControler.DoGameObject(effectGoddess, UrlUtils.GetMainEffectUrl(GoddessLightMode.GODDESS_EFFECT_ID));
-        (effectGoddess.Transform.LocalPosition, effectGoddess.Transform.LocalRotation) = (isInTown ? PlaceInTown : Vector3.Zero, Quaternion.Identity);
+        effectGoddess.Transform.LocalPosition = isInTown ? PlaceInTown : Vector3.Zero;
+        effectGoddess.Transform.LocalRotation = Quaternion.Identity;
     }
 
     private void effectCreateCallBack(SceneObject? effectObj)

@@ -86,13 +86,18 @@ public sealed partial class GoddessLightMode : BaseMode<GoddessLightMode>
 
     public void UpdateState(byte type, uint restTime)
     {
-        (this.type, endTime) = ((Type)type, (uint)(restTime + ServerTime.Instance.Timestamp));
+        this.type = (Type)type;
+        endTime = (uint)(restTime + ServerTime.Instance.Timestamp);
         DataUpdate(UPDATE_STATE);
     }
 
     public void UpdateInfo(byte type, uint restTime, uint awardExp, byte blessState, byte coupleAddition)
     {
-        (this.type, blessLeftTime, exp, this.blessState, couple) = ((Type)type, restTime, awardExp, blessState, coupleAddition);
+        this.type = (Type)type;
+        blessLeftTime = restTime;
+        exp = awardExp;
+        this.blessState = blessState;
+        couple = coupleAddition;
         DataUpdate(UPDATE_INFO);
         DataUpdate(UPDATE_BLESS_STATE);
         StopTimers();

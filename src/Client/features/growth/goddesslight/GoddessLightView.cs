@@ -37,7 +37,8 @@ public sealed partial class GoddessLightView : BlessingPanel<GoddessLightView>, 
         base.Fill();
         var quiz = QuizMode.Instance;
         var answers = quiz.bingoNum + quiz.wrongNum;
-        (right.Text, wrong.Text) = ($"{quiz.bingoNum}", $"{quiz.wrongNum}");
+        right.Text = $"{quiz.bingoNum}";
+        wrong.Text = $"{quiz.wrongNum}";
         rate.Text = $"{(answers == 0 ? 0 : (int)((float)quiz.bingoNum / answers * 100))}%";
         gold.Text = $"{Word("GoddessLightView_500")}[5b3818]{quiz.totalGold}";
     }

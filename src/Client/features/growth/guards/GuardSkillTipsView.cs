@@ -20,7 +20,8 @@ public sealed class GuardSkillTipsView : SkillTip<GuardSkillTipsView>
     /// <param name="acnum">The stage at which a sleeping skill wakes.</param>
     public void OpenView(bool active, uint skillid, int pos, int acnum)
     {
-        (IsSkillActive, this.acnum) = (active, acnum);
+        IsSkillActive = active;
+        this.acnum = acnum;
         OpenView(skillid, pos);
     }
 

@@ -23,14 +23,19 @@ public sealed partial class GuardSpriteView : AdvancePanel<GuardSpriteView>
     protected override void Init()
     {
         base.Init();
-        foreach (var hold in EquipmentSlots.Select(HoldOf)) (hold.onRepeatPress, hold.onRelease) = (onItemRepeatePress, onItemRelease);
+        foreach (var hold in EquipmentSlots.Select(HoldOf))
+        {
+            hold.onRepeatPress = onItemRepeatePress;
+            hold.onRelease = onItemRelease;
+        }
     }
 
     /// <summary>The name is a rank and a name proper, with a dot between them.</summary>
     protected override void ShowName(TrackStage stage)
     {
         var parts = stage.Name.Split('·', StringSplitOptions.TrimEntries);
-        (stageName.Text, guardname.Text) = (parts[0].InQuality(stage.Color), parts[^1].InQuality(stage.Color));
+        stageName.Text = parts[0].InQuality(stage.Color);
+        guardname.Text = parts[^1].InQuality(stage.Color);
     }
 
     protected override void ShowFigure()

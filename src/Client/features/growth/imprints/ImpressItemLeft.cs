@@ -36,7 +36,8 @@ internal sealed class ImpressItemLeft
         }
         icon.ShowKind(goods.goodsId);
         var isPlain = BaseDataMgr.instance.getGoodsVo(goods.goodsId)?.color == GoodsConst.WHITE; // whose ink is too dark for the plate
-        (level.Text, level.Color) = ($"Lv{goods.lvl}", isPlain ? Color.White : GoodsConst.GetColor(goods.goodsId));
+        level.Text = $"Lv{goods.lvl}";
+        level.Color = isPlain ? Color.White : GoodsConst.GetColor(goods.goodsId);
     }
 
     public void Mark(bool isSelected) => root.Find("Select")!.SetActive(isSelected && !isLocked);

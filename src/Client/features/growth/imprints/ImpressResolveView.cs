@@ -87,7 +87,8 @@ public sealed partial class ImpressResolveView : BaseView<ImpressResolveView>
             row.Show("gou", isTicked);
         });
         rules.Show(Enumerable.Range(0, Mode.BagList.Count / Columns), static (_, _) => { });
-        (held.Text, gain.Text) = ($"{Mode.EssenceNum}", $"+{Mode.BagList.Where(goods => resolveList.Contains(goods.id)).Sum(Imprint.EssenceOf)}");
+        held.Text = $"{Mode.EssenceNum}";
+        gain.Text = $"+{Mode.BagList.Where(goods => resolveList.Contains(goods.id)).Sum(Imprint.EssenceOf)}";
     }
 
     private void Resolve()

@@ -58,7 +58,8 @@ public sealed partial class ImpressTreasureView : BaseView<ImpressTreasureView>
         {
             row.Get<ItemContainer>("icon").Show(reward.id);
             var (name, color) = (row.Get<Label>("name"), GoodsConst.GetColor(reward.id));
-            (name.Text, name.Color) = (GoodsNames.Plain(reward.id), color == ColorConst.WHITE_COLOR ? ColorConst.Color4_color : color);
+            name.Text = GoodsNames.Plain(reward.id);
+            name.Color = color == ColorConst.WHITE_COLOR ? ColorConst.Color4_color : color;
         });
         rewards.ScrollToStart();
     }
@@ -69,7 +70,9 @@ public sealed partial class ImpressTreasureView : BaseView<ImpressTreasureView>
         icon1.Object.SetActive(!IsFree);
         once.Text = Word(IsFree ? "ImpressTreasureView_300" : "ImpressTreasureView_400");
         once.Transform.LocalPosition = new(IsFree ? 0 : BesidePrice, 1, 0);
-        (costSingle.Text, costTen.Text, numLabel.Text) = ($"{pool.costSingle}", $"{pool.costTen}", $"{Tickets}");
+        costSingle.Text = $"{pool.costSingle}";
+        costTen.Text = $"{pool.costTen}";
+        numLabel.Text = $"{Tickets}";
         foreach (var icon in (ReadOnlySpan<Sprite>)[icon1, icon2, ticketIcon]) icon.ShowIconOf(pool.costGoods);
         caption.Text = $"{Word("ImpressTreasureView_1000")}{GoodsNames.Plain(pool.costGoods)}: ";
         if (IsFree) timeLabel.Text = $"[09C600]{Word("ImpressTreasureView_700")}[-]";

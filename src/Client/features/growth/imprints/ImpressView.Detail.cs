@@ -27,8 +27,10 @@ public sealed partial class ImpressView
 
         var (kind, attribute) = (goods.goodsId, Imprint.AttributeOf(goods.goodsId));
         icon.Show(kind);
-        (title.Text, title.Color) = ($"{attribute} Lv{goods.lvl}", GoodsConst.GetColor(kind));
-        (property.Text, Curproperty.Text) = (Imprint.Line(kind, goods.lvl), $"{attribute} +{Imprint.ValueAt(kind, goods.lvl)}");
+        title.Text = $"{attribute} Lv{goods.lvl}";
+        title.Color = GoodsConst.GetColor(kind);
+        property.Text = Imprint.Line(kind, goods.lvl);
+        Curproperty.Text = $"{attribute} +{Imprint.ValueAt(kind, goods.lvl)}";
         Nextproperty.Text = Imprint.IsHighest(goods) ? Word("ImpressView_800") : $"{Imprint.ValueAt(kind, goods.lvl + 1)}";
         var cost = Imprint.IsHighest(goods) ? null : Imprint.CostOf(goods);
         costArea.SetActive(cost != null);

@@ -69,7 +69,8 @@ public sealed partial class ImpressView : BaseView<ImpressView>
             MessageManager.Show(Word("ImpressView_900"));
             return;
         }
-        (stageList.Selected, Mode.CurPFightSpirit) = (index, worn);
+        stageList.Selected = index;
+        Mode.CurPFightSpirit = worn;
         ShowSlots();
         figure.ShowSpirit(stages[index]);
     }

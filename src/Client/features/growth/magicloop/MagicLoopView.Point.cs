@@ -62,8 +62,10 @@ public sealed partial class MagicLoopView
 
     private void ShowUnlocking(SysMagicLoopListVo loop)
     {
-        (condition.Text, btn_unlock.isEnabled) = (Mode.GetUnlockCondition(loop.unlock), Mode.CheckConditionOk(loop.unlock));
-        (coin.SpriteName, price.Text) = (StoreShopConst.getMoneyIconByMoneyType((StoreShopConst.MoneyType)loop.cost[0]), $"{loop.cost[1]}");
+        condition.Text = Mode.GetUnlockCondition(loop.unlock);
+        btn_unlock.isEnabled = Mode.CheckConditionOk(loop.unlock);
+        coin.SpriteName = StoreShopConst.getMoneyIconByMoneyType((StoreShopConst.MoneyType)loop.cost[0]);
+        price.Text = $"{loop.cost[1]}";
         unlockGains.Text = Word("MagicLoopView_400") + string.Concat(loop.unlock_attr.Select(static pair => AttributeText(pair) + "\n"));
     }
 
@@ -72,15 +74,18 @@ public sealed partial class MagicLoopView
     {
         var lvl = Math.Min(point?.lvl ?? 0, row.attr.Length);
         var isAtTop = lvl == row.attr.Length;
-        (level.Value, levelText.Text) = ((float)lvl / MagicLoopMode.MAX_POINT_LEVEL, $"{lvl}/{MagicLoopMode.MAX_POINT_LEVEL}");
-        (now.Text, next.Text) = (lvl > 0 ? AttributeText(row.attr[lvl - 1]) : "", isAtTop ? "" : AttributeText(row.attr[lvl]));
+        level.Value = (float)lvl / MagicLoopMode.MAX_POINT_LEVEL;
+        levelText.Text = $"{lvl}/{MagicLoopMode.MAX_POINT_LEVEL}";
+        now.Text = lvl > 0 ? AttributeText(row.attr[lvl - 1]) : "";
+        next.Text = isAtTop ? "" : AttributeText(row.attr[lvl]);
         now.Object.SetActive(lvl > 0);
         next.Object.SetActive(!isAtTop);
         notOpen.SetActive(point == null);
         costs.SetActive(point != null && !isAtTop);
         awaken.SetActive(isAtTop);
         btn_up.SetActive(point != null);
-        (btn_up.label!.Text, btn_up.isEnabled) = (Word(isAtTop ? "MagicLoopView_800" : "MagicLoopView_1000"), !isAtTop || point is { isAwake: false });
+        btn_up.label!.Text = Word(isAtTop ? "MagicLoopView_800" : "MagicLoopView_1000");
+        btn_up.isEnabled = !isAtTop || point is { isAwake: false };
         if (isAtTop) ShowAwakening(row, point is { isAwake: true });
         else ShowRaising(row.cost[lvl]);
     }
@@ -97,7 +102,8 @@ public sealed partial class MagicLoopView
 
     private void ShowAwakening(SysMagicLoopVo row, bool isAwake)
     {
-        (awakeGain.Text, chance.Text) = (AttributeText(row.awake_attr), $"{Word("MagicLoopView_900")}{row.awake_possibility / 100}%");
+        awakeGain.Text = AttributeText(row.awake_attr);
+        chance.Text = $"{Word("MagicLoopView_900")}{row.awake_possibility / 100}%";
         used.SetActive(!isAwake);
         ShowCostItem(used, row.awake_cost[0], row.awake_cost[1]);
         btn_up.onClick = _ => Awaken(row.awake_cost[0], row.awake_cost[1]);

@@ -76,7 +76,8 @@ public sealed partial class MagicLoopView : BaseView<MagicLoopView>
     {
         ShowPicker(false);
         if (BaseDataMgr.instance.Find<SysMagicLoopListVo>((uint)loopId) == null) return;
-        (selectLoopId, selectPointId) = ((ushort)loopId, MagicLoopMode.FirstPoint);
+        selectLoopId = (ushort)loopId;
+        selectPointId = MagicLoopMode.FirstPoint;
         Fill();
     }
 
@@ -84,7 +85,9 @@ public sealed partial class MagicLoopView : BaseView<MagicLoopView>
     private void ShowCriclePoint()
     {
         if (Loop is not { } loop) return;
-        (picture.SpriteName, loopName.Text, loops.Selected) = (loop.patern, loop.name, selectLoopId - 1);
+        picture.SpriteName = loop.patern;
+        loopName.Text = loop.name;
+        loops.Selected = selectLoopId - 1;
         Offers.Adorn(picture.Object, EffectId.MAGIC_LOOP_BG, Mode.CheckAllPointMax(selectLoopId));
         foreach (var (i, point) in points.Index())
         {

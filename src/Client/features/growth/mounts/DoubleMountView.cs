@@ -31,7 +31,8 @@ public sealed partial class DoubleMountView : BaseView<DoubleMountView>
         var (isRidden, hasLover) = (MeVo.instance.MountId == mount.id, LoveMode.Lover != null);
         btnBuy.label!.Text = Word(!hav ? "DoubleMountView_400" : isRidden ? "DoubleMountView_100" : "DoubleMountView_200");
         btnBuy.onClick = hav ? _ => MountRide(isRidden ? (byte)0 : (byte)1) : _ => Buy();
-        (labMoney.Text, labTxt.Text) = ($"{mount.price}", Word("DoubleMountView_500"));
+        labMoney.Text = $"{mount.price}";
+        labTxt.Text = Word("DoubleMountView_500");
         labEnd.Text = hav ? Word("DoubleMountView_700") + TimeUtil.GetTimeDdHh(Deadline.At(Love.mountTimeInfo[mount.id]).SecondsLeft) : labTxt.Text;
         labMoney.Object.SetActive(!hav);
         labTxt.Object.SetActive(!hav && !hasLover);
@@ -64,7 +65,8 @@ public sealed partial class DoubleMountView : BaseView<DoubleMountView>
         {
             row.Text("name", mount.name);
             row.Icon("head", $"{mount.head_pic[0]}");
-            (row.Get<Label>("name").Color, row.Get<Sprite>("head").Grey) = (Has(mount) ? ColorConst.Color1_color : ColorConst.Color3_color, !Has(mount));
+            row.Get<Label>("name").Color = Has(mount) ? ColorConst.Color1_color : ColorConst.Color3_color;
+            row.Get<Sprite>("head").Grey = !Has(mount);
             row.OnClick(() => OnSlectMountChange(mount, Has(mount)));
         });
         if ((mountList.Find(mount => mount.id == curMountId) ?? mountList.FirstOrDefault()) is { } chosen) OnSlectMountChange(chosen, Has(chosen));

@@ -35,7 +35,9 @@ public sealed partial class MountMode : BaseMode<MountMode>
     public PMount? getPMount(uint id)
     {
         if (Owned(id) is not { } mount) return null;
-        (CurrentMountInfo, MountLvl, MountExp) = (mount, mount.lvl, mount.exp);
+        CurrentMountInfo = mount;
+        MountLvl = mount.lvl;
+        MountExp = mount.exp;
         return mount;
     }
 
@@ -68,11 +70,16 @@ public sealed partial class MountMode : BaseMode<MountMode>
 
     public void OnFeed(uint mountId, ushort lvl, uint exp)
     {
-        (MountLvl, MountExp) = (lvl, exp);
+        MountLvl = lvl;
+        MountExp = exp;
         DataUpdate(UPDATE_MOUNTFEED);
         var mount = Owned(mountId);
         var hasGrown = mount != null && mount.lvl != lvl;
-        if (mount != null) (mount.lvl, mount.exp) = (lvl, exp);
+        if (mount != null)
+        {
+            mount.lvl = lvl;
+            mount.exp = exp;
+        }
         if (!hasGrown) Changed(mountId);
     }
 
@@ -87,7 +94,11 @@ public sealed partial class MountMode : BaseMode<MountMode>
     public void OnTrainSave(uint mountId, List<PKeyValue> talent)
     {
         listTrainSave = talent;
-        if (getPMount(mountId) is { } mount) (mount.talent, mount.talentTmp) = (talent, []);
+        if (getPMount(mountId) is { } mount)
+        {
+            mount.talent = talent;
+            mount.talentTmp = [];
+        }
         DataUpdate(UPDATE_TRAINSAVE);
     }
 
@@ -101,14 +112,19 @@ public sealed partial class MountMode : BaseMode<MountMode>
 
     public void OnAttrUpdate(uint mountId, ulong fightPoint, PBaseAttr attr)
     {
-        if (Owned(mountId) is { } mount) (mount.fightPoint, mount.attr) = (fightPoint, attr);
+        if (Owned(mountId) is { } mount)
+        {
+            mount.fightPoint = fightPoint;
+            mount.attr = attr;
+        }
         Changed(mountId);
     }
 
     public void UpdateReborn(uint mountId, byte reborn, List<PKeyValue> talent)
     {
         if (Owned(mountId) is not { } mount) return;
-        (mount.talent, mount.transLvl) = (talent, reborn);
+        mount.talent = talent;
+        mount.transLvl = reborn;
         DataUpdateWithParam(UPDATE_REBORN, mountId);
         DataUpdate(UPDATE_REBORN);
     }

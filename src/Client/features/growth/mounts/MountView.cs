@@ -34,7 +34,9 @@ public sealed partial class MountView : WindowView<MountView>
     /// <param name="SubType">For the collection: the guide id of the page that it is to show.</param>
     public void OpenView(int MainType, int SubType, bool isPointShow)
     {
-        (this.MainType, this.SubType, this.isPointShow) = (MainType, SubType, isPointShow);
+        this.MainType = MainType;
+        this.SubType = SubType;
+        this.isPointShow = isPointShow;
         OpenView();
     }
 

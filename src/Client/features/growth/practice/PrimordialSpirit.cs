@@ -13,7 +13,10 @@ public sealed class TabItem
 {
     public TabItem(string title, Toggle tabBtn, IView view, int panelId)
     {
-        (this.title, this.tabBtn, this.view, this.panelId) = (title, tabBtn, view, panelId);
+        this.title = title;
+        this.tabBtn = tabBtn;
+        this.view = view;
+        this.panelId = panelId;
         CheckIsOpen();
     }
 

@@ -48,7 +48,9 @@ public sealed partial class RebornMaskRebornView : MaskPage<RebornMaskRebornView
         none.SetActive(life.attr is []);
         full.SetActive(me.RebirthLevel == SysRoleRebirthNum);
         reborn.SetActive(!full.ActiveSelf);
-        (lab_cost.Text, lab_lvl.Text, lab_power.Text) = (Demand(life.gold, me.gold), Demand(life.level, (ulong)me.Level), Demand(life.power, me.FightPoint));
+        lab_cost.Text = Demand(life.gold, me.gold);
+        lab_lvl.Text = Demand(life.level, (ulong)me.Level);
+        lab_power.Text = Demand(life.power, me.FightPoint);
     }
 
     /// <summary>In the same clothes, only the mask is changed.</summary>

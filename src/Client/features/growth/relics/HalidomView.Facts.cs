@@ -46,7 +46,10 @@ public sealed partial class HalidomView
             ? Word("HalidomView_400") + VoUtils.RoleAttrFormat2((PropertyConst)attribute, (ushort)value, (int)isShare, true, NameInk, " +" + ValueInk)
                 + Word("HalidomView_500")
             : "";
-        (lab_name.Text, lab_des.Text, lab_word.Text, lab_speaker.Text) = (row.name, row.des, row.word, row.name);
+        lab_name.Text = row.name;
+        lab_des.Text = row.des;
+        lab_word.Text = row.word;
+        lab_speaker.Text = row.name;
         saying.SetActive(!relic.have);
         notHeld.SetActive(!relic.have);
         casting.SetActive(relic.have);

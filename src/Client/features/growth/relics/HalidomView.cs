@@ -69,7 +69,12 @@ public sealed partial class HalidomView : BaseView<HalidomView>
     {
         var rows = BaseDataMgr.instance.GetDataListByType<SysHolyVo>().FindAll(static row => !GameConfig.IsDisplayClose(row.id, DisplayCloseType.Halidom));
         foreach (var held in Mode.holylist ?? [])
-            if (rows.Find(row => row.id == held.id) is { } row && EntryOf(row) is var entry) (entry.have, entry.isOn, entry.lvl) = (true, held.isOn, held.lvl);
+            if (rows.Find(row => row.id == held.id) is { } row && EntryOf(row) is var entry)
+            {
+                entry.have = true;
+                entry.isOn = held.isOn;
+                entry.lvl = held.lvl;
+            }
         foreach (var row in rows) EntryOf(row);
         itemList.Show(holyDataList, UpdateMenu);
     }
@@ -99,7 +104,8 @@ public sealed partial class HalidomView : BaseView<HalidomView>
     private void Select(holyData relic)
     {
         var isOther = relic != m_CurSelectHoly;
-        (m_CurSelectHoly, itemList.Selected) = (relic, holyDataList.IndexOf(relic));
+        m_CurSelectHoly = relic;
+        itemList.Selected = holyDataList.IndexOf(relic);
         if (isOther) OnSelectChange?.Invoke();
         ShowChosen();
         stage.Show(ready => Exhibits.Holy(relic.id, ready), new(Angle: 160, Height: 30));

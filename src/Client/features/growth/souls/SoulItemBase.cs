@@ -22,7 +22,8 @@ public class SoulItemBase : Component
 
     public virtual void SetSoul(PSoul? _data)
     {
-        (data, sysSoul) = (_data, SoulMode.RowOf(_data));
+        data = _data;
+        sysSoul = SoulMode.RowOf(_data);
         spr_UP?.SetActive(IsCanUp());
         attr?.Text = sysSoul?.desc ?? "";
         btn?.onClick = sysSoul == null ? null : onClick;
@@ -46,12 +47,16 @@ public class SoulItemBase : Component
     public void OnDestory()
     {
         destoryEffectGo();
-        (data, sysSoul) = (null, null);
+        data = null;
+        sysSoul = null;
     }
 
     private void Bind(SceneObject go)
     {
-        (spr_UP, btn, txtLv, attr) = (go.Find("uptips"), go.Get<Button>("icon"), go.Get<Label>("icon/lv"), go.Get<Label>("attr"));
+        spr_UP = go.Find("uptips");
+        btn = go.Get<Button>("icon");
+        txtLv = go.Get<Label>("icon/lv");
+        attr = go.Get<Label>("attr");
         spr_UP?.SetActive(false);
         btn?.SetActive(true);
         SetLvlTxt("");

@@ -99,7 +99,8 @@ public sealed partial class SoulMode : ReminderMode<SoulMode>
 
     public void UpdateCatchTimes(SoulCatchTimesMsg_81_13 msg)
     {
-        (m_CatchSize, m_CatchMax) = (msg.times, msg.maxTimes);
+        m_CatchSize = msg.times;
+        m_CatchMax = msg.maxTimes;
         DataUpdate(UPDATE_13);
     }
 

@@ -44,7 +44,8 @@ public sealed partial class SoulView
     public void UpdateSoulUp()
     {
         if (ClickSoulData is not { } soul || NextOf(SoulMode.RowOf(soul)!, soul.lvl) is not ({ } next, var level)) return;
-        (soul.soulId, soul.lvl) = (next.unikey, (byte)level);
+        soul.soulId = next.unikey;
+        soul.lvl = (byte)level;
         UpdateSoulInfo(m_curEquipPos!.pos);
         UpdateLeftInfo(soul);
     }

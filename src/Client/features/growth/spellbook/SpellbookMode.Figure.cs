@@ -19,7 +19,8 @@ public sealed partial class SpellbookMode
     public void Recall()
     {
         SpellbookControl.Instance.Active(0);
-        (recalled, MeVo.instance.spellbookVo) = (MeVo.instance.spellbookVo, null);
+        recalled = MeVo.instance.spellbookVo;
+        MeVo.instance.spellbookVo = null;
     }
 
     public void UndoRecall()
@@ -31,7 +32,8 @@ public sealed partial class SpellbookMode
     public void UpdateSpellbookOut(uint lvl)
     {
         PlayerVo me = MeVo.instance; // the figure listens to the updates of a player, not to those of the own record
-        (recalled, me.spellbookVo) = (null, lvl == 0 ? null : new() { m_Lvl = lvl });
+        recalled = null;
+        me.spellbookVo = lvl == 0 ? null : new() { m_Lvl = lvl };
         me.DataUpdate(PlayerVo.MSG_Change_Spellbook);
         DataUpdate(UPDATE_SPELLBOOK_OUT);
     }

@@ -40,7 +40,10 @@ public sealed partial class SoulStarMode
     public bool resetSort(bool isStren, bool isFumo, bool isCarve)
     {
         if (!sortChanged && (isStren, isFumo, isCarve) == (this.isStren, this.isFumo, this.isCarve)) return false;
-        (this.isStren, this.isFumo, this.isCarve, sortChanged) = (isStren, isFumo, isCarve, false);
+        this.isStren = isStren;
+        this.isFumo = isFumo;
+        this.isCarve = isCarve;
+        sortChanged = false;
         sortSoulList();
         FilterSoulList();
         return true;

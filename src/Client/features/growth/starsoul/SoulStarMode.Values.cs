@@ -51,7 +51,9 @@ public sealed partial class SoulStarMode
     public string[] getPropDesc(PEquipPos pos)
     {
         var (values, bonuses, smelted) = (getBaseValue(pos, true).Values, getBaseValue(pos, false).Values, getadditionValue(pos, true));
-        (PropDescCount[0], PropDescCount[1], PropDescCount[2]) = (values.Count, bonuses.Count, smelted.Count);
+        PropDescCount[0] = values.Count;
+        PropDescCount[1] = bonuses.Count;
+        PropDescCount[2] = smelted.Count;
         return [string.Concat(values.Select(Line)), string.Concat(bonuses.Select(static bonus => $"+{bonus.val}\n")), string.Concat(smelted.Select(static sum => Line(sum.Value)))];
 
         static string Line(PEquipAppraise attribute) => ColorUtils.SetTextColor(NameOf(attribute), Amount(attribute) + "\n", "[9d7354]{0}[-]", "");

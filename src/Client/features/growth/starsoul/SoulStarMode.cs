@@ -60,7 +60,8 @@ public sealed partial class SoulStarMode : BaseMode<SoulStarMode>
     public void updateSoulStarLevel(SmeltStarSoulStrenMsg_14_54 reply)
     {
         if (RoleMode.Instance.GetEquipPos(reply.pos) is not { } place) return;
-        (place.starSoulLvl, place.starSoulExp) = (reply.lvl, reply.exp);
+        place.starSoulLvl = reply.lvl;
+        place.starSoulExp = reply.exp;
         DataUpdateWithParam(UPDATE_SOUL_STAR_VIEW, null);
     }
 

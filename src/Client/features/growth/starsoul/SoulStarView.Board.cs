@@ -17,7 +17,8 @@ public sealed partial class SoulStarView
     public void changeEquip(PEquipPos? equipPos)
     {
         clearSouls();
-        (this.equipPos, isStrenFull) = (equipPos, false);
+        this.equipPos = equipPos;
+        isStrenFull = false;
         clearMaterials();
         foreach (var soul in equipPos?.equipStarSoul ?? []) addSoul(soul.pos, IconOf(soul.goodsId), soul.smeltLvl, soul.carveColor).id = soul.id;
     }

@@ -135,7 +135,8 @@ public sealed partial class SoulStarView
     private void onClickSubTypeItem(byte subType)
     {
         filter.SetActive(false);
-        (curPage, CurSubType) = (1, subType);
+        curPage = 1;
+        CurSubType = subType;
         Mode.UpdateFilterType(subType);
         updateList();
         RefreshTab();

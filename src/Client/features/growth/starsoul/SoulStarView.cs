@@ -106,7 +106,8 @@ public sealed partial class SoulStarView : WindowView<SoulStarView>
         SoulStarTipsView.Existing?.CloseView();
         Frame(false);
         subView?.Hide();
-        (winType, subView) = (kind, views[(int)kind - 1]);
+        winType = kind;
+        subView = views[(int)kind - 1];
         Mode.isOpenRefineView = kind == WindowType.soulStarRefine;
         ShowBoard(kind != WindowType.soulStarCarve);
         hint.Text = Word(Hints[(int)kind - 1]);

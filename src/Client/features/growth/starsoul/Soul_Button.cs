@@ -18,7 +18,8 @@ public abstract class Soul_Button(int level) : Button
 
     public virtual void Init()
     {
-        (grids, v2) = (SoulStarMode.Instance.getSoulGridByLevel(level), SoulStarMode.Instance.getPos(level));
+        grids = SoulStarMode.Instance.getSoulGridByLevel(level);
+        v2 = SoulStarMode.Instance.getPos(level);
         icon = FindInChild<Sprite>("icon")!;
         foreach (var cell in Object.Children.Select(static child => child.Get<UIWidgetContainer>()).OfType<UIWidgetContainer>())
         {

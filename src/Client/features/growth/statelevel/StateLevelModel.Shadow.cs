@@ -30,7 +30,9 @@ public sealed partial class StateLevelModel
     public void devilMeHpChange(ulong previousHp)
     {
         if (DevilMeVo is not { Hp: var most, CurHp: var now }) return;
-        (this.previousHp, HpString, LeftCount) = (previousHp, $"{now}/{most}", now > 0 ? 1 : 0);
+        this.previousHp = previousHp;
+        HpString = $"{now}/{most}";
+        LeftCount = now > 0 ? 1 : 0;
         (CurrentHpRate, PreviousHpRate) = (Share(now), Share(previousHp));
         DataUpdate(MSG_DEVILME_CHANGE);
         if (now > 0 || hasReported) return;

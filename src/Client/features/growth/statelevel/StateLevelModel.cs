@@ -18,7 +18,8 @@ public sealed partial class StateLevelModel : BaseMode<StateLevelModel>
 
     public void updateLevelInfo(uint id, List<PLevelType> list)
     {
-        (stateLevelId, typeInfoList) = (id, list);
+        stateLevelId = id;
+        typeInfoList = list;
         if (oldLevelId != 0 && id > oldLevelId) needOpenUpView = true;
         oldLevelId = Math.Max(oldLevelId, id);
         UpdateTips();

@@ -20,7 +20,8 @@ public sealed partial class StateLevelView : BaseView<StateLevelView>
     {
         var map = Level < StateGoals.Highest ? BaseDataMgr.instance.GetMapVo(StateGoals.TrialOf(Level)) : null;
         standing.Text = Word("StateLevel.Standing", Level, Word($"StateLevel.Name{Level}"));
-        (trial.Text, story.Text) = (map?.name ?? Word("StateLevel.Highest"), map?.desc ?? Word("StateLevel.NoMoreTrials"));
+        trial.Text = map?.name ?? Word("StateLevel.Highest");
+        story.Text = map?.desc ?? Word("StateLevel.NoMoreTrials");
         btn_trial.SetActive(map != null);
         claimed.Object.SetActive(map != null && !Model.isAwardAllGet());
         goals.Show(Model.typeInfoList.Where(static entry => Enum.IsDefined((StateGoals.Goal)entry.type)), static (ClaimRow row, PLevelType entry) =>

@@ -59,7 +59,8 @@ public sealed partial class ClosetChangeView : SimpleView
         btn_suit.SetActive(false);
         btn_suit.onClick = static _ => ClosetSuitView.Instance.OpenView();
         btn_totals.onClick = static _ => ClosetPropertyTips.Instance.OpenView();
-        (fashionPlace.Text, wingPlace.Text) = (GoodsConst.GetEquipPosName(FashionPlace), GoodsConst.GetEquipPosName(WingPlace));
+        fashionPlace.Text = GoodsConst.GetEquipPosName(FashionPlace);
+        wingPlace.Text = GoodsConst.GetEquipPosName(WingPlace);
     }
 
     protected override void OnRemove() => angle = stage.Angle;
@@ -126,6 +127,8 @@ public sealed partial class ClosetChangeView : SimpleView
     {
         var depth = Contianer.Depth;
         Contianer.SetPhotoFrameIcon(sprite);
-        (Contianer.Width, Contianer.Height, Contianer.Depth) = (width, height, depth);
+        Contianer.Width = width;
+        Contianer.Height = height;
+        Contianer.Depth = depth;
     }
 }

@@ -81,7 +81,8 @@ public sealed partial class ClosetFumoView : BaseView<ClosetFumoView>
         grid.Show(Mode.SysFumoDebrisList.Where(static item => Own(item.unikey) > 0), setGridItem);
         grid.ScrollToStart();
         var shown = togDiam.Value ? Need : Chosen;
-        (slider.Value, txtSliderCount.Text) = ((float)shown / Need, $"{shown}/{Need}");
+        slider.Value = (float)shown / Need;
+        txtSliderCount.Text = $"{shown}/{Need}";
         icon.SpriteName = togDiam.Value ? "icon_ls_1" : "icon_yb_1";
         labelCost.Text = togDiam.Value ? $"{Need * BaseDataMgr.instance.GetSysPriceVos(LookRules.DustPrice)!.diam[0]}" : $"{LookRules.EnchantingGold}";
     }

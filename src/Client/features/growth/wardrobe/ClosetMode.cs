@@ -68,7 +68,9 @@ public sealed partial class ClosetMode : ReminderMode<ClosetMode>
     {
         if (getMyWardrobe(message.id) is not { } look) return;
         var hasBecomeLasting = message.strenLvl == LookRules.LastingStar && look.strenLvl < LookRules.LastingStar;
-        (look.expire, look.strenExp, look.strenLvl) = (message.expire, message.strenExp, message.strenLvl);
+        look.expire = message.expire;
+        look.strenExp = message.strenExp;
+        look.strenLvl = message.strenLvl;
         if (hasBecomeLasting)
         {
             MessageManager.Show(RowOf(look.id)?.name + Word("ClosetMode_400"));

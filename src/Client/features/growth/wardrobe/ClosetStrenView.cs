@@ -76,7 +76,9 @@ public sealed partial class ClosetStrenView : SimpleView
         ClosetView.Instance.SetStar(view, 0);
         foreach (var label in (ReadOnlySpan<Label>)[txtEquipName, txtAttrBase, txtAttrFumo, txtAttr1, txtAttr2, lab_starTxt, txtExp, txtItemCount, txtGold])
             label.Text = "";
-        (iconCost.SpriteName, slider.Value, cost) = ("", 0, null);
+        iconCost.SpriteName = "";
+        slider.Value = 0;
+        cost = null;
         txtFull.Object.SetActive(false);
     }
 
@@ -88,7 +90,8 @@ public sealed partial class ClosetStrenView : SimpleView
     private void ShowCost(PWardrobe look, StarCost price)
     {
         var own = Holdings.Count(price.Item);
-        (slider.Value, txtExp.Text) = ((float)look.strenExp / price.Experience, $"{look.strenExp}/{price.Experience}");
+        slider.Value = (float)look.strenExp / price.Experience;
+        txtExp.Text = $"{look.strenExp}/{price.Experience}";
         iconCost.SetItemIcon(BaseDataMgr.instance.getGoodsVo(price.Item)?.icon ?? 0);
         txtItemCount.Text = RedIf(own < price.Count, $"{own}/{price.Count}");
         txtGold.Text = RedIf(MeVo.instance.gold < price.Gold, $"{price.Gold}");

@@ -32,7 +32,8 @@ public sealed partial class WingUpAlert : BaseView<WingUpAlert>
         mask.Object.SetLayer(Layers.Viewport);
         Show(0, oldWingId);
         Show(1, WingMode.Instance.Present);
-        (levels[0].Text, levels[1].Text) = (Word("WingUpAlert_100", oldLv), $"{WingMode.Instance.Level}");
+        levels[0].Text = Word("WingUpAlert_100", oldLv);
+        levels[1].Text = $"{WingMode.Instance.Level}";
         gameObject!.SetActive(false); // all that begins with it begins anew
         gameObject.SetActive(true);
     }
@@ -41,7 +42,10 @@ public sealed partial class WingUpAlert : BaseView<WingUpAlert>
     {
         obj.Transform.LocalPosition = new(-12.5f, 130, 0);
         foreach (var emitter in obj.GetAllBelow<ParticleEmitter>(includeInactive: true))
-            (emitter.StartSize, emitter.StartSpeed) = (emitter.StartSize * BurstScale, emitter.StartSpeed * BurstScale);
+        {
+            emitter.StartSize = emitter.StartSize * BurstScale;
+            emitter.StartSpeed = emitter.StartSpeed * BurstScale;
+        }
         obj.SetLayer(Layers.TopUI);
     }
 

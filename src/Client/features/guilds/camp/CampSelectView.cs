@@ -81,7 +81,8 @@ public sealed partial class CampSelectView : WindowView<CampSelectView>
         btn_close.SetActive(true);
         if (Camps.Mine is not (Camps.Sugar or Camps.Salt)) return;
         UpdateCamp(Camps.Mine);
-        (m_left.onClick, m_right.onClick) = (_ => { }, _ => { });
+        m_left.onClick = _ => { };
+        m_right.onClick = _ => { };
         btn_none.SetActive(false);
         var (sign, welcome) = Camps.Mine == Camps.Sugar ? (tangpai, "CampSelectView_100") : (yanpai, "CampSelectView_200");
         sign.Get<Label>("Label")!.Text = Word(welcome);

@@ -24,7 +24,8 @@ public sealed class GemBoard
         SceneObject Copy(SceneObject pattern, int cell)
         {
             var copy = SceneObject.Copy(pattern, grid);
-            (copy.Name, copy.Transform.LocalPosition) = (pattern.Name + cell, PlaceOf(cell));
+            copy.Name = pattern.Name + cell;
+            copy.Transform.LocalPosition = PlaceOf(cell);
             return copy;
         }
     }

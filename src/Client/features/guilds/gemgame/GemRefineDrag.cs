@@ -14,7 +14,11 @@ public sealed class GemRefineDrag : Component, IInputEvents
 
     public void OnDragStart()
     {
-        if (Enabled && tracked == null) (tracked, m_Target) = (UIEvents.CurrentTouch, Vector2.Zero);
+        if (Enabled && tracked == null)
+        {
+            tracked = UIEvents.CurrentTouch;
+            m_Target = Vector2.Zero;
+        }
     }
 
     public void OnDrag(Vector2 delta)

@@ -72,7 +72,8 @@ public sealed partial class GemRefineGameView : WindowView<GemRefineGameView>
         btn_back.onClick = _ => WhileOpen.Choose(Word(IsOver ? "GemRefineGameView_1300" : "GemRefineGameView_1400", PriceOfTakingBack, MoneyOf(BackPrice)),
             Mode.SendBackout, tick: ConfirmCommands.GEM_REFINE_BACK);
         board = new(m_GameGrid, m_GameBgItem, m_GameItem);
-        (scoreTrack, gemTrack) = (new(left, REWARDTYPE.SCORE), new(right, REWARDTYPE.GEM));
+        scoreTrack = new(left, REWARDTYPE.SCORE);
+        gemTrack = new(right, REWARDTYPE.GEM);
         backCoin.SpriteName = StoreShopConst.getMoneyIconByMoneyType((StoreShopConst.MoneyType)BackPrice.money);
         drag.GetOrAdd<GemRefineDrag>().OnDragEndDelegate = Move;
     }
@@ -111,11 +112,14 @@ public sealed partial class GemRefineGameView : WindowView<GemRefineGameView>
         var game = Mode.m_GemInfo!;
         scoreTrack.Show(game.score, game.scoreReward);
         gemTrack.Show(game.gemLvl, game.gemReward);
-        (lab_Score.Text, lab_Gem.Text) = ($"{game.score}", game.gemLvl + Word("GemRefineGameView_1700"));
-        (lab_free.Text, lab_bz.Text) = ($"{Math.Max((int)FreeStarts - game.times, 0)}", $"{PriceOfTakingBack}");
+        lab_Score.Text = $"{game.score}";
+        lab_Gem.Text = game.gemLvl + Word("GemRefineGameView_1700");
+        lab_free.Text = $"{Math.Max((int)FreeStarts - game.times, 0)}";
+        lab_bz.Text = $"{PriceOfTakingBack}";
         if (pending is { } way)
         {
-            (pending, isSliding) = (null, true);
+            pending = null;
+            isSliding = true;
             board.Slide(Mode.TemGemList, way);
             WhileOpen.After(SlideAndRest, EndSlide);
         }

@@ -20,7 +20,8 @@ internal sealed class GemRewardTrack
     public GemRewardTrack(SceneObject root, REWARDTYPE type)
     {
         (this.type, rewards) = (type, GemRewardByType(type));
-        (bar, entries) = (root.Get<ProgressBar>("slider")!, root.Get<RowList>("Grid")!);
+        bar = root.Get<ProgressBar>("slider")!;
+        entries = root.Get<RowList>("Grid")!;
         entries.Get<Lanternvale.Engine.UI.Grid>()!.CellHeight = Length / Math.Max(rewards.Count, 1);
         Show(0, []);
     }
@@ -37,7 +38,8 @@ internal sealed class GemRewardTrack
             : reward == rewards[^1] ? Word("GemRefineGameView_1900") : Word("GemRefineGameView_1800", reward.value));
         row.Show("taken", state > Claimable);
         var slot = row.Get<ItemContainer>("gem");
-        (slot.isShowTipsForLongPress, slot.isCanShowTips) = (true, state != Claimable);
+        slot.isShowTipsForLongPress = true;
+        slot.isCanShowTips = state != Claimable;
         slot.Show(reward.look[0][0], reward.look[0][1]);
         slot.IsGray = state == NotReached;
         slot.onClick = state == Claimable ? _ => GemRefineMode.Instance.SendGetReward((byte)type, (ushort)reward.value) : null;

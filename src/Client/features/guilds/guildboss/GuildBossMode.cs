@@ -23,7 +23,9 @@ public sealed partial class GuildBossMode : BaseMode<GuildBossMode>
 
     public void UpdateBossInfo(GuildBossInfoMsg_31_27 info)
     {
-        (bossInfos[info.seqId], bossSeq, IsOpen) = (info, info.seqId, info.isOpen == 1);
+        bossInfos[info.seqId] = info;
+        bossSeq = info.seqId;
+        IsOpen = info.isOpen == 1;
         DataUpdate(UPDATE_BOSS_INFO);
     }
 

@@ -28,6 +28,7 @@ public sealed partial class GuildBossRewardView : WindowView<GuildBossRewardView
     {
         item.Show(BoundDiamonds, rewardMsg.goldReward);
         labItemName.ShowName(BoundDiamonds);
-        (labDamage.Text, labTime.Text) = ($"{rewardMsg.myDamge}", $"{rewardMsg.restEnterTimes}");
+        labDamage.Text = $"{rewardMsg.myDamge}";
+        labTime.Text = $"{rewardMsg.restEnterTimes}";
     }
 }

@@ -20,7 +20,8 @@ public sealed partial class GuildBossTipsView : BattlePanel<GuildBossTipsView>
     public void Over(byte type)
     {
         if (!IsOpened || type is not (Slain or TimeUp)) return;
-        (labOver.Text, labOver.Transform.LocalScale) = (Word(type == Slain ? "GuildBossTipsView_500" : "GuildBossTipsView_600"), new(3));
+        labOver.Text = Word(type == Slain ? "GuildBossTipsView_500" : "GuildBossTipsView_600");
+        labOver.Transform.LocalScale = new(3);
         labOver.Object.SetActive(true);
         Tweens.Scale(labOver.Object, Vector3.One, 0.2f);
         WhileOpen.After(LeavesAfter, GuildControl.LeaveFight);

@@ -14,7 +14,8 @@ public sealed partial class GuildRiftFightView : BattlePanel<GuildRiftFightView>
 
     protected override void HandleAfterOpenView()
     {
-        (Mode.Score, Mode.IsBattleEnd) = (0, false);
+        Mode.Score = 0;
+        Mode.IsBattleEnd = false;
         Show(fights: 0);
     }
 

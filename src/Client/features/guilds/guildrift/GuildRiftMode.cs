@@ -111,7 +111,10 @@ public sealed partial class GuildRiftMode : BaseMode<GuildRiftMode>
     private static PlayerVo RecordOf(PRobot robot)
     {
         var record = VoUtils.ToPlayerVo(robot)!;
-        (record.Id, record.fightPoint, record.Name, record.fightCamp) = (uint.MaxValue, robot.fightpoint, robot.name, (byte)(MeVo.instance.fightCamp + 2));
+        record.Id = uint.MaxValue;
+        record.fightPoint = robot.fightpoint;
+        record.Name = robot.name;
+        record.fightCamp = (byte)(MeVo.instance.fightCamp + 2);
         return record;
     }
 }

@@ -20,7 +20,8 @@ public sealed partial class GuildRiftResultView : WindowView<GuildRiftResultView
 
     public void OpenView(GuildRiftResultMsg_103_7 result, Action? closeCallBack)
     {
-        (resultVo, this.closeCallBack) = (result, closeCallBack);
+        resultVo = result;
+        this.closeCallBack = closeCallBack;
         base.OpenView();
     }
 
@@ -28,7 +29,8 @@ public sealed partial class GuildRiftResultView : WindowView<GuildRiftResultView
 
     protected override void HandleAfterOpenView()
     {
-        (lab_1.Text, lab_3.Text) = (Word("GuildRiftResultView_100", resultVo.num, resultVo.max), Word("GuildRiftResultView_200", resultVo.score));
+        lab_1.Text = Word("GuildRiftResultView_100", resultVo.num, resultVo.max);
+        lab_3.Text = Word("GuildRiftResultView_200", resultVo.score);
         grid.Show(resultVo.reward);
     }
 

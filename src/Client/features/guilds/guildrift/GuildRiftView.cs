@@ -60,7 +60,9 @@ public sealed partial class GuildRiftView : GuildWindow<GuildRiftView>
     {
         labTime.Text = ColorUtils.GetColorText(Ink, Word("GuildRiftView_100") + Hours);
         labVisits.Text = ColorUtils.GetColorText(Ink, $"{Word("GuildRiftView_200")}{record.num}/{record.max}");
-        (myPlace.Text, myName.Text, myScore.Text) = (record.pos == 0 ? Word("GuildRiftView_300") : $"{record.pos}", Verbatim(MeVo.instance.Name), $"{record.score}");
+        myPlace.Text = record.pos == 0 ? Word("GuildRiftView_300") : $"{record.pos}";
+        myName.Text = Verbatim(MeVo.instance.Name);
+        myScore.Text = $"{record.score}";
         btn_start.isEnabled = Mode.RemainActTime != 0;
         ShowMilestones(record.guildScore);
     }

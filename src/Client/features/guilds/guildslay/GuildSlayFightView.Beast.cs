@@ -37,9 +37,15 @@ public sealed partial class GuildSlayFightView
                 effect.SetActive(false);
                 CommonEffectControler.DoGameObject(effect, bundle);
                 effect.SetLayer(stand.Layer);
-                (effect.Name, effect.Transform.LocalPosition, effect.Transform.LocalScale) = ($"{i + 1}", Chest, new(EffectUnit));
+                effect.Name = $"{i + 1}";
+                effect.Transform.LocalPosition = Chest;
+                effect.Transform.LocalScale = new(EffectUnit);
                 foreach (var emitter in effect.GetAllBelow<ParticleEmitter>(includeInactive: true))
-                    (emitter.StartSize, emitter.StartSpeed, emitter.OverWidget) = (emitter.StartSize * EffectScale, emitter.StartSpeed * EffectScale, labTip);
+                {
+                    emitter.StartSize = emitter.StartSize * EffectScale;
+                    emitter.StartSpeed = emitter.StartSpeed * EffectScale;
+                    emitter.OverWidget = labTip;
+                }
             });
         }
     }
@@ -47,7 +53,8 @@ public sealed partial class GuildSlayFightView
     private void ShowBlow(GuildSlayAttackMsg_98_7 blow)
     {
         var grey = HeadInfoItemManager.GetColor(HeadInfoItemManager.NumColor.Color_gray);
-        (labHurt.Text, labHurt.Transform.LocalPosition) = (string.Concat($"-{blow.hurt}".Select(sign => grey + sign)), default);
+        labHurt.Text = string.Concat($"-{blow.hurt}".Select(sign => grey + sign));
+        labHurt.Transform.LocalPosition = default;
         labHurt.Object.SetActive(true);
         Tweens.MoveLocal(labHurt.Object, Rise, RiseSeconds);
         WhileOpen.After(RiseSeconds + StaySeconds, HideHurt);

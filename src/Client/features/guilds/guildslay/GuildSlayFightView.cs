@@ -65,7 +65,8 @@ public sealed partial class GuildSlayFightView : BaseView<GuildSlayFightView>
         labRounds.Text = $"{today.roundTimes}/{GuildSlayMode.FreeRounds}";
         btn_att.label!.Text = isFree ? Word("GuildSlayFightView_1000") : Word("GuildSlayFightView_1100", Price(PriceConst.GuildSlayRound).diam[0]);
         priceIcon.Object.SetActive(!isFree);
-        (btn_att.isEnabled, btn_stren.isEnabled) = (Mode.BossIsLive, Mode.BossIsLive && Mode.GuwuCount == 0);
+        btn_att.isEnabled = Mode.BossIsLive;
+        btn_stren.isEnabled = Mode.BossIsLive && Mode.GuwuCount == 0;
         idle.SetActive(round.map.Count == 0);
         ShowPay(today.reward is [var earned, ..] ? earned.val : 0, round.damage);
         if (Mode.Beast is { } beast) ShowHealth(beast, today.damage + round.damage);
@@ -96,7 +97,11 @@ public sealed partial class GuildSlayFightView : BaseView<GuildSlayFightView>
         var level = GuildMode.Instance.Own?.info.lvl ?? 0;
         var pay = BaseDataMgr.instance.Find<SysGuildSlayRewardVo>(level);
         labReward.Text = $"{earned + (pay is { reward: [[not 0 and var harmForOne, ..], ..] } ? harm / harmForOne : 0)}";
-        if (pay != null) (labTip.Text, rewardIcon.SpriteName) = (Word("GuildSlayFightView_900", level, pay.goods[1]), $"{pay.reward[0][1]}");
+        if (pay != null)
+        {
+            labTip.Text = Word("GuildSlayFightView_900", level, pay.goods[1]);
+            rewardIcon.SpriteName = $"{pay.reward[0][1]}";
+        }
     }
 
     private void ShowHealth(GuildSlayBossHpMsg_98_4 beast, uint harm)

@@ -23,13 +23,18 @@ public sealed partial class GuildSlayGetRewardView : BaseView<GuildSlayGetReward
     public void OpenView(GuildSlayBattleResultMsg_98_8 msg)
     {
         if (msg.reward is not [var pay, ..]) return;
-        (goodsId, num, damage, star) = (pay.key, pay.val, msg.damage, msg.star);
+        goodsId = pay.key;
+        num = pay.val;
+        damage = msg.damage;
+        star = msg.star;
         OpenView();
     }
 
     public void OpenView(uint goodsId, uint num, Action? closeCallBack)
     {
-        (this.goodsId, this.num, this.closeCallBack) = (goodsId, num, closeCallBack);
+        this.goodsId = goodsId;
+        this.num = num;
+        this.closeCallBack = closeCallBack;
         OpenView();
     }
 
@@ -45,7 +50,8 @@ public sealed partial class GuildSlayGetRewardView : BaseView<GuildSlayGetReward
         });
         item.Show(goodsId, num);
         labName.ShowName(goodsId);
-        (labDamage.Text, rating.SpriteName) = ($"{damage}", lvst.ElementAtOrDefault((int)star - 1) ?? "");
+        labDamage.Text = $"{damage}";
+        rating.SpriteName = lvst.ElementAtOrDefault((int)star - 1) ?? "";
         SoundMgr.Instance.PlayUIAudio(Chime);
         gameObject!.SetActive(false); // all that begins with it begins anew
         gameObject.SetActive(true);

@@ -24,8 +24,11 @@ public sealed partial class GuildSlayMode
         foreach (var (i, name) in SignsOf(lv).Index())
         {
             var sign = (i < obj.Children.Count ? obj.Children[i] : new SceneObject($"{i}", obj)).GetOrAdd<Sprite>();
-            (sign.Atlas, sign.SpriteName, sign.Depth) = (AtlasManager.Instance.GetAtlas(AtlasManager.Common), name ?? "", SignDepth);
-            (sign.Width, sign.Height) = (SignSize, SignSize);
+            sign.Atlas = AtlasManager.Instance.GetAtlas(AtlasManager.Common);
+            sign.SpriteName = name ?? "";
+            sign.Depth = SignDepth;
+            sign.Width = SignSize;
+            sign.Height = SignSize;
             sign.Transform.LocalPosition = sign.Transform.LocalPosition with { X = (i - 1) * SignSize };
             sign.Object.SetActive(name != null);
             if (lv == 1 && name != null) sign.MakePixelPerfect();

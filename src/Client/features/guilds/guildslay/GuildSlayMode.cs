@@ -48,7 +48,8 @@ public sealed partial class GuildSlayMode : BaseMode<GuildSlayMode>
 
     public void OnState(byte state, uint restTime)
     {
-        (State, RestTime) = (state, Clock.RealTime + restTime);
+        State = state;
+        RestTime = Clock.RealTime + restTime;
         ExperienceMode.Instance.UpdateActBtn(UIGuideConst.UI_GUILD_SLAY, IsStart);
         DataUpdateWithParam(UPDATE_STATE, null);
     }

@@ -13,7 +13,9 @@ public sealed class GuildSlaySkillItem
 
     public GuildSlaySkillItem(SceneObject obj)
     {
-        (gameObject, icon, select) = (obj, obj.Get<Sprite>("icon")!, obj.Find("select")!);
+        gameObject = obj;
+        icon = obj.Get<Sprite>("icon")!;
+        select = obj.Find("select")!;
         ClearIcon();
     }
 

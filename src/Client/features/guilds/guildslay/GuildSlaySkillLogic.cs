@@ -20,11 +20,14 @@ public sealed class GuildSlaySkillLogic
     /// <param name="helpObj">The marker of the hint.</param>
     public GuildSlaySkillLogic(SceneObject skillObj, SceneObject linkObj, SceneObject helpObj, OnCallbackValue callback)
     {
-        (this.linkObj, this.helpObj, onCallbackValue) = (linkObj, helpObj, callback);
+        this.linkObj = linkObj;
+        this.helpObj = helpObj;
+        onCallbackValue = callback;
         helpObj.SetActive(false);
         items = [.. skillObj.Children.Select(static cell => new GuildSlaySkillItem(cell))];
         var board = skillObj.Get<UIWidgetContainer>()!;
-        (board.onPress, board.onDrag) = (OnPress, OnDrag);
+        board.onPress = OnPress;
+        board.onDrag = OnDrag;
     }
 
     private GuildSlaySkillItem? UnderPointer => items.Find(static cell => cell.CheckPoint(App.Input.Pointer));

@@ -54,7 +54,8 @@ public sealed partial class GuildSlayView : GuildWindow<GuildSlayView>
     {
         labName.Text = Verbatim(MeVo.instance.guildName);
         if (GuildSlayMode.Instance.MyRank is not { } own) return;
-        (labRank.Text, labDamage.Text) = ($"{own.rank}", $"{own.damage}");
+        labRank.Text = $"{own.rank}";
+        labDamage.Text = $"{own.damage}";
         GuildSlayMode.Instance.SetGuildBadge(badge, own.badge);
     }
 

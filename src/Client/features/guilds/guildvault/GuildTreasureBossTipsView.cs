@@ -27,7 +27,11 @@ public sealed partial class GuildTreasureBossTipsView : BaseView<GuildTreasureBo
 
     public void OpenView(uint[][] reward_public, uint monster, uint map, PGuildVaultBoss boss, bool isCan)
     {
-        (this.reward_public, this.monster, this.map, this.boss, IsCan) = (reward_public, monster, map, boss, isCan);
+        this.reward_public = reward_public;
+        this.monster = monster;
+        this.map = map;
+        this.boss = boss;
+        IsCan = isCan;
         OpenView();
     }
 
@@ -43,7 +47,8 @@ public sealed partial class GuildTreasureBossTipsView : BaseView<GuildTreasureBo
     protected override void HandleAfterOpenView()
     {
         head.Init().setMonster(monster, layerType, false, true);
-        (labName.Text, labLevel.Text) = (BaseDataMgr.instance.getSysMonsterVo(monster)?.name ?? "", $"Lv.{boss.lvl}");
+        labName.Text = BaseDataMgr.instance.getSysMonsterVo(monster)?.name ?? "";
+        labLevel.Text = $"Lv.{boss.lvl}";
         labEntries.Text = Word("GuildTreasureBossTipsView_100", Entries);
         spent.SetActive(Entries == 0);
         GuildTreasureView.ShowHealth(hp, boss);

@@ -33,7 +33,11 @@ public sealed partial class GuildTreasureMode : BaseMode<GuildTreasureMode>
 
     public void OnInfo(GuildVaultInfoMsg_126_1 msg)
     {
-        (m_state, m_time, m_count, myBox, youBox) = (msg.state, msg.time + (uint)ServerTime.Instance.Timestamp, msg.count, msg.myBox, msg.youBox);
+        m_state = msg.state;
+        m_time = msg.time + (uint)ServerTime.Instance.Timestamp;
+        m_count = msg.count;
+        myBox = msg.myBox;
+        youBox = msg.youBox;
         (mine, theirs) = (Survey(myBossList), Survey(youBossList));
         DataUpdateWithParam(UPDATE_INFO, msg);
     }
@@ -46,7 +50,9 @@ public sealed partial class GuildTreasureMode : BaseMode<GuildTreasureMode>
 
     public void OnRank(GuildVaultRankMsg_126_3 msg)
     {
-        (m_pos, m_hurt, list) = (msg.pos, msg.hurt, [.. msg.list.OrderBy(static member => member.pos)]);
+        m_pos = msg.pos;
+        m_hurt = msg.hurt;
+        list = [.. msg.list.OrderBy(static member => member.pos)];
         DataUpdateWithParam(UPDATE_RANK, msg);
     }
 

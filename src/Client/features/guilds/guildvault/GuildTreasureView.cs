@@ -84,7 +84,8 @@ public sealed partial class GuildTreasureView : GuildWindow<GuildTreasureView>
         sign.SetActive(!IsRacing);
         race.SetActive(IsRacing);
         btn_sign.SetActive(Mode.m_state == SigningUp && GuildMode.Instance.CheckPermission());
-        (ourName.Text, theirName.Text) = ($"{Verbatim(Mode.myBox.name)} : {Mode.Mycount}/9", $"{Verbatim(Mode.youBox.name)} : {Mode.YouCount}/9");
+        ourName.Text = $"{Verbatim(Mode.myBox.name)} : {Mode.Mycount}/9";
+        theirName.Text = $"{Verbatim(Mode.youBox.name)} : {Mode.YouCount}/9";
         entries.Text = $"{Mode.m_count}";
         ShowChain([.. ours.Select(static checkpoint => checkpoint.Object)], Mode.myBossList, Mode.m_IsUnlock);
         ShowChain(theirs, Mode.youBossList, Mode.y_IsUnlock);

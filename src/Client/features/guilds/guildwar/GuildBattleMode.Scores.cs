@@ -47,7 +47,11 @@ public sealed partial class GuildBattleMode
 
     public void UpdateRankInfo(GuildWarScoreRankMsg_55_6 msg)
     {
-        (GuildPos, GuildScore, GuildKill, PageCur, PageSum) = (msg.guildPos, msg.guildScore, msg.guildKill, msg.page, msg.sum);
+        GuildPos = msg.guildPos;
+        GuildScore = msg.guildScore;
+        GuildKill = msg.guildKill;
+        PageCur = msg.page;
+        PageSum = msg.sum;
         ListRankInfo.AddRange(msg.info);
         DataUpdate(UPDATE_SELF_SCORE);
         DataUpdate(UPDATE_RANK_INFO);

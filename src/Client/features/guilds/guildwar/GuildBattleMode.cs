@@ -39,9 +39,14 @@ public sealed partial class GuildBattleMode : BaseMode<GuildBattleMode>
     public void BattleStart(BattleType type, ushort time)
     {
         var end = ServerTime.Instance.Timestamp + time;
-        if (type == BattleType.Pre) (PreBattleEndTime, isPreBattle) = (end, true);
+        if (type == BattleType.Pre)
+        {
+            PreBattleEndTime = end;
+            isPreBattle = true;
+        }
         if (type != BattleType.Final) return;
-        (BattlePromotionEndTime, isPromotion) = (end, true);
+        BattlePromotionEndTime = end;
+        isPromotion = true;
         DataUpdate(UPDATE_PROMOTION_START);
         if (GuildPreBattleView.Existing is not { IsOpened: true } melee) return;
         melee.CloseView();

@@ -41,7 +41,9 @@ public sealed partial class GuildBattlePromotionView : WindowView<GuildBattlePro
         ShowTurn();
         leftGrid.Show(Mode.Fighters, static (row, fighter) => Fill(row, fighter.name, fighter.score));
         rightGrid.Show(totems ?? [], static (row, totem) => Fill(row, totem.guildName, totem.hp));
-        (myNum.Text, myJifen.Text, labCount.Text) = ($"{own?.pos ?? 0}", $"{own?.score ?? 0}", $"{Mode.EnterNum}/{MAXNUM}");
+        myNum.Text = $"{own?.pos ?? 0}";
+        myJifen.Text = $"{own?.score ?? 0}";
+        labCount.Text = $"{Mode.EnterNum}/{MAXNUM}";
         var isInIt = totems?.Exists(static totem => totem.guildId == MeVo.instance.guildId) == true;
         labCount.Object.SetActive(isInIt);
         matchButton.SetActive(isInIt);

@@ -23,7 +23,9 @@ public sealed class GuildFTeam
 
     public void Init(SceneObject obj)
     {
-        (gameObject, btn_q, btn_c) = (obj, obj.Get<Button>("btn_q"), obj.Get<Button>("btn_c"));
+        gameObject = obj;
+        btn_q = obj.Get<Button>("btn_q");
+        btn_c = obj.Get<Button>("btn_c");
         Update(teamList);
     }
 

@@ -68,7 +68,11 @@ public sealed partial class GuildWarPromotion : BattlePanel<GuildWarPromotion>
         foreach (var (i, row) in rows.Index())
         {
             row.SetActive(i < lines.Count);
-            if (i < lines.Count) (row.Get<Label>("name")!.Text, row.Get<Label>("hp")!.Text) = (Verbatim(lines[i].Name), lines[i].Figure);
+            if (i < lines.Count)
+            {
+                row.Get<Label>("name")!.Text = Verbatim(lines[i].Name);
+                row.Get<Label>("hp")!.Text = lines[i].Figure;
+            }
         }
     }
 }

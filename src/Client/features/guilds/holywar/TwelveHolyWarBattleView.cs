@@ -34,7 +34,8 @@ public sealed partial class TwelveHolyWarBattleView : FoldingPanel<TwelveHolyWar
 
     private void HearReport(HolyWarSceneInfoMsg_129_6 report)
     {
-        (lab_wish.Text, lab_num.Text) = ($"{report.score}", $"{report.passNum}");
+        lab_wish.Text = $"{report.score}";
+        lab_num.Text = $"{report.passNum}";
         WhileOpen.CountDown(lab_time, Deadline.In(report.time, ClockKind.Game), TimeUtil.GetTimeMmss);
         if (report.score != FullScore) return;
         var words = HolyWarVoList.LastOrDefault()?.map == MapParser.Instance.MapId ? "TwelveHolyWarBattleView_200" : "TwelveHolyWarBattleView_100";

@@ -93,7 +93,8 @@ public sealed partial class TwelveHolyWarView
     {
         if (MainTopRightView.Existing?.btnBeibao is not { } bag) return;
         var flying = SceneObject.Copy(icon, cloneParent);
-        (flying.Transform.LocalScale, flying.Transform.Position) = (Vector3.One, from);
+        flying.Transform.LocalScale = Vector3.One;
+        flying.Transform.Position = from;
         Tweens.Scale(flying, InTheBag, FlightToBag).IgnoreTimeScale();
         Tweens.MoveLocal(flying, cloneParent.Transform.InversePoint(bag.Transform.Position) with { Z = 0 }, FlightToBag).IgnoreTimeScale().Then(flying.Destroy);
     }

@@ -45,7 +45,8 @@ public sealed partial class TwelveHolyWarView : WindowView<TwelveHolyWarView>
     protected override void Fill()
     {
         var own = Mode.HolyWarInfoMsg;
-        (lab_selfLayer.Text, lab_selfCards.Text) = ($"{own.layer}", $"{own.drawNum}");
+        lab_selfLayer.Text = $"{own.layer}";
+        lab_selfCards.Text = $"{own.drawNum}";
         lab_selfRank.Text = own.pos == 0 ? Word("TwelveHolyWarView_500") : $"{own.pos}";
         lab_selfCount.Text = Word("TwelveHolyWarView_200", own.drawCount);
         hhhd.SetActive(Mode.ShowTips);

@@ -57,7 +57,8 @@ public sealed partial class BreakfastView : BaseView<BreakfastView>
             ShowTable(saltTeam, saltNum, today.salt_name, info.signInfo.ElementAtOrDefault(1));
             ShowCoin(today.money, icon1, icon2, icon3);
         }
-        (baseRewardToday.Text, daka.Text) = ($"{info.signAmount}", $"{info.signNum}/{info.signMax}");
+        baseRewardToday.Text = $"{info.signAmount}";
+        daka.Text = $"{info.signNum}/{info.signMax}";
         if (tables.Find<SysSideBreakfastVo>(info.orderId) is { } tomorrow) ShowBooking(info, tomorrow);
         ShowBooked(info.orderState == Booked);
         if (info.signState < SignTitles.Length) Set(btn_sign, SignTitles[info.signState], isEnabled: info.signState == Served);
@@ -76,7 +77,9 @@ public sealed partial class BreakfastView : BaseView<BreakfastView>
 
     private void ShowBooking(CampBreakfastInfoMsg_115_31 info, SysSideBreakfastVo tomorrow)
     {
-        (btnPrice.Text, baseRewardTomorrow.Text, yuyue.Text) = ($"{tomorrow.price}", $"{info.orderAmount}", $"{info.orderNum}/{tomorrow.limit}");
+        btnPrice.Text = $"{tomorrow.price}";
+        baseRewardTomorrow.Text = $"{info.orderAmount}";
+        yuyue.Text = $"{info.orderNum}/{tomorrow.limit}";
         btn_order.onClick = _ => BreakfastControl.Instance.OrderBreakfast(tomorrow.money, tomorrow.price);
         ShowCoin(tomorrow.money, icon4, icon5);
     }
@@ -95,7 +98,8 @@ public sealed partial class BreakfastView : BaseView<BreakfastView>
         button.FindInChild<Label>("title")!.Text = Word(title);
         button.isEnabled = isEnabled;
         var ground = button.FindInChild<Sprite>("background")!;
-        (ground.SpriteName, ground.Grey) = (isEnabled ? "anniu1" : "anniu3", !isEnabled);
+        ground.SpriteName = isEnabled ? "anniu1" : "anniu3";
+        ground.Grey = !isEnabled;
     }
 
     private static void ShowCoin(uint money, params ReadOnlySpan<Sprite> icons)

@@ -27,7 +27,8 @@ public sealed partial class ResourceFightMode
 
     public void UpdateSkyDropItem(ResourceRobTreasureActivityMsg_80_12 msg)
     {
-        (Timer, IsSkyDropItemOpen) = (Clock.RealTime + msg.state, msg.state != 0);
+        Timer = Clock.RealTime + msg.state;
+        IsSkyDropItemOpen = msg.state != 0;
         MapControl.FollowFights();
         AskForPickups();
         ExperienceMode.Instance.Watch(UIGuideConst.UI_SKY_DROP_ITEM, () => IsSkyDropItemOpen);

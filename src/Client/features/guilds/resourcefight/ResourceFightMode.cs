@@ -45,7 +45,8 @@ public sealed partial class ResourceFightMode : BaseMode<ResourceFightMode>
     public void UpdateInfo(List<PResourceRob> list)
     {
         if (list is not [var lottery, ..]) return;
-        (InfoVo, count) = (lottery, lottery.count);
+        InfoVo = lottery;
+        count = lottery.count;
         DataUpdate(UPDATE_INFO);
     }
 

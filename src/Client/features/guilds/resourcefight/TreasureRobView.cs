@@ -21,13 +21,17 @@ public sealed partial class TreasureRobView : WindowView<TreasureRobView>
     /// <param name="mapId">0 while the event is not on.</param>
     public void OpenView(int panelId, uint mapId)
     {
-        (this.panelId, this.mapId, goBack) = (panelId, mapId, null);
+        this.panelId = panelId;
+        this.mapId = mapId;
+        goBack = null;
         OpenView();
     }
 
     public void OpenView(int panelId, Action goBack)
     {
-        (this.panelId, mapId, this.goBack) = (panelId, 0, goBack);
+        this.panelId = panelId;
+        mapId = 0;
+        this.goBack = goBack;
         OpenView();
     }
 
@@ -43,7 +47,11 @@ public sealed partial class TreasureRobView : WindowView<TreasureRobView>
 
     protected override void HandleAfterOpenView()
     {
-        if (BaseDataMgr.instance.Find<SysGuideLimitVo>((uint)panelId) is { } feature) (lbl_title.Text, lbl_desc.Text) = (feature.name, feature.rules);
+        if (BaseDataMgr.instance.Find<SysGuideLimitVo>((uint)panelId) is { } feature)
+        {
+            lbl_title.Text = feature.name;
+            lbl_desc.Text = feature.rules;
+        }
         ShowActivity(panelId, icon, rewards);
     }
 

@@ -78,7 +78,8 @@ public sealed partial class MainSiege : BaseView<MainSiege>
     {
         var (defending, inside) = (Mode.campDef, Mode.campDef + Mode.campAtt);
         var defendersHoldFlag = Mode.siegeList.GetValueOrDefault(Defenders)?.guildId == Mode.siegeGuildID;
-        (defNum.Text, attNum.Text) = ($"{defending}", $"{Mode.campAtt}");
+        defNum.Text = $"{defending}";
+        attNum.Text = $"{Mode.campAtt}";
         numSlider.Value = inside > 0 ? (float)defending / inside : defendersHoldFlag ? 1 : 0;
         refSlider.Value = Mode.siegeFlageHpFull == 0 ? 0 : (float)Mode.siegeFlagHp / Mode.siegeFlageHpFull;
         labRefTime.Text = $"{Word("MainSiege_400")}{Mode.refTime}{Word("MainSiege_500")}";

@@ -77,7 +77,8 @@ public sealed partial class SiegeConfirmView : BaseView<SiegeConfirmView>
         var useful = BadgesToMend(Mode.flagHp, Mode.flagHpFull);
         if (isReair && SubBadgeNum > useful) Choose(useful);
         var percent = (Mode.flagHpFull == 0 ? 0 : 100f * Mode.flagHp / Mode.flagHpFull) + SubBadgeNum * 100 / SiegeMode.BadgesAFlag;
-        (subNum.Text, tip.Text) = ($"{SubBadgeNum}/{badgeNum}", FormattableString.Invariant($"{Math.Min(percent, 100)}%"));
+        subNum.Text = $"{SubBadgeNum}/{badgeNum}";
+        tip.Text = FormattableString.Invariant($"{Math.Min(percent, 100)}%");
     }
 
     private void Spend()

@@ -6,20 +6,26 @@ public sealed partial class SiegeMode
     public void UpdateActivityTime(GuildSiegeStateMsg_116_1 msg)
     {
         if (state == Storm && msg.state == Peace) ForgetCall();
-        (state, time) = (msg.state, msg.time);
+        state = msg.state;
+        time = msg.time;
         DataUpdate(UPDATE_ACTIVITY_TIME);
         if (state == Storm) ExperienceMode.Instance.OpenActivityOpenHintView(UIGuideConst.UI_GUILD_SIEGEVIEW, () => state == Storm);
     }
 
     public void UpdatePGduildSiegeCommitRank(GuildSiegeCommitRankMsg_116_2 msg)
     {
-        (pos, num, rankList) = (msg.pos, msg.num, msg.list);
+        pos = msg.pos;
+        num = msg.num;
+        rankList = msg.list;
         DataUpdate(UPDATE_COMMIT_RANK);
     }
 
     public void UpdateFlagInfo(GuildSiegeSiegeGuildMsg_116_4 msg)
     {
-        (guildName, winNum, flagHp, flagHpFull) = (msg.guildName, msg.winNum, msg.flagHp, msg.flagHpFull);
+        guildName = msg.guildName;
+        winNum = msg.winNum;
+        flagHp = msg.flagHp;
+        flagHpFull = msg.flagHpFull;
         DataUpdate(UPDATE_SIEGE_GUILD);
     }
 
@@ -32,7 +38,11 @@ public sealed partial class SiegeMode
     /// <summary>A side that the message does not name stays as it was.</summary>
     public void UpdateSiegeInfo(GuildSiegeSiegeInfoMsg_116_7 msg)
     {
-        (siegeFlagHp, siegeFlageHpFull, flagMap, flagX, flagY) = (msg.flagHp, msg.flagHpFull, msg.flagMap, msg.flagX, msg.flagY);
+        siegeFlagHp = msg.flagHp;
+        siegeFlageHpFull = msg.flagHpFull;
+        flagMap = msg.flagMap;
+        flagX = msg.flagX;
+        flagY = msg.flagY;
         foreach (var side in msg.list) siegeList[side.camp] = side;
         refTime = ReviveSeconds(ShareOf(siegeFlagHp, siegeFlageHpFull));
         DataUpdate(UPDATE_SIEGE_INFO);
@@ -40,7 +50,9 @@ public sealed partial class SiegeMode
 
     public void UpdateInerNum(GuildSiegeInnerNumMsg_116_8 msg)
     {
-        (campDef, campAtt, siegeGuildID) = (msg.campDef, msg.campAtt, msg.siegeGuild);
+        campDef = msg.campDef;
+        campAtt = msg.campAtt;
+        siegeGuildID = msg.siegeGuild;
         DataUpdate(UPDATE_INER_NUM);
     }
 
@@ -55,7 +67,8 @@ public sealed partial class SiegeMode
 
     public void UpdateGuildSiegeKillDeadMsg(GuildSiegeKillDeadMsg_116_10 msg)
     {
-        (killNum, DeadNum) = (msg.killNum, msg.deadNum);
+        killNum = msg.killNum;
+        DeadNum = msg.deadNum;
         DataUpdate(UPDATEGUILDSIEGEKILLDEAD);
     }
 }

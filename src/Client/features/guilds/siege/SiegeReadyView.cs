@@ -71,10 +71,18 @@ public sealed partial class SiegeReadyView : WindowView<SiegeReadyView>
     {
         zhi.Value = Mode.FlagShare;
         reviveTime.Text = FormattableString.Invariant($"{Word("SiegeReadyView_900")}{SiegeMode.ReviveSeconds(Mode.FlagShare)}{Word("SiegeReadyView_1000")}");
-        if (Mode.siegeList.TryGetValue(SiegeMode.Defenders, out var defenders)) (leftName.Text, leftOutside.Text, leftInside.Text) =
-            (Verbatim(defenders.guildName), defenders.outerNum + Word("SiegeReadyView_100"), defenders.innerNum + Word("SiegeReadyView_300"));
-        if (Mode.siegeList.TryGetValue(SiegeMode.Attackers, out var attackers)) (rightName.Text, rightOutside.Text, rightInside.Text) =
-            (Verbatim(attackers.guildName), attackers.outerNum + Word("SiegeReadyView_200"), attackers.innerNum + Word("SiegeReadyView_400"));
+        if (Mode.siegeList.TryGetValue(SiegeMode.Defenders, out var defenders))
+        {
+            leftName.Text = Verbatim(defenders.guildName);
+            leftOutside.Text = defenders.outerNum + Word("SiegeReadyView_100");
+            leftInside.Text = defenders.innerNum + Word("SiegeReadyView_300");
+        }
+        if (Mode.siegeList.TryGetValue(SiegeMode.Attackers, out var attackers))
+        {
+            rightName.Text = Verbatim(attackers.guildName);
+            rightOutside.Text = attackers.outerNum + Word("SiegeReadyView_200");
+            rightInside.Text = attackers.innerNum + Word("SiegeReadyView_400");
+        }
         if (Mode.siegeList.TryGetValue(SiegeMode.Onlookers, out var others)) pirate.Text = others.outerNum + Word("SiegeReadyView_500");
         des.Text = Word(IsMine(defenders) ? "SiegeReadyView_600" : IsMine(attackers) ? "SiegeReadyView_700" : "SiegeReadyView_800");
 

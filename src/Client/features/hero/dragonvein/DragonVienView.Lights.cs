@@ -60,7 +60,8 @@ public sealed partial class DragonVienView
     {
         UpdateCost();
         ShowGain(shown.Next, " + ");
-        (CurSlider, filled) = (Node(shown.Next).Get<ProgressBar>("zhi"), 0);
+        CurSlider = Node(shown.Next).Get<ProgressBar>("zhi");
+        filled = 0;
         if (CurSlider == null) UpdateInit();
         else WhileOpen.Every(FillEvery, SliderTween, count: FillSteps);
     }

@@ -71,7 +71,8 @@ public sealed partial class PowerStarTips : TipView<PowerStarTips>
 
     private void Open(PowerStarTipsType type, int id, int rule, float x, float y)
     {
-        (this.type, this.id) = (type, id);
+        this.type = type;
+        this.id = id;
         OpenAt((PopupRule)rule, x, y);
     }
 }

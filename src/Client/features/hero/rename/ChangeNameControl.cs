@@ -13,7 +13,8 @@ public sealed partial class ChangeNameControl : BaseControl<ChangeNameControl>
 
     public void OpenChangePetNameView(uint id, ulong price)
     {
-        (this.id, money) = (id, price);
+        this.id = id;
+        money = price;
         ChangeNameView.Instance.OpenView(AskForPet, ChangeNameType.pet, price);
     }
 

@@ -21,7 +21,9 @@ public sealed partial class ChangeNameView : BaseView<ChangeNameView>
 
     public void OpenView(Action<string> callback, ChangeNameType type, ulong showMoney)
     {
-        (this.callback, this.type, this.showMoney) = (callback, type, showMoney);
+        this.callback = callback;
+        this.type = type;
+        this.showMoney = showMoney;
         OpenView();
     }
 

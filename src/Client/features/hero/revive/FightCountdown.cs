@@ -22,7 +22,11 @@ public sealed class FightCountdown
     /// <param name="cancel">Stops a wish to leave, or leaves at once when the fight is over.</param>
     public void Run(Lifetime whileOpen, Button cancel)
     {
-        (cancelBtn, cdType, needRevive, time, reviveTime) = (cancel, CDType.Normal, false, 0, 0);
+        cancelBtn = cancel;
+        cdType = CDType.Normal;
+        needRevive = false;
+        time = 0;
+        reviveTime = 0;
         cancel.onClick = _ => Cancel();
         whileOpen.AtEnd(this, Hide);
         whileOpen.Every(1, CountDown);
@@ -32,7 +36,8 @@ public sealed class FightCountdown
     /// <summary>While the hero is leaving, the seconds of the fall run unseen.</summary>
     public void Revive()
     {
-        (reviveTime, needRevive) = (ReviveSeconds, true);
+        reviveTime = ReviveSeconds;
+        needRevive = true;
         if (cdType == CDType.Normal) Begin(CDType.DIE, 0, "PVPLuanDouBattleView_600");
     }
 
@@ -44,7 +49,8 @@ public sealed class FightCountdown
 
     private void Begin(CDType type, int seconds, string caption)
     {
-        (cdType, time) = (type, seconds);
+        cdType = type;
+        time = seconds;
         cancelBtn.label!.Text = Word(caption);
     }
 
@@ -57,7 +63,8 @@ public sealed class FightCountdown
     private void CountDown()
     {
         if (cdType == CDType.Normal) return;
-        (time, reviveTime) = (Math.Max(0, time - 1), Math.Max(0, reviveTime - 1));
+        time = Math.Max(0, time - 1);
+        reviveTime = Math.Max(0, reviveTime - 1);
         ReviveLine.Show(cdType switch
         {
             CDType.DIE => reviveTime + Word(ReviveWords),
@@ -74,7 +81,8 @@ public sealed class FightCountdown
     private void Settle(byte reviveType)
     {
         Hide();
-        (time, cdType) = (0, reviveTime > 0 ? CDType.DIE : CDType.Normal);
+        time = 0;
+        cdType = reviveTime > 0 ? CDType.DIE : CDType.Normal;
         if (reviveTime > 0 || !needRevive) return;
         needRevive = false;
         RoleMode.Instance.ReLife(reviveType);

@@ -17,7 +17,8 @@ public sealed partial class AvatarSelectView : WindowView<AvatarSelectView>
     /// <param name="fileName">The name under which it is kept.</param>
     public void OpenView(Main.PhotoCallBackDelegate? pcbCallback, string? fileName)
     {
-        (this.pcbCallback, this.fileName) = (pcbCallback, fileName);
+        this.pcbCallback = pcbCallback;
+        this.fileName = fileName;
         OpenView();
     }
 

@@ -11,7 +11,8 @@ public static class ElementBar
     public static void Show(SceneObject holder, string signs, BaseRoleVo role)
     {
         var (ice, thunder) = (role.RatioIceFrost / 10000f, role.RatioThunder / 10000f);
-        (holder.Get<ProgressBar>("ice")!.Value, holder.Get<ProgressBar>("thunder")!.Value) = (ice, thunder);
+        holder.Get<ProgressBar>("ice")!.Value = ice;
+        holder.Get<ProgressBar>("thunder")!.Value = thunder;
         var places = Places(ice, thunder);
         Put("ice", places.Ice);
         Put("fire", places.Fire);

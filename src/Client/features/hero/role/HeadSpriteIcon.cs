@@ -34,7 +34,11 @@ public sealed partial class HeadSpriteIcon : Component
     public void SetInfo(ulong roleID, byte job, string? EtagVal, bool isRect = false, bool isCommunityView = false)
     {
         var isAnother = roleID != this.roleID;
-        (this.roleID, this.job, this.isRect, eTag, hasTexture) = (roleID, job, isRect, EtagVal ?? "", false);
+        this.roleID = roleID;
+        this.job = job;
+        this.isRect = isRect;
+        eTag = EtagVal ?? "";
+        hasTexture = false;
         if (isCommunityView)
         {
             ShowReview();
@@ -64,7 +68,9 @@ public sealed partial class HeadSpriteIcon : Component
     public void ShowNormalAvatar()
     {
         if (isShowSq || hasTexture || !FindWidgets()) return;
-        (spr_img!.Enabled, tex_img!.Enabled, tex_img.Texture) = (true, false, null);
+        spr_img!.Enabled = true;
+        tex_img!.Enabled = false;
+        tex_img.Texture = null;
         spr_img.Atlas = AtlasManager.Instance.GetAtlas(AtlasUrl.CommonIcon);
         spr_img.SpriteName = (isRect ? Square : "") + Mode.GetPlayerHeadSpriteName(job);
     }
@@ -94,7 +100,8 @@ public sealed partial class HeadSpriteIcon : Component
         {
             ClearCache();
             Show(photo);
-            (loadETag, hasTexture) = (tag, true);
+            loadETag = tag;
+            hasTexture = true;
         }
         else if (eTag == RoleMode.UnderReview) ShowNormalAvatar();
         else if (refetched != tag)

@@ -19,11 +19,17 @@ public sealed partial class MarryDisplay : RoleDisplay
 
     public void CreateMarry(PMapRole RoleA, PMapRole? RoleB, uint pos, Action<SceneObject>? loadInitCallBack)
     {
-        (m_RoleA, m_RoleB, m_pos, modelControl) = (RoleA, RoleB, pos, loadInitCallBack);
+        m_RoleA = RoleA;
+        m_RoleB = RoleB;
+        m_pos = pos;
+        modelControl = loadInitCallBack;
         var look = LookOf(RoleA.job, RoleA.weapon, RoleA.weaponStar, RoleA.fashion, RoleA.fashionStar, RoleA.wing, RoleA.wingAwakeLevel);
         if (look == null) return;
         if (BaseDataMgr.instance.GetDataById<SysLoveCarVo>(StartOfRoute) is { pos: [[var x, var y, ..], ..] })
-            (look.X, look.Y) = (x * TileConstant.TILE_SIZE, y * TileConstant.TILE_SIZE);
+        {
+            look.X = x * TileConstant.TILE_SIZE;
+            look.Y = y * TileConstant.TILE_SIZE;
+        }
         look.ModelLoadCallBack = LoadModelCallBack;
         SetVo(look, true);
     }
@@ -33,7 +39,9 @@ public sealed partial class MarryDisplay : RoleDisplay
         go.SetLayer(Layers.Default);
         var controler = Control(go.Add<ActionControler>());
         m_MarryAI = go.Add<MarryCruiseAiController>();
-        (m_MarryAI.Cruisen, m_MarryAI.ActionController, m_MarryAI.m_MarryDisplay) = (m_pos, controler, this);
+        m_MarryAI.Cruisen = m_pos;
+        m_MarryAI.ActionController = controler;
+        m_MarryAI.m_MarryDisplay = this;
         Place(go, new(Vo!.X, 0, Vo.Y), 1);
         HandOver(go);
     }
@@ -58,8 +66,10 @@ public sealed partial class MarryDisplay : RoleDisplay
     private void Seat(SceneObject partner)
     {
         var controler = partner.Add<ActionControler>();
-        (m_RoleDisplayB!.Controller, controler.Me) = (controler, this);
-        (m_MarryAI!.m_MarryA, m_MarryAI.m_MarryB) = (this, m_RoleDisplayB);
+        m_RoleDisplayB!.Controller = controler;
+        controler.Me = this;
+        m_MarryAI!.m_MarryA = this;
+        m_MarryAI.m_MarryB = m_RoleDisplayB;
         partner.SetLayer(Layers.Default);
         partner.SetParent(null);
         Place(partner, Vector3.Zero, 1);

@@ -78,9 +78,11 @@ public abstract partial class PaperDoll<T> : BaseView<T> where T : PaperDoll<T>,
 
     protected void ShowText(string name, string level, byte vip, ulong exp, ulong expFull)
     {
-        (lab_rname.Text, labLvl.Text) = (Label.Verbatim(name), level);
+        lab_rname.Text = Label.Verbatim(name);
+        labLvl.Text = level;
         UIUtils.SetVipSprite(spVip, vip);
-        (sld_jy.Value, lab_jy.Text) = ((float)exp / expFull, $"{exp}/{expFull}");
+        sld_jy.Value = (float)exp / expFull;
+        lab_jy.Text = $"{exp}/{expFull}";
     }
 
     protected void ShowFigure(RoleLook look)

@@ -52,8 +52,10 @@ public abstract partial class PropertyPage<T> : BaseView<T> where T : PropertyPa
     {
         TurnCard();
         HeadSpriteIcon.On(avatar).SetInfo(who.Id, who.Job, who.Picture);
-        (labName.Text, labLvl.Text) = (Label.Verbatim(who.Name), Words.LevelText(who.Level));
-        (labFight.Text, labCharm.Text) = ($"{who.Power}", $"{who.Charm}");
+        labName.Text = Label.Verbatim(who.Name);
+        labLvl.Text = Words.LevelText(who.Level);
+        labFight.Text = $"{who.Power}";
+        labCharm.Text = $"{who.Charm}";
         labLover.Text = who.Lover == "" ? Word("RolePropView.NoLover") : Label.Verbatim(who.Lover);
         labSide.Text = Word(who.Camp switch { 0 => Words.NoCamp, 1 => Words.Sugar, _ => Words.Salt });
         sprSide.SpriteName = who.Camp switch { 0 => "", 1 => "LT_tangpai", _ => "LT_yanpai" };

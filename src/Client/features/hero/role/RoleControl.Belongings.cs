@@ -23,7 +23,11 @@ public sealed partial class RoleControl
     private void Fun_14_25(INetData data)
     {
         var message = data.Read<SmeltLuckExpChangeMsg_14_25>();
-        if (Mode.GetEquipPos(GoodsConst.POS_WEAPON) is { } weapon) (weapon.luck, weapon.luckExp) = (message.luck, message.luckExp);
+        if (Mode.GetEquipPos(GoodsConst.POS_WEAPON) is { } weapon)
+        {
+            weapon.luck = message.luck;
+            weapon.luckExp = message.luckExp;
+        }
     }
 
     private void Fun_42_1(INetData data) => Mode.UpdateTitleList(data.Read<TitleInfoMsg_42_1>());
@@ -46,14 +50,16 @@ public sealed partial class RoleControl
         Log.Info($"the own picture: code {message.code}");
         if (Refused(message.code)) return;
         var tag = message.customIcon;
-        (Me.custom_icon, Me.isShowSq) = (Mode.HeadIconCheck(tag), tag == RoleMode.UnderReview);
+        Me.custom_icon = Mode.HeadIconCheck(tag);
+        Me.isShowSq = tag == RoleMode.UnderReview;
         switch (tag)
         {
             case "":
                 Me.icon_state = 0;
                 break;
             case RoleMode.UnderReview:
-                (Me.icon_state, Me.MyHeadIconPass) = (1, false);
+                Me.icon_state = 1;
+                Me.MyHeadIconPass = false;
                 CommunityMode.Instance.DataUpdate(CommunityMode.UPDATE_HEADICON_AFTER_SET);
                 break;
             case RoleMode.Rejected:
@@ -62,7 +68,8 @@ public sealed partial class RoleControl
                 CommunityMode.Instance.DataUpdate(CommunityMode.UPDATE_HEADICON_FAIL_RETURN);
                 break;
             default:
-                (Me.icon_state, Me.MyHeadIconPass) = (3, true);
+                Me.icon_state = 3;
+                Me.MyHeadIconPass = true;
                 Mode.DataUpdateWithParam(RoleMode.Update_AVATAR_UPLOAD, null);
                 Mode.DataUpdateWithParam(RoleMode.UPDATE_AVATAR_IMAGE, $"{Me.Id}");
                 break;

@@ -28,7 +28,9 @@ public sealed partial class RoleControl
     {
         var message = data.Read<RoleUpgradeMsg_3_11>();
         var (before, level) = (Me.Level, (int)message.lvl);
-        (Me.exp, Me.expFull, Me.Level) = (message.exp, message.expFull, level);
+        Me.exp = message.exp;
+        Me.expFull = message.expFull;
+        Me.Level = level;
         Turns.LetStarsFall();
         Mode.PlayerUpgrade(before, level);
         Moments.Run<LevelGained>();

@@ -14,34 +14,59 @@ public sealed partial class RoleControl
         Me.setAttrByPBase(role.attr, setCurHpMp: true);
         TakeCompanions(role);
         TakeLove(role);
-        (GoodsMode.Instance.capacity, WarehouseMode.Instance.capacity) = (role.bagCount, role.storeCount);
+        GoodsMode.Instance.capacity = role.bagCount;
+        WarehouseMode.Instance.capacity = role.storeCount;
         Me.DataUpdate(0);
     }
 
     private static void TakeWho(PRoleAttr role)
     {
-        (Me.Id, Me.Name, Me.sex, Me.job, Me.nation, Me.servId) = (role.id, role.name, role.sex, role.job, role.nation, role.servId);
-        (Me.Level, Me.RebirthLevel, Me.exp, Me.expFull, Me.vip) = (role.level, role.rebirthLvl, role.exp, role.expFull, role.vip);
-        (Me.skills, Me.refineSkills, Me.BuffList, Me.hasCombine) = (role.skills, role.skillRefine, role.buffList, role.hasCombine);
-        (Me.EquipSet, Me.EquipSetList) = (role.equipSet, role.equipSetList);
+        Me.Id = role.id;
+        Me.Name = role.name;
+        Me.sex = role.sex;
+        Me.job = role.job;
+        Me.nation = role.nation;
+        Me.servId = role.servId;
+        Me.Level = role.level;
+        Me.RebirthLevel = role.rebirthLvl;
+        Me.exp = role.exp;
+        Me.expFull = role.expFull;
+        Me.vip = role.vip;
+        Me.skills = role.skills;
+        Me.refineSkills = role.skillRefine;
+        Me.BuffList = role.buffList;
+        Me.hasCombine = role.hasCombine;
+        Me.EquipSet = role.equipSet;
+        Me.EquipSetList = role.equipSetList;
     }
 
     private static void TakePurses(PRoleAttr role)
     {
-        (Me.gold, Me.diamond, Me.bindingDiamond, Me.magicCrystal) = (role.gold, role.diam, role.diamBind, role.magicCrystal);
-        (Me.arenaCoin, Me.repu, Me.expedition) = (role.arena, role.repu, role.expedition);
-        (Me.vigour, Me.vigourFull) = (role.vigour, role.vigourFull);
+        Me.gold = role.gold;
+        Me.diamond = role.diam;
+        Me.bindingDiamond = role.diamBind;
+        Me.magicCrystal = role.magicCrystal;
+        Me.arenaCoin = role.arena;
+        Me.repu = role.repu;
+        Me.expedition = role.expedition;
+        Me.vigour = role.vigour;
+        Me.vigourFull = role.vigourFull;
     }
 
     private static void TakeLooks(PRoleAttr role)
     {
-        (Me.photoFrameID, Me.customFace, Me.custom_icon, Me.nameColorChange) = (role.photoFrame, role.customFace, role.customIcon, role.nameBeautify);
+        Me.photoFrameID = role.photoFrame;
+        Me.customFace = role.customFace;
+        Me.custom_icon = role.customIcon;
+        Me.nameColorChange = role.nameBeautify;
         Me.WeaponId = Me.OrgWeaponId = role.weapon;
         Me.WeaponStar = (byte)role.weaponStar;
         Me.fashionId = Me.OrgFashionId = role.fashion;
         Me.WingId = Me.OrgWingId = role.wing;
         Me.MaskId = Me.OrgMaskId = role.rebirthMaskLvl;
-        (Me.WingStar, Me.Refine, Me.MountStar) = (role.wingAwakeLevel, role.suitRefine, role.mountStar);
+        Me.WingStar = role.wingAwakeLevel;
+        Me.Refine = role.suitRefine;
+        Me.MountStar = role.mountStar;
         Me.MountId = Me.OrgMountId = role.mountId;
         Me.MountGrade = Me.OrgMountGrade = role.mountGrade;
         Me.MountSpeed = role.mountSpeed / 10000f;
@@ -49,15 +74,24 @@ public sealed partial class RoleControl
 
     private static void TakeStanding(PRoleAttr role)
     {
-        (Me.medalID, Me.FameTitleId, Me.AchieveLvl, Me.stageLevel) = (role.medal, role.fameLvl, role.achieveLvl, role.stageLevel);
-        (Me.pkMode, Me.Evil, Me.campGroup, Me.charm, Me.fightPoint) = (role.pkMode, role.evil, role.campGroup, role.charm, role.attr.fightPoint);
+        Me.medalID = role.medal;
+        Me.FameTitleId = role.fameLvl;
+        Me.AchieveLvl = role.achieveLvl;
+        Me.stageLevel = role.stageLevel;
+        Me.pkMode = role.pkMode;
+        Me.Evil = role.evil;
+        Me.campGroup = role.campGroup;
+        Me.charm = role.charm;
+        Me.fightPoint = role.attr.fightPoint;
         Me.titleList = role.titleList; // last: it shows the rest with it
     }
 
     private static void TakeGuild(PRoleAttr role)
     {
         if (role.guildId == Me.guildId) return;
-        (Me.guildId, Me.guildName, Me.guildPosition) = (role.guildId, role.guildName, role.guildPosition);
+        Me.guildId = role.guildId;
+        Me.guildName = role.guildName;
+        Me.guildPosition = role.guildPosition;
         var guild = GuildMode.Instance;
         guild.NotifyGuildIdChanged();
         guild.GetGuildBaseInfo(role.guildId);
@@ -79,8 +113,11 @@ public sealed partial class RoleControl
 
     private static void TakeLove(PRoleAttr role)
     {
-        (Me.loveState, Me.loveId) = ((LoveState)role.loveState, role.loveId);
+        Me.loveState = (LoveState)role.loveState;
+        Me.loveId = role.loveId;
         if (role.loveId != 0) MarryMode.Instance.Firstmarry();
-        (Me.loveName, Me.loveTime, Me.loveFaithLvl) = (role.loveName, role.loveTime, role.loveFaithLvl);
+        Me.loveName = role.loveName;
+        Me.loveTime = role.loveTime;
+        Me.loveFaithLvl = role.loveFaithLvl;
     }
 }

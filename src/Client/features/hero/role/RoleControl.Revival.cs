@@ -33,7 +33,9 @@ public sealed partial class RoleControl
     {
         CoroutineManager.StartCoroutine(WaitFor(player));
         if (player.playerVo is not { } record) return;
-        (record.CurHp, record.X, record.Y) = (record.Hp, TileConstant.ToWorld(x), TileConstant.ToWorld(y));
+        record.CurHp = record.Hp;
+        record.X = TileConstant.ToWorld(x);
+        record.Y = TileConstant.ToWorld(y);
         player.Pos(record.X, record.Y);
         player.Relive();
         if (MapParser.Instance.MapId == PetsRiseAtOnce) RaisePets(player);

@@ -32,8 +32,11 @@ public sealed partial class RoleControl
     private void Fun_3_41(INetData data)
     {
         var message = data.Read<RoleVigourInfoMsg_3_41>();
-        (Me.vigour, Me.vigourFull) = (message.vigour, message.vigourFull);
-        (Me.DiamNeedForVigour, Me.TodayBuyTime, Me.TodayTotalBuyTime) = (message.diam, message.buyTime, message.times);
+        Me.vigour = message.vigour;
+        Me.vigourFull = message.vigourFull;
+        Me.DiamNeedForVigour = message.diam;
+        Me.TodayBuyTime = message.buyTime;
+        Me.TodayTotalBuyTime = message.times;
         Mode.UpdateVigour();
     }
 }

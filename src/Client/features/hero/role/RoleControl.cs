@@ -40,8 +40,13 @@ public sealed partial class RoleControl : BaseControl<RoleControl>
     private void Fun_3_5(INetData data)
     {
         var money = data.Read<RoleFortuneMsg_3_5>();
-        (Me.gold, Me.diamond, Me.bindingDiamond, Me.magicCrystal) = (money.gold, money.diam, money.diamBind, money.magicCrystal);
-        (Me.repu, Me.arenaCoin, Me.expedition) = (money.repu, money.arena, money.expedition);
+        Me.gold = money.gold;
+        Me.diamond = money.diam;
+        Me.bindingDiamond = money.diamBind;
+        Me.magicCrystal = money.magicCrystal;
+        Me.repu = money.repu;
+        Me.arenaCoin = money.arena;
+        Me.expedition = money.expedition;
         Mode.UpdateFortune();
         Moments.Run<MoneyChanged>();
     }

@@ -130,9 +130,15 @@ public sealed partial class RoleMode
 
     private static void Overwrite(PEquipPos known, PEquipPos fresh)
     {
-        (known.stren, known.strenRate, known.grade) = (fresh.stren, fresh.strenRate, fresh.grade);
-        (known.refine, known.refineGrade, known.luck, known.luckExp) = (fresh.refine, fresh.refineGrade, fresh.luck, fresh.luckExp);
-        (known.starSoulLvl, known.starSoulExp) = (fresh.starSoulLvl, fresh.starSoulExp);
+        known.stren = fresh.stren;
+        known.strenRate = fresh.strenRate;
+        known.grade = fresh.grade;
+        known.refine = fresh.refine;
+        known.refineGrade = fresh.refineGrade;
+        known.luck = fresh.luck;
+        known.luckExp = fresh.luckExp;
+        known.starSoulLvl = fresh.starSoulLvl;
+        known.starSoulExp = fresh.starSoulExp;
         Refill(known.gemList, fresh.gemList);
         Refill(known.polishAttrs, fresh.polishAttrs);
         Refill(known.marks, fresh.marks);

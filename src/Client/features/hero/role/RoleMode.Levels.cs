@@ -21,7 +21,8 @@ public sealed partial class RoleMode
 
     public void PlayerUpgrade(int preLevel, int curLevel)
     {
-        (oldLevel, newLevel) = (preLevel, curLevel);
+        oldLevel = preLevel;
+        newLevel = curLevel;
         TalkingDataAPI.tkLevelUp(curLevel, LoginMode.Instance.userName, $"{LoginMode.Instance.serverId}", MeVo.instance.Name ?? "");
         ShowBQTips |= HasJustReached(20) || HasJustReached(30) || HasJustReached(40);
         UpdateOpenEffect();

@@ -25,7 +25,8 @@ public sealed partial class RoleMode
 
     public void UpdateOtherEquips(List<PGoods> goodsList, List<PEquipPos> equipList)
     {
-        (otherList, otherEquipPos) = (goodsList, equipList);
+        otherList = goodsList;
+        otherEquipPos = equipList;
         DataUpdate(UPDATE_OTHER_EQUIP);
     }
 }

@@ -20,7 +20,8 @@ public sealed partial class RoleMode
 
     public void UpdateTitleList(TitleInfoMsg_42_1 msg)
     {
-        (titleList, titleTimeInfo) = (msg.ids, msg.lastInfo);
+        titleList = msg.ids;
+        titleTimeInfo = msg.lastInfo;
         titleCountdown?.Cancel();
         if (titleTimeInfo.Count > 0) titleCountdown = Timers.Repeat(1, 1, 0, runTitleLimitTime);
         var me = MeVo.instance;

@@ -71,7 +71,8 @@ public sealed partial class RoleMode : BaseMode<RoleMode>
 
     public void UpdateWorldLv(ushort worldLv, uint addPercent)
     {
-        (WorldLv, WorldLvExpAddPercent) = (worldLv, addPercent);
+        WorldLv = worldLv;
+        WorldLvExpAddPercent = addPercent;
         DataUpdate(UPDATE_WORLD_LV);
     }
 

@@ -18,7 +18,8 @@ public sealed partial class PlayerMenuView : BaseView<PlayerMenuView>
     public void OpenView(ulong playerId, string name)
     {
         if (playerId == MeVo.instance.Id) return;
-        (this.playerId, playerName) = (playerId, name);
+        this.playerId = playerId;
+        playerName = name;
         var pointer = ViewTree.uiCamera.ScreenToWorld(new(App.Input.Pointer, 0));
         SetClickWorldPos(pointer.X, pointer.Y);
         OpenView();

@@ -30,7 +30,8 @@ public sealed partial class SeeOtherInfoAlert : WindowView<SeeOtherInfoAlert>
         if (playerVo is not { } player) return;
         txtName.Text = Label.Verbatim(player.Name ?? "");
         RoleRebornControl.setLvView(player.Level, reborn, noReborn, "[FFFFFF]");
-        (txtFightPoint.Text, txtVip.Text) = (Word("SeeOtherInfoAlert_100") + player.fightPoint, $"{player.vip}");
+        txtFightPoint.Text = Word("SeeOtherInfoAlert_100") + player.fightPoint;
+        txtVip.Text = $"{player.vip}";
         spHeadIcon.SpriteName = RoleMode.Instance.GetPlayerHeadSpriteName(player.job);
         PlayerActions.Bind(window, player.Id, CloseView);
     }

@@ -28,7 +28,8 @@ public sealed partial class SystemSettingControl : BaseControl<SystemSettingCont
     private void Fun_4_32(INetData data)
     {
         var message = data.Read<MapInstanceInfoMsg_4_32>();
-        (Mode.My_instance, Mode.MyMap_instance) = (message.myInstance, message.instanceList);
+        Mode.My_instance = message.myInstance;
+        Mode.MyMap_instance = message.instanceList;
         if (MapView.Existing is { IsOpened: true } map) map.UpdateMyInstance();
     }
 

@@ -80,7 +80,10 @@ public sealed partial class SystemSettingView : BaseView<SystemSettingView>
         togPlayer.Value = !Mode.HidePlayer;
         togChat.Value = !Mode.HideMainViewChat;
         togFlowers.Value = !Mode.FlowerEffectvalue;
-        (togVWorld.Value, togVGuild.Value, togVTeam.Value, togVPrivate.Value) = (Mode.WorldVoice, Mode.GuildVoice, Mode.TeamVoice, Mode.PrivateVoice);
+        togVWorld.Value = Mode.WorldVoice;
+        togVGuild.Value = Mode.GuildVoice;
+        togVTeam.Value = Mode.TeamVoice;
+        togVPrivate.Value = Mode.PrivateVoice;
         togFriLimit.Value = LoveMode.Instance.IsFriLimit;
         var quality = Mode.GameQuality == SystemSettingMode.GAME_QUALITY_FILTER ? togQuality0 : togQuality1;
         quality.Value = true;

@@ -75,7 +75,8 @@ public sealed partial class SkillControl
         player.StopWalk(true);
         player.Transform.Position = Point(cast.x, cast.y);
         display.ChangeAngle(angle);
-        (skills.moveAngle, skills.syncTargetPoint) = (angle, Point(cast.targetX, cast.targetY));
+        skills.moveAngle = angle;
+        skills.syncTargetPoint = Point(cast.targetX, cast.targetY);
         if (player.ACTControler is { } actions) TakeStance(actions, (int)(cast.skillId % KindsOfSkill));
         if (display.NoBeFind && player.ActionEventController is { } events)
         {
@@ -99,7 +100,11 @@ public sealed partial class SkillControl
     private static void Aim(BaseControler caster, Vector3 target)
     {
         caster.Transform.LookAt(target);
-        if (caster.SkillController is { } skills) (skills.moveAngle, skills.syncTargetPoint) = (caster.Transform.Euler.Y, target);
+        if (caster.SkillController is { } skills)
+        {
+            skills.moveAngle = caster.Transform.Euler.Y;
+            skills.syncTargetPoint = target;
+        }
     }
 
     private static Vector3 Centre(ushort x, ushort y) => new(TileConstant.ToWorld(x), 0, TileConstant.ToWorld(y));

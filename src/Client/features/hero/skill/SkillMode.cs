@@ -26,7 +26,9 @@ public sealed partial class SkillMode : BaseMode<SkillMode>
 
     public void setSkillIds(List<uint> skillIds, uint restPoint)
     {
-        (petSkillPoint, Me.skills, dataInit) = (restPoint, skillIds, true);
+        petSkillPoint = restPoint;
+        Me.skills = skillIds;
+        dataInit = true;
         UpdateSkillList();
     }
 

@@ -56,7 +56,9 @@ public sealed partial class SkillOpenView : BaseView<SkillOpenView>
             Instance.OpenTheView(type, isSkill);
             return;
         }
-        (this.type, this.isSkill, isHavOpenView) = (type, isSkill, IsOpened ? isHavOpenView : ViewManager.hasOpen);
+        this.type = type;
+        this.isSkill = isSkill;
+        isHavOpenView = IsOpened ? isHavOpenView : ViewManager.hasOpen;
         OpenView();
     }
 
@@ -115,12 +117,19 @@ public sealed partial class SkillOpenView : BaseView<SkillOpenView>
         }
         else if (type < Skill.Skill1) Copy("background", featureIcon);
         else if (BaseDataMgr.instance.Find<SysSkillBaseVo>(MeVo.instance.skills.ElementAtOrDefault(type - Skill.Skill1 + 1)) is { } skill)
-            (skillName.Text, skillIcon.SpriteName) = (skill.name, $"{skill.icon}");
+        {
+            skillName.Text = skill.name;
+            skillIcon.SpriteName = $"{skill.icon}";
+        }
     }
 
     private void Copy(string partOfButton, Sprite to)
     {
-        if (Target?.Get<Sprite>(partOfButton) is { } from) (to.Atlas, to.SpriteName) = (from.Atlas, from.SpriteName);
+        if (Target?.Get<Sprite>(partOfButton) is { } from)
+        {
+            to.Atlas = from.Atlas;
+            to.SpriteName = from.SpriteName;
+        }
     }
 
     private void EffectCreateCallBack(SceneObject template)
@@ -128,7 +137,8 @@ public sealed partial class SkillOpenView : BaseView<SkillOpenView>
         if (isInMove) return;
         model?.Destroy();
         model = SceneObject.Copy(template, (isSkill ? skillTitle : featureTitle).Find("effect"));
-        (model.Transform.LocalPosition, model.Transform.LocalScale) = (Vector3.Zero, new(isSkill ? 250 : 300));
+        model.Transform.LocalPosition = Vector3.Zero;
+        model.Transform.LocalScale = new(isSkill ? 250 : 300);
         model.SetLayer(Layers.TopUI);
         model.SetActive(true);
         show.SetLayer(Layers.TopUI);

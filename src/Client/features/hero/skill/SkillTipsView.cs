@@ -45,9 +45,11 @@ public sealed partial class SkillTipsView : BaseView<SkillTipsView>
         var next = Row(skill.next != 0 ? skill.next : skill.evolve);
         var shown = state == SkillState.Learn && next != null ? next : skill;
         var (atlas, picture) = SkillViewLogic.IsLevelEnough(shown) ? (AtlasManager.SkillIcon, $"{shown.icon}") : (AtlasManager.Common, Locked);
-        (icon.Atlas, icon.SpriteName) = (AtlasManager.Instance.GetAtlas(atlas), picture);
+        icon.Atlas = AtlasManager.Instance.GetAtlas(atlas);
+        icon.SpriteName = picture;
         icon.Color = state == SkillState.Learn ? ColorConst.GRAY_COLOR : ColorConst.WHITE_COLOR;
-        (labName.Text, labLevel.Text) = (shown.name, $"{shown.skill_lvl}");
+        labName.Text = shown.name;
+        labLevel.Text = $"{shown.skill_lvl}";
         Judge(labLimit, state != SkillState.Max, "SkillTipsView.UnLimit", "SkillTipsView.Limit");
         setSkillInfo(shown);
         setSkillSate(state);
@@ -73,19 +75,24 @@ public sealed partial class SkillTipsView : BaseView<SkillTipsView>
     private void setSkillInfo(SysSkillBaseVo skill)
     {
         labType.Text = Word(skill.active ? "SkillTipsView.TypeZD" : "SkillTipsView.TypeBD");
-        (labDistance.Text, labCost.Text, labDescribe.Text) = ($"{skill.cover_width}", $"{skill.need_value}", skill.desc);
+        labDistance.Text = $"{skill.cover_width}";
+        labCost.Text = $"{skill.need_value}";
+        labDescribe.Text = skill.desc;
         labTime.Text = StringUtils.Text(skill.cd / 1000f) + Word("SkillTipsView.Seconds");
     }
 
     private void setSkillSate(SkillState state)
     {
         var deed = Word(state switch { SkillState.Learn => "SkillTipsView.Learn", SkillState.Max => "SkillTipsView.Change", _ => "SkillTipsView.Upgrade" });
-        (btn_learn.label!.Text, labConditions.Text) = (deed, deed + Word("SkillTipsView.NextSkill"));
+        btn_learn.label!.Text = deed;
+        labConditions.Text = deed + Word("SkillTipsView.NextSkill");
     }
 
     private void setSkillCondition(SysSkillBaseVo shown, SysSkillBaseVo next)
     {
-        (labNextName.Text, labNextLevel.Text, labNextDescribe.Text) = (next.name, $"{next.skill_lvl}", next.desc);
+        labNextName.Text = next.name;
+        labNextLevel.Text = $"{next.skill_lvl}";
+        labNextDescribe.Text = next.desc;
         var before = Row(shown.pre) is { skill_lvl: not 0 } learned ? learned : null;
         preSkill.SetActive(before != null);
         btn_learn.isEnabled = Line(roleLevel, next.lvl, SkillViewLogic.IsLevelEnough(next))

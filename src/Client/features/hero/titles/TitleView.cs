@@ -60,7 +60,8 @@ public sealed partial class TitleView : WindowView<TitleView>
 
     private void Turn(SubViewType kind)
     {
-        (subViewType, curTitleVo) = (kind, null);
+        subViewType = kind;
+        curTitleVo = null;
         Fill();
     }
 
@@ -81,7 +82,8 @@ public sealed partial class TitleView : WindowView<TitleView>
 
     private void Select(int index, SysTitleVo? title)
     {
-        (rows.Selected, curTitleVo) = (index, title);
+        rows.Selected = index;
+        curTitleVo = title;
         UpdateCurTitle();
     }
 

@@ -46,7 +46,8 @@ public sealed partial class WeekItem : ListRow
             var isToday = column != 0 && (DayOfWeek)(column % Days) == today;
             cell.SpriteName = isToday ? "diban05" : Index % 2 == 0 ? "liebiaodi1" : "liebiaodi3";
             var label = cell.Object.Get<Label>("Label")!;
-            (label.Text, label.Color) = (texts[column], isToday ? ColorConst.Color1_color : ColorConst.Color4_color);
+            label.Text = texts[column];
+            label.Color = isToday ? ColorConst.Color1_color : ColorConst.Color4_color;
         }
     }
 }

@@ -13,7 +13,8 @@ public sealed partial class DrawGiftVo : Singleton<DrawGiftVo>
 
     public void Claim()
     {
-        (IsOwed, IsClaimedAgain) = (true, false);
+        IsOwed = true;
+        IsClaimedAgain = false;
         GoodsControl.Instance.GetDrawGift();
     }
 

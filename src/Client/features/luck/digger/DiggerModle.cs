@@ -97,7 +97,10 @@ public sealed partial class DiggerModle : BaseMode<DiggerModle>
     public void GetListDiggerResult(DiggerDoMsg_67_2 msg)
     {
         if (msg.list is not [var find, ..]) return;
-        (rewardType, rewardGoodsId, rewardNum, listDiggerResult) = (find.type, find.id, find.num, msg.list);
+        rewardType = find.type;
+        rewardGoodsId = find.id;
+        rewardNum = find.num;
+        listDiggerResult = msg.list;
         addShowItemToList();
         listDiggerResult = listSort(listDiggerResult);
         if (msg.goods == LowMap) CurRunPathVo_low = null; else CurRunPathVo_High = null;

@@ -26,7 +26,11 @@ public sealed partial class MysticalFBView : WindowView<MysticalFBView>
     public void OpenView(BaseDisplay display)
     {
         if (display.Vo is not NpcVo npc || BaseDataMgr.instance.GetDataById<SysmysteryVo>(npc.NpcId) is not { } dungeon) return;
-        (NpcId, mapId, bossId, pepole_curEnterNum, pepole_max) = ((uint)npc.Id, dungeon.map, dungeon.boss_id, npc.currEnterNum, npc.enterNumMax);
+        NpcId = (uint)npc.Id;
+        mapId = dungeon.map;
+        bossId = dungeon.boss_id;
+        pepole_curEnterNum = npc.currEnterNum;
+        pepole_max = npc.enterNumMax;
         OpenView();
     }
 
@@ -34,7 +38,8 @@ public sealed partial class MysticalFBView : WindowView<MysticalFBView>
 
     protected override void Init()
     {
-        (title_2.Text, desc.Text) = (ColorConst.Color2Text(Word("MysticalFBView_100")), ColorConst.Color3Text(Word("MysticalFBView_200")));
+        title_2.Text = ColorConst.Color2Text(Word("MysticalFBView_100"));
+        desc.Text = ColorConst.Color3Text(Word("MysticalFBView_200"));
         btn_join.onClick = _ => onClickJoin();
     }
 

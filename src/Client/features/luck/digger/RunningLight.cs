@@ -39,7 +39,8 @@ public sealed class RunningLight(int slots, int goal)
         sinceStep = 0;
         interval = Math.Clamp(phase == Phase.Free ? interval - Quickening : Slowed(), Quickest, Slowest);
         if (phase != Phase.Free && next == goal) phase++;
-        (Lit, next) = (next, (next + 1) % slots);
+        Lit = next;
+        next = (next + 1) % slots;
     }
 
     private float Slowed()

@@ -36,14 +36,19 @@ public sealed partial class DivinationMode : BaseMode<DivinationMode>
 
     public void getDivinationInfo(DivineInfoMsg_79_1 msg)
     {
-        (bonous_pool, list_items, list_lastWinner, list_log, refreshCount) = (msg.bonousPool, msg.itemList, msg.lastWinner, msg.logList, msg.refreshCount);
+        bonous_pool = msg.bonousPool;
+        list_items = msg.itemList;
+        list_lastWinner = msg.lastWinner;
+        list_log = msg.logList;
+        refreshCount = msg.refreshCount;
         updateOpenCountAndPos();
         DataUpdateWithParam(UPDATE_INFO, null);
     }
 
     public void onFlash(List<PDivineItem> itemList, ushort refreshCount)
     {
-        (list_items, this.refreshCount) = (itemList, refreshCount);
+        list_items = itemList;
+        this.refreshCount = refreshCount;
         DataUpdateWithParam(UPDATE_FLASH, itemList);
     }
 
@@ -58,7 +63,8 @@ public sealed partial class DivinationMode : BaseMode<DivinationMode>
     public void updateOpenCountAndPos()
     {
         var turned = list_items.Select(static card => card.pos).Where(static pos => pos != 0).ToList();
-        (hadDrawCount, list_openPos) = (turned.Count, [.. turned.Distinct()]);
+        hadDrawCount = turned.Count;
+        list_openPos = [.. turned.Distinct()];
         list_closePos = [.. Enumerable.Range(1, Cards).Select(static pos => (byte)pos).Except(turned)];
     }
 

@@ -47,7 +47,9 @@ public sealed partial class DivinationView
         // A new level may break off the dealing: then they lie on a heap.
         if (list_cardItemPos is []) list_cardItemPos = Array.ConvertAll(cards, static card => card.Transform.LocalPosition);
         WhileOpen.Stop(btn_flash); // it may still rest, and would wake among the cards
-        (isPlayStartAnima, btn_start.isEnabled, btn_flash.isEnabled) = (true, false, false);
+        isPlayStartAnima = true;
+        btn_start.isEnabled = false;
+        btn_flash.isEnabled = false;
         foreach (var card in flips) card.Turn(faceUp: false);
         WhileOpen.After(0, () => WhileOpen.Run(playCardsAnimation(toPile: true)));
         WhileOpen.After(UntilDealing, () =>
@@ -92,7 +94,8 @@ public sealed partial class DivinationView
     {
         if (MainTopRightView.Instance.btnBeibao is not { } bag) return;
         var copy = SceneObject.Copy(icon, cloneParent);
-        (copy.Transform.Position, copy.Transform.LocalScale) = (icon.Transform.Position, Vector3.One);
+        copy.Transform.Position = icon.Transform.Position;
+        copy.Transform.LocalScale = Vector3.One;
         Tweens.Scale(copy, new Vector3(0.4f, 0.4f, 1), FlightToBag);
         Tweens.MoveLocal(copy, cloneParent.Transform.InversePoint(bag.Transform.Position) with { Z = 0 }, FlightToBag).Then(copy.Destroy);
     }

@@ -78,7 +78,10 @@ public sealed partial class DivinationView : WindowView<DivinationView>
     {
         if (isFirstUpdate)
         {
-            (isFirstUpdate, isPlayStartAnima, btn_start.isEnabled, btn_flash.isEnabled) = (false, false, true, true);
+            isFirstUpdate = false;
+            isPlayStartAnima = false;
+            btn_start.isEnabled = true;
+            btn_flash.isEnabled = true;
             gameObject!.SetActive(true);
             showAllCardItem();
         }

@@ -77,7 +77,8 @@ public sealed partial class HolidayCelebrationsView : WindowView<HolidayCelebrat
     private Toggle NewTab(SysHoliday row)
     {
         var toggle = SceneObject.Copy(functionItem, grid.Object, keepPose: true).Get<Toggle>()!;
-        (toggle.Object.Name, toggle.Object.Get<Label>("label")!.Text) = ($"{row.id}", row.tab);
+        toggle.Object.Name = $"{row.id}";
+        toggle.Object.Get<Label>("label")!.Text = row.tab;
         toggle.OnChange.Add(() =>
         {
             if (toggle.Value) Switch(row);
@@ -106,7 +107,8 @@ public sealed partial class HolidayCelebrationsView : WindowView<HolidayCelebrat
         texture.SetActive(row.photo != 0);
         if (row.photo == 0) return;
         var lines = row.language.Trim('[', ']').Split(',', 2, StringSplitOptions.TrimEntries);
-        (font1.Text, font2.Text) = (lines[0], lines.ElementAtOrDefault(1) ?? "");
+        font1.Text = lines[0];
+        font2.Text = lines.ElementAtOrDefault(1) ?? "";
         foreach (var (i, picture) in textures.Index()) picture.SetActive(i + 1 == row.photo);
     }
 

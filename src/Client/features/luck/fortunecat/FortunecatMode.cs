@@ -39,7 +39,8 @@ public sealed partial class FortunecatMode : BaseMode<FortunecatMode>
     public void UpdataGiftDrawLuckyCatMsg(GiftDrawLuckyCatMsg_29_121 msg)
     {
         if (pLuckyVo == null) return;
-        (pLuckyVo.times, giftDrawLuckyCat) = (msg.times, msg);
+        pLuckyVo.times = msg.times;
+        giftDrawLuckyCat = msg;
         DataUpdate(UPDATE_CODE_2);
     }
 
@@ -60,8 +61,12 @@ public sealed partial class FortunecatMode : BaseMode<FortunecatMode>
     {
         foreach (var cat in m_LuckyGoldLoglist.Where(cat => cat.id == msg.id))
         {
-            (cat.times, cat.freeTimes, cat.firstTimes) = (msg.times, msg.freeTimes, msg.firstTimes);
-            (cat.lastWinner, cat.logList, cat.pool) = (msg.lastWinner, msg.logList, msg.pool);
+            cat.times = msg.times;
+            cat.freeTimes = msg.freeTimes;
+            cat.firstTimes = msg.firstTimes;
+            cat.lastWinner = msg.lastWinner;
+            cat.logList = msg.logList;
+            cat.pool = msg.pool;
         }
         m_LuckyGoldRoulette = msg;
         DataUpdate(UPDATE_CODE_6);
@@ -72,7 +77,11 @@ public sealed partial class FortunecatMode : BaseMode<FortunecatMode>
     {
         if (msg.list is [var left, ..])
             foreach (var cat in m_LuckyGoldLoglist.Where(cat => cat.id == left.id))
-                (cat.times, cat.freeTimes, cat.firstTimes) = (left.times, left.freeTimes, left.firstTimes);
+            {
+                cat.times = left.times;
+                cat.freeTimes = left.freeTimes;
+                cat.firstTimes = left.firstTimes;
+            }
         DataUpdate(UPDATE_CODE_7);
     }
 

@@ -26,7 +26,8 @@ public sealed partial class FortunecatRewardView : BaseView<FortunecatRewardView
 
     public void OpenView(List<PGoodsSimple> reward)
     {
-        (this.reward, canClose) = (reward, false);
+        this.reward = reward;
+        canClose = false;
         if (!IsOpened) OpenView();
         else if (isInited) InitItem();
     }
@@ -52,7 +53,11 @@ public sealed partial class FortunecatRewardView : BaseView<FortunecatRewardView
     protected override void Fill()
     {
         if (Mode.Gold is { } cat)
-            (desc1.Text, coin.SpriteName, lab_desc.Text) = ($"{cat.TenDrawEstimate}", GoldCat.MoneyIcon(cat.moneyType), Word("FortunecatRewardView_1100", cat.DrawsLeft));
+        {
+            desc1.Text = $"{cat.TenDrawEstimate}";
+            coin.SpriteName = GoldCat.MoneyIcon(cat.moneyType);
+            lab_desc.Text = Word("FortunecatRewardView_1100", cat.DrawsLeft);
+        }
     }
 
     private void InitItem()

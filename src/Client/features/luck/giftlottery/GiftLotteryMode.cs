@@ -34,13 +34,21 @@ public sealed partial class GiftLotteryMode : BaseMode<GiftLotteryMode>
     {
         isactivity = pl.id != 0 && ServerTime.Instance.Timestamp < pl.expire;
         if (isactivity) GiftLotteryBasicInfoMsg = pl;
-        else (GiftLotteryBasicInfoMsg.id, GiftLotteryBasicInfoMsg.expire) = (pl.id, pl.expire);
+        else
+        {
+            GiftLotteryBasicInfoMsg.id = pl.id;
+            GiftLotteryBasicInfoMsg.expire = pl.expire;
+        }
         DataUpdate(UPDATE_CODE_1);
     }
 
     public void SetCurInfo(byte type)
     {
-        if (GiftLotteryBasicInfo.list.Find(lottery => lottery.type == type) is { } found) (GiftLotteryBasicInfoMsg, curId) = (found, found.id);
+        if (GiftLotteryBasicInfo.list.Find(lottery => lottery.type == type) is { } found)
+        {
+            GiftLotteryBasicInfoMsg = found;
+            curId = found.id;
+        }
         DataUpdate(UPDATE_CODE_1);
     }
 

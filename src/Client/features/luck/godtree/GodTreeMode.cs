@@ -57,7 +57,9 @@ public sealed partial class GodTreeMode : BaseMode<GodTreeMode>
     public void UpdateGodTreeWater(GodtreeWaterMsg_122_3 message)
     {
         if (pGodTreeInfo is not { } tree || message.list is not [var watered, ..]) return;
-        (up, tree.lvl, tree.exp) = (watered.lvl != tree.lvl, watered.lvl, watered.exp);
+        up = watered.lvl != tree.lvl;
+        tree.lvl = watered.lvl;
+        tree.exp = watered.exp;
         DataUpdateWithParam(UPDATE_CODE_3, null);
     }
 

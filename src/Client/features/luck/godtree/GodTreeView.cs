@@ -68,8 +68,10 @@ public sealed partial class GodTreeView : WindowView<GodTreeView>
         if (nowlvlinfo is not { } level || Mode.pGodTreeInfo is not { } tree) return;
         nowgradelvl.Text = Word("GodTreeView_300", tree.lvl);
         picture.Transform.LocalScale = new(float.Lerp(Sapling, 1, (float)tree.lvl / Math.Max(1, TopLevel)));
-        (progressText.Text, progress.Value) = ($"{tree.exp}/{level.expSum}", level.expSum == 0 ? 1 : (float)tree.exp / level.expSum);
-        (cost.Text, costten.Text) = (Word("GodTreeView_200", level.cost), Word("GodTreeView_1100", level.cost * 10));
+        progressText.Text = $"{tree.exp}/{level.expSum}";
+        progress.Value = level.expSum == 0 ? 1 : (float)tree.exp / level.expSum;
+        cost.Text = Word("GodTreeView_200", level.cost);
+        costten.Text = Word("GodTreeView_1100", level.cost * 10);
         var canGrow = tree.lvl != TopLevel || tree.exp != level.expSum;
         btn_one.SetActive(canGrow);
         btn_ten.SetActive(canGrow);

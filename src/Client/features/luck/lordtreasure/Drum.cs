@@ -27,7 +27,8 @@ internal sealed class Drum
         {
             var (sin, cos) = MathF.SinCos(float.DegreesToRadians(degrees + 360f / slots.Length * i));
             slots[i].SetActive(cos > EdgeOn);
-            (slots[i].Transform.LocalPosition, slots[i].Transform.LocalScale) = (new(0, Radius * sin, 0), new(1, Math.Max(cos, EdgeOn), 1));
+            slots[i].Transform.LocalPosition = new(0, Radius * sin, 0);
+            slots[i].Transform.LocalScale = new(1, Math.Max(cos, EdgeOn), 1);
         }
     }
 

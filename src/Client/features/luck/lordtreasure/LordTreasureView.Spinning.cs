@@ -79,7 +79,8 @@ public sealed partial class LordTreasureView
     private void OnRotationEnd()
     {
         var shown = result ?? Mode.GetNextReward();
-        (spin, result) = (null, null);
+        spin = null;
+        result = null;
         button.isEnabled = true;
         if (shown == null) return; // it still comes
         PGambleVo?.lastReward = shown.reward;

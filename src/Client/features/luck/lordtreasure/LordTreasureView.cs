@@ -88,7 +88,8 @@ public sealed partial class LordTreasureView : WindowView<LordTreasureView>
         PGambleVo = activity;
         TabOf(activity).Value = true;
         SetLordTimeValue();
-        (priceSprite.SpriteName, priceLab.Text) = (activity.type == Iiamond ? "icon_ls_1" : "icon_bz_1", $"{activity.price}");
+        priceSprite.SpriteName = activity.type == Iiamond ? "icon_ls_1" : "icon_bz_1";
+        priceLab.Text = $"{activity.price}";
         grid.Show(Rewards.OfIds(activity.treasureReward));
         Control.GetStorageList(activity.id);
         WhileOpen.After(FillDelay, setRoller);

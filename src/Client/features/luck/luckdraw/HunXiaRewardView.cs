@@ -29,7 +29,11 @@ public sealed partial class HunXiaRewardView : DrawResultView<HunXiaRewardView>
     protected override void Init()
     {
         var isTen = DrawPool.IsTen(Mode.LuckDrawType);
-        if (isTen) (rewardNum, btn_again.label!.Text) = (places.Length, Word("LuckDraw.BuyAgainTenth"));
+        if (isTen)
+        {
+            rewardNum = places.Length;
+            btn_again.label!.Text = Word("LuckDraw.BuyAgainTenth");
+        }
         price.Text = $"{Mode.PriceOf(isTen ? Mode.LuckDrawType : LuckDrawTypeEnum.Trump)}";
         btn_ok.onClick = _ =>
         {

@@ -83,7 +83,8 @@ public sealed partial class LuckDrawMode : BaseMode<LuckDrawMode>
     /// <summary>It asks again when the next free draw is due.</summary>
     public void SetBaseInfo(ChoujiangInfoMsg_33_1 msg)
     {
-        (data, heardAt) = (msg, Clock.RealTime);
+        data = msg;
+        heardAt = Clock.RealTime;
         nextFree?.Cancel();
         var waits = DrawPool.All.Select(pool => pool.CoolDown(msg)).Where(static seconds => seconds != 0).ToList();
         if (waits is not []) nextFree = Timers.After(waits.Min(), GetLuckDrawBaseInfo);
@@ -117,7 +118,11 @@ public sealed partial class LuckDrawMode : BaseMode<LuckDrawMode>
 
     public void GetRankData(uint wing_Id, uint time_End, uint consume_Money, string player_Name, List<PDrawRank> Ranklist)
     {
-        (Wing_Id, Time_End, Consume_Money, Player_Name, RankList) = (wing_Id, time_End, consume_Money, player_Name, Ranklist);
+        Wing_Id = wing_Id;
+        Time_End = time_End;
+        Consume_Money = consume_Money;
+        Player_Name = player_Name;
+        RankList = Ranklist;
         DataUpdate(UPDATE_RANK);
     }
 

@@ -54,7 +54,8 @@ public sealed partial class LuckDrawTipsView
         var place = IsTen ? TenthPlace(index) : Vector3.Zero;
         slot.SetActive(true);
         slot.ShowPrize(gift);
-        (slot.Transform.LocalPosition, slot.Transform.LocalScale) = (new(0, Drop, 0), Vector3.Zero);
+        slot.Transform.LocalPosition = new(0, Drop, 0);
+        slot.Transform.LocalScale = Vector3.Zero;
         Tweens.MoveLocal(slot.Object, place, iconEffectDuration).Ease(Easing.QuintEaseInOut);
         Tweens.Scale(slot.Object, Vector3.One, iconEffectDuration).Ease(Easing.QuintEaseInOut);
         if (GlowOf(slot, gift.id) is not { } glow) return;

@@ -40,8 +40,11 @@ public sealed partial class LuckDrawTipsView
         var tremble = once.Get<PositionTween>();
         var rest = tremble == null ? once.Transform.LocalPosition : (tremble.From + tremble.To) / 2;
         tremble ??= once.Add<PositionTween>();
-        (tremble.From, tremble.To) = (rest + new Vector3(-1, 1, 0), rest + new Vector3(1, -1, 0));
-        (tremble.Duration, tremble.Style, tremble.Easing) = (0.3f, PlayStyle.Loop, Easing.QuintEaseInOut);
+        tremble.From = rest + new Vector3(-1, 1, 0);
+        tremble.To = rest + new Vector3(1, -1, 0);
+        tremble.Duration = 0.3f;
+        tremble.Style = PlayStyle.Loop;
+        tremble.Easing = Easing.QuintEaseInOut;
         tremble.Restart(PlayDirection.Forward);
     }
 

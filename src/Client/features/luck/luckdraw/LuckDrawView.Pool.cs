@@ -19,7 +19,9 @@ public sealed partial class LuckDrawView
 
     private void UpdateRightInfo()
     {
-        (desc.Text, about.Text, time.Text) = (Word(Texts.Name), Word(Texts.About), "");
+        desc.Text = Word(Texts.Name);
+        about.Text = Word(Texts.About);
+        time.Text = "";
         if (Pool?.Rewards() is { } row)
         {
             ShowPrizes(Rewards.ForJob(row.show_reward));

@@ -88,7 +88,8 @@ public sealed partial class LuckDrawView : BaseView<LuckDrawView>, IEndsWithMap
         WhileOpen.Listen(Mode, FollowChest, LuckDrawMode.UPDATE_TODAYID);
         WhileOpen.Listen(Mode, updateZhenbaoQuan, LuckDrawMode.UPDATE_ZHENBAOQUAN);
         WhileOpen.Every(1, Tick);
-        (trumpCount, elfCount) = (TrumpMode.Instance.AllTrumps.Count, ElfMode.Instance.m_ElfStoreList.Count);
+        trumpCount = TrumpMode.Instance.AllTrumps.Count;
+        elfCount = ElfMode.Instance.m_ElfStoreList.Count;
         mountCount = MountMode.Instance.MountList?.Count ?? 0;
         SwitchDownTab();
         ShowTab();

@@ -23,14 +23,20 @@ public sealed partial class LuckWandMode : BaseMode<LuckWandMode>
 
     public void UpdateWandOpen(WandOpenMsg_25_0 msg)
     {
-        (Free, Diam, WandTypeList) = (msg.free, msg.diam, msg.spriteList);
+        Free = msg.free;
+        Diam = msg.diam;
+        WandTypeList = msg.spriteList;
         DataUpdate(UPDATE_WAND_OPEN);
     }
 
     public void UpdateWandInfo(WandInfoMsg_25_1 msg)
     {
-        (Free, Diam, WandTypeList) = (msg.free, msg.diam, msg.spriteList);
-        (TotalGold, CanBuyTimes, CanUseTimes) = (msg.totalGold, msg.canBuyTimes, msg.canUseTimes);
+        Free = msg.free;
+        Diam = msg.diam;
+        WandTypeList = msg.spriteList;
+        TotalGold = msg.totalGold;
+        CanBuyTimes = msg.canBuyTimes;
+        CanUseTimes = msg.canUseTimes;
         DataUpdate(UPDATE_WAND_INFO);
     }
 

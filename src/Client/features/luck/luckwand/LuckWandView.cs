@@ -75,7 +75,9 @@ public sealed partial class LuckWandView : BaseView<LuckWandView>
 
     private void ShowInfo()
     {
-        (mfValue.Text, leftValue.Text, dqjjLabel.Text) = ($"{Mode.Free}", $"{Mode.CanBuyTimes}/{Mode.CanUseTimes}", $"{Mode.TotalGold}");
+        mfValue.Text = $"{Mode.Free}";
+        leftValue.Text = $"{Mode.CanBuyTimes}/{Mode.CanUseTimes}";
+        dqjjLabel.Text = $"{Mode.TotalGold}";
         foreach (var (index, slot) in hsList.Index())
         {
             var (awake, blinking) = FacesOf(slot);

@@ -39,7 +39,8 @@ public sealed partial class QuizFightView
         foreach (var (i, row) in leaders.Index())
         {
             var leader = Mode.rankList.ElementAtOrDefault(i);
-            (row.Get<Label>("name")!.Text, row.Get<Label>("score")!.Text) = (leader == null ? "" : Verbatim(leader.name), $"{leader?.score}");
+            row.Get<Label>("name")!.Text = leader == null ? "" : Verbatim(leader.name);
+            row.Get<Label>("score")!.Text = $"{leader?.score}";
         }
         ShowScore();
     }

@@ -51,14 +51,17 @@ public sealed partial class QuizFightView
         {
             var zone = SceneObject.Copy(template);
             CommonEffectControler.DoGameObject(zone, bundle);
-            (zone.Name, zone.Transform.Position) = ("MapItem", new(mark.x, 0, mark.z));
+            zone.Name = "MapItem";
+            zone.Transform.Position = new(mark.x, 0, mark.z);
             zone.SetActive(true);
             keep(zone);
 
             var above = new SceneObject("letter", zone).Transform;
             above.LocalPosition = new(0, LetterHeight, 0);
             var follower = letter.Object.GetOrAdd<UIFollowTarget>();
-            (follower.target, follower.uiCamera, follower.gameCamera) = (above, Camera.ForLayer(Layers.UI), Camera.Main);
+            follower.target = above;
+            follower.uiCamera = Camera.ForLayer(Layers.UI);
+            follower.gameCamera = Camera.Main;
             follower.handler = _ => letter.Enabled = showAnswer;
             letter.Enabled = false;
             letter.Object.SetActive(true);

@@ -89,8 +89,10 @@ public sealed partial class QuizFightView : WindowView<QuizFightView>, IEndsWith
         WhileOpen.Stop((Action<int>)ShowTimeLeft);
         var seconds = (int)(Mode.ShowTime - Clock.Time + 1e-3) - SecondsToTell;
         if (Mode.QuizData is not { } asked || seconds < 2 || (quizVo = BaseDataMgr.instance.GetDataById<SysQuizVo>(asked.id)) == null) return;
-        (num.Text, desc.Text) = ($"{asked.index}/{QuizMode.TOTAL}", $"{asked.index}. {quizVo.question}");
-        (btnA.FindChild("answer")!.Get<Label>()!.Text, btnB.FindChild("answer")!.Get<Label>()!.Text) = ($"A.  {quizVo.answer_1}", $"B.  {quizVo.answer_2}");
+        num.Text = $"{asked.index}/{QuizMode.TOTAL}";
+        desc.Text = $"{asked.index}. {quizVo.question}";
+        btnA.FindChild("answer")!.Get<Label>()!.Text = $"A.  {quizVo.answer_1}";
+        btnB.FindChild("answer")!.Get<Label>()!.Text = $"B.  {quizVo.answer_2}";
         question.SetActive(showAnswer = true);
         Countdown.Object.SetActive(false);
         HideMarks();
@@ -127,7 +129,8 @@ public sealed partial class QuizFightView : WindowView<QuizFightView>, IEndsWith
         if (quizVo == null) return;
         const float stamping = 0.3f;
         Tweens.Stop(IsOk.Object);
-        (IsOk.SpriteName, IsOk.Alpha) = (Mode.Result ? "yes2" : "no2", 1);
+        IsOk.SpriteName = Mode.Result ? "yes2" : "no2";
+        IsOk.Alpha = 1;
         Stamp(IsOk.Object, from: 10, to: 2, stamping);
         Stamp((quizVo.bingo == A ? btnA : btnB).FindChild("true")!, from: 4, to: 1, seconds: 1);
         WhileOpen.After(stamping, TellVerdict);

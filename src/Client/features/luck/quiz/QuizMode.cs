@@ -61,7 +61,8 @@ public sealed partial class QuizMode : BaseMode<QuizMode>
 
     public void ReadyQuiz(QuizQuizPrepareMsg_46_10 message)
     {
-        (StartTime, IsReady) = (Clock.Time + message.remainTime, true);
+        StartTime = Clock.Time + message.remainTime;
+        IsReady = true;
         ResetScore();
         DataUpdate(READY_QUIZ);
         TryOpenQuizView();
@@ -71,7 +72,9 @@ public sealed partial class QuizMode : BaseMode<QuizMode>
     /// <param name="time">For how many seconds it runs; 0 ends it.</param>
     public void SetIsStart(int time)
     {
-        (IsStart, IsReady, EndTime) = (time != 0, false, Clock.Time + time);
+        IsStart = time != 0;
+        IsReady = false;
+        EndTime = Clock.Time + time;
         if (IsStart) ResetScore();
         DataUpdate(UPDATE_ACITIVITY_TIME);
         if (IsStart) TryOpenQuizView();
@@ -85,14 +88,17 @@ public sealed partial class QuizMode : BaseMode<QuizMode>
 
     public void UpdateQuizInfo(QuizQuizInfoMsg_46_1 message)
     {
-        (QuizData, ShowTime, curQuizIndex) = (message, Clock.Time + message.remainTime, message.index);
+        QuizData = message;
+        ShowTime = Clock.Time + message.remainTime;
+        curQuizIndex = message.index;
         CountMisses();
         DataUpdate(UPDATE_INFO);
     }
 
     public void Answer(bool result, uint gold)
     {
-        (Result, Gold) = (result, gold);
+        Result = result;
+        Gold = gold;
         if (result) bingoNum++; else wrongNum++;
         totalGold += (int)gold;
         curQuizIndex++;
@@ -101,7 +107,8 @@ public sealed partial class QuizMode : BaseMode<QuizMode>
 
     public void QuizResult(QuizQuizResultMsg_46_3 message)
     {
-        (bingoNum, totalGold) = (message.bingoNum, (int)message.gold);
+        bingoNum = message.bingoNum;
+        totalGold = (int)message.gold;
         CountMisses();
         GoddessLightView.Instance.OpenView();
         DataUpdate(UPDATE_RESULT);
@@ -109,7 +116,8 @@ public sealed partial class QuizMode : BaseMode<QuizMode>
 
     public void UpdateRank(QuizRankMsg_46_4 message)
     {
-        (rankList, myRank) = (message.list, message.pos);
+        rankList = message.list;
+        myRank = message.pos;
         DataUpdate(UPDATE_RANK);
     }
 

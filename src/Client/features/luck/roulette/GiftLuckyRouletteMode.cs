@@ -50,7 +50,11 @@ public sealed partial class GiftLuckyRouletteMode : BaseMode<GiftLuckyRouletteMo
     {
         foreach (var news in counts)
         foreach (var wheel in infoList.Where(wheel => wheel.id == news.id))
-            (wheel.count, wheel.sum, wheel.free) = (news.count, news.sum, news.free);
+        {
+            wheel.count = news.count;
+            wheel.sum = news.sum;
+            wheel.free = news.free;
+        }
         DataUpdateWithParam(INFO_UPDATE, null);
     }
 

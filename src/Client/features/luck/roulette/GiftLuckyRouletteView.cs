@@ -76,7 +76,8 @@ public sealed partial class GiftLuckyRouletteView : WindowView<GiftLuckyRoulette
         btn_Pay.label!.Text = Word(isPaid ? "GiftLuckyRouletteView_1100" : "GiftLuckyRouletteView_900");
         costOne.Object.SetActive(isPaid && pvo.free == 0);
         costTen.Object.SetActive(isPaid);
-        (costOne.Text, costTen.Text) = ($"{pvo.price}", $"{pvo.price * 10}");
+        costOne.Text = $"{pvo.price}";
+        costTen.Text = $"{pvo.price * 10}";
         UpdateTabRedPoint();
     }
 

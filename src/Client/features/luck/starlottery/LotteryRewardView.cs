@@ -13,7 +13,8 @@ public sealed partial class LotteryRewardView : LotteryWindow<LotteryRewardView>
 
     public void ShowWindow(uint id, RewardType type)
     {
-        (lotteryId, rewardType) = (id, type);
+        lotteryId = id;
+        rewardType = type;
         OpenView();
     }
 

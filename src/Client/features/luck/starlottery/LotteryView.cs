@@ -20,7 +20,8 @@ public sealed partial class LotteryView : LotteryWindow<LotteryView>
 
     public void ShowWindow(uint id)
     {
-        (lotteryId, starNeeds) = (id, Mode.LotteryData[id].StarNeeds);
+        lotteryId = id;
+        starNeeds = Mode.LotteryData[id].StarNeeds;
         OpenView();
     }
 

@@ -75,7 +75,8 @@ public sealed partial class ChestSlot : ListRow
     {
         var row = BaseDataMgr.instance.GetDataById<SysPriceVo>(SurpriseChestMode.PriceRowOf(Index));
         var (cost, isBound) = (row?.diam.FirstOrDefault() ?? 0, row?.money != ForDiamonds);
-        (price.Text, currency.SpriteName) = ($"{cost}", isBound ? "icon_bz_1" : "icon_ls_1");
+        price.Text = $"{cost}";
+        currency.SpriteName = isBound ? "icon_bz_1" : "icon_ls_1";
         Offer("SurpriseChestView_400", () => Lifetime.Around(Object)!.Ask(
             Word(isBound ? "SurpriseChestView_1200" : "SurpriseChestView_1100", cost), () => SurpriseChestMode.Instance.OpenBox(Slot), tick: "OpenBox"));
     }
@@ -87,7 +88,8 @@ public sealed partial class ChestSlot : ListRow
     private void Offer(string caption, Action? deed)
     {
         btn.InitView();
-        (btn.label!.Text, btn.isEnabled) = (Word(caption), deed != null);
+        btn.label!.Text = Word(caption);
+        btn.isEnabled = deed != null;
         OnClick("btn", deed);
     }
 }

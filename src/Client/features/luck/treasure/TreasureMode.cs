@@ -35,14 +35,19 @@ public sealed partial class TreasureMode : BaseMode<TreasureMode>
     {
         var info = TreasureInfo;
         info.remainFindTimes = msg.remainTimes;
-        (info.treasure1, info.treasure2, info.treasure3) = ($"{msg.refresh1}", $"{msg.refresh2}", $"{msg.refresh3}");
-        (info.takedTreasure1Id, info.takedTreasure2Id, info.takedTreasure3Id) = (msg.take1, msg.take2, msg.take3);
+        info.treasure1 = $"{msg.refresh1}";
+        info.treasure2 = $"{msg.refresh2}";
+        info.treasure3 = $"{msg.refresh3}";
+        info.takedTreasure1Id = msg.take1;
+        info.takedTreasure2Id = msg.take2;
+        info.takedTreasure3Id = msg.take3;
         DataUpdate(UPDATE_TREASURE_INFO);
     }
 
     public void GetNewTreasure(uint goodId, uint additionalgoodId)
     {
-        (AwardId, AdditionalAwardId) = (goodId, additionalgoodId);
+        AwardId = goodId;
+        AdditionalAwardId = additionalgoodId;
         GetTreasureList = additionalgoodId == 0 ? [goodId] : [goodId, additionalgoodId];
         DataUpdate(UPDATE_GETTED_TREASURE);
     }

@@ -64,7 +64,8 @@ public sealed partial class TreasureBagMode : BaseMode<TreasureBagMode>
 
     public void UpdateReset(TreasureBagResetMsg_120_5 msg)
     {
-        (info.selected, chooseInfo.selectInfo) = ([], msg.selectInfo);
+        info.selected = [];
+        chooseInfo.selectInfo = msg.selectInfo;
         info.resetTimes -= Math.Min(info.resetTimes, 1);
         DataUpdate(UPDATE_RESET);
     }

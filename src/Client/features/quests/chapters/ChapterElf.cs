@@ -15,14 +15,19 @@ public sealed class ChapterElf
 
     public ChapterElf(SceneObject card)
     {
-        (gameObject, mode, btn_call, labCondition) = (card, card.Get<ModelStage>("mode")!, card.Get<Button>("btn_call")!, card.Get<Label>("condition")!);
+        gameObject = card;
+        mode = card.Get<ModelStage>("mode")!;
+        btn_call = card.Get<Button>("btn_call")!;
+        labCondition = card.Get<Label>("condition")!;
         btn_call.onClick = _ => TaskModel.Instance.GetTaskChapter(dataVo!.id);
     }
 
     public void SetChapterVo(SysChapterVo vo, bool isOpen)
     {
         if ((vo.type, vo.elf) != (dataVo?.type, dataVo?.elf)) ShowCompanion(vo);
-        (dataVo, this.isOpen, labCondition.Text) = (vo, isOpen, vo.condition_desc);
+        dataVo = vo;
+        this.isOpen = isOpen;
+        labCondition.Text = vo.condition_desc;
         gameObject.Get<Label>("title")!.Text = vo.name;
         gameObject.Find("mask")!.SetActive(!isOpen);
         ReCheckIsGet();

@@ -45,7 +45,9 @@ public sealed partial class ChapterMode : BaseMode<ChapterMode>
     {
         if (Goal(msg.id) is { } goal)
         {
-            (goal.cur, goal.state, chapterrewardId) = (msg.cur, msg.state, msg.id);
+            goal.cur = msg.cur;
+            goal.state = msg.state;
+            chapterrewardId = msg.id;
             UpdateTips();
         }
         DataUpdate(UPDATE_CODE_3);

@@ -88,7 +88,8 @@ public sealed partial class ChapterView : WindowView<ChapterView>
 
     private void SetItem(SysChapterVo chapter)
     {
-        (chapterRewardNowId, labElf.Text) = (chapter.id, chapter.title_desc);
+        chapterRewardNowId = chapter.id;
+        labElf.Text = chapter.title_desc;
         rightItem.SetChapterVo(chapter, isOpen: true);
 
         // A stage counts its progress from the one before it, and opens when that is done.

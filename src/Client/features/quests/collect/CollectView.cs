@@ -35,7 +35,8 @@ public sealed partial class CollectView : BaseView<CollectView>
     {
         var trap = (vo as TrapVo)?.SysTrapVo;
         if (!IsOpened || collectId != 0 || trap?.id == SkyDrop && !ResourceFightMode.Instance.CanCollectSkyDropItem()) return;
-        (collectId, startTime) = ((uint)vo.Id, Clock.RealTime);
+        collectId = (uint)vo.Id;
+        startTime = Clock.RealTime;
         if (CollectMode.Instance.collectId != collectId) CollectMode.Instance.isCollect = false;
         (collectTime, protectionTime, text) = type switch
         {
@@ -92,7 +93,9 @@ public sealed partial class CollectView : BaseView<CollectView>
 
     private void Begin(uint id)
     {
-        (collectId, startTime, slider.FillAmount) = (id, Clock.RealTime, 0);
+        collectId = id;
+        startTime = Clock.RealTime;
+        slider.FillAmount = 0;
         collect.SetActive(true);
         if (!string.IsNullOrEmpty(text)) labText.Text = text;
     }

@@ -18,7 +18,8 @@ public sealed partial class GuideScriptEntry : IParseNode
     public void ParseNode(XMLNode node)
     {
         actions.Clear();
-        (isforce, autoTime) = (node.Attribute("isforce") == "1", node.Number("auto"));
+        isforce = node.Attribute("isforce") == "1";
+        autoTime = node.Number("auto");
         foreach (var step in node.GetNodeList("action") ?? [])
         {
             if (!Enum.TryParse(step.Needed("type"), ignoreCase: true, out GuideScriptActionType type) || !Enum.IsDefined(type))
@@ -32,7 +33,8 @@ public sealed partial class GuideScriptEntry : IParseNode
     public void Run()
     {
         if (isforce) GuideScriptManager.StopHero();
-        (isRun, index) = (true, -1);
+        isRun = true;
+        index = -1;
         RunNext();
     }
 

@@ -33,7 +33,8 @@ public sealed partial class GuideScriptManager : Singleton<GuideScriptManager>
     /// <summary>Waits while the player is being shown a gift or a story. A type without a script leaves the running guide alone.</summary>
     public void BeginScript(int guideType)
     {
-        (curGuideType, IsReadyRunScript) = (guideType, true);
+        curGuideType = guideType;
+        IsReadyRunScript = true;
         Timers.After(TimeToBegin, static () => IsReadyRunScript = false);
         if (StoryMode.Instance.IsPlaying) Lifetimes.Player.After(TimeToBegin, BeginLast);
         else if (scriptDict == null) LoadScripts();
@@ -121,7 +122,8 @@ public sealed partial class GuideScriptManager : Singleton<GuideScriptManager>
     {
         if (scriptDict?.GetValueOrDefault(curGuideType) is not { } script) return;
         runEntry?.Stop();
-        (runEntry, Isforce) = (script, script.isforce);
+        runEntry = script;
+        Isforce = script.isforce;
         script.Run();
     }
 }

@@ -104,7 +104,10 @@ public sealed partial class GuideSkillOpen : Singleton<GuideSkillOpen>
     {
         if (Hero?.SkillController?.RowAt(skillIndex) is not { } skill || BaseDataMgr.instance.GetSysSkillActionVo(skill.skill_group) is not { } action)
             return false;
-        (damage.skillVo, damage.actionVo, damage.transform, damage.checkedTime) = (skill, action, Hero.Transform, 0);
+        damage.skillVo = skill;
+        damage.actionVo = action;
+        damage.transform = Hero.Transform;
+        damage.checkedTime = 0;
         return action.IsBullet
             ? Away(enemy) < skill.mon_spacing * 0.001f : DamageCheck.Instance.IsSkillCovered(damage, Hero.Transform, enemy, dontCheckDir: true);
     }

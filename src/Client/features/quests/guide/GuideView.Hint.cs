@@ -34,7 +34,8 @@ public sealed partial class GuideView
 
     private void InitHint()
     {
-        (_orgMsgPos, oleModePos) = (words.Transform.LocalPosition, elfHolder.Transform.LocalPosition);
+        _orgMsgPos = words.Transform.LocalPosition;
+        oleModePos = elfHolder.Transform.LocalPosition;
         HideHint();
     }
 
@@ -72,7 +73,12 @@ public sealed partial class GuideView
         bubble.SetActive(_guideTip is not (null or "" or "0"));
         words.Text = _guideTip ?? "";
         if (Target is { } target) StandBeside(target);
-        else (elfHolder.Transform.LocalScale, elfHolder.Transform.LocalPosition, words.Transform.LocalPosition) = (Vector3.One, oleModePos, _orgMsgPos);
+        else
+        {
+            elfHolder.Transform.LocalScale = Vector3.One;
+            elfHolder.Transform.LocalPosition = oleModePos;
+            words.Transform.LocalPosition = _orgMsgPos;
+        }
         StepAside();
     }
 
@@ -94,7 +100,8 @@ public sealed partial class GuideView
     {
         var at = bubble.Transform.InversePoint(target.Transform.Position) with { Z = 0 };
         var (right, up) = (at.X < 0 ? 1 : -1, at.Y < 0 ? 1 : -1);
-        (elfHolder.Transform.LocalScale, elfHolder.Transform.LocalPosition) = (new(-right, 1, 1), at + Vector3.UnitX * right * ElfAside);
+        elfHolder.Transform.LocalScale = new(-right, 1, 1);
+        elfHolder.Transform.LocalPosition = at + Vector3.UnitX * right * ElfAside;
         words.Transform.LocalPosition = at + new Vector3(right * WordsAside, up * WordsAbove, 0);
         arrow.Transform.LocalScale = new(1, up, 1);
     }
@@ -146,7 +153,8 @@ public sealed partial class GuideView
         }
         var elf = display.GoBase;
         elf.SetParent(elfHolder.Object);
-        (elf.Transform.LocalPosition, elf.Transform.LocalScale) = (new(0, -30, -300), new(ElfScale));
+        elf.Transform.LocalPosition = new(0, -30, -300);
+        elf.Transform.LocalScale = new(ElfScale);
         elf.SetLayer(elfHolder.Object.Layer);
         foreach (var part in elf.GetAllBelow<Renderer>(includeInactive: true)) part.OverWidget = elfHolder;
         elf.SetActive(true);

@@ -33,7 +33,8 @@ public sealed partial class GuideView : BaseView<GuideView>
     public void OpenGuide(Transform? guideItem, string? guideTip)
     {
         if (GuideModel.Instance.IsShowGuide) return;
-        (_guideItem, _guideTip) = (guideItem, guideTip);
+        _guideItem = guideItem;
+        _guideTip = guideTip;
         OpenView();
     }
 
@@ -131,7 +132,9 @@ public sealed partial class GuideView : BaseView<GuideView>
         GuideModel.Instance.IsShowGuide = false;
         GuideModel.Instance.SetObjectActive(true);
         lifted?.PutBack();
-        (lifted, _guideItem, offsetX) = (null, null, 0);
+        lifted = null;
+        _guideItem = null;
+        offsetX = 0;
         var guides = GuideScriptManager.Instance;
         var closed = guides.GuideCloseCallBack;
         guides.GuideCloseCallBack = null;

@@ -19,7 +19,8 @@ internal sealed class LiftedWidget
     public LiftedWidget(SceneObject widget, SceneObject under)
     {
         (this.widget, parent, order, layer) = (widget, widget.Parent, widget.SiblingIndex, widget.Layer);
-        (position, scale) = (widget.Transform.LocalPosition, widget.Transform.LocalScale);
+        position = widget.Transform.LocalPosition;
+        scale = widget.Transform.LocalScale;
         placeholder = SceneObject.Copy(widget, parent);
         placeholder.Name = widget.Name;
         placeholder.SetActive(false);
@@ -39,7 +40,9 @@ internal sealed class LiftedWidget
         widget.Get<Panel>()?.Depth = panelDepth;
         added?.Destroy();
         widget.SetParent(parent);
-        (widget.Transform.LocalPosition, widget.Transform.LocalScale, widget.SiblingIndex) = (position, scale, order);
+        widget.Transform.LocalPosition = position;
+        widget.Transform.LocalScale = scale;
+        widget.SiblingIndex = order;
         widget.SetLayer(layer);
     }
 }

@@ -28,7 +28,8 @@ public sealed partial class NpcFunctionView : SimpleView
             if (NpcFunctions.Of(id) is { IsOffered: true } function) Add(ButtonAt(place), function);
 
         _bg.Object.SetActive(shown.Count > 0);
-        (_bg.Height, _bg.Transform.LocalPosition) = (Math.Max(shown.Count, 1) * Step, new(0, Foot + (shown.Count - 1) * Step / 2, 0));
+        _bg.Height = Math.Max(shown.Count, 1) * Step;
+        _bg.Transform.LocalPosition = new(0, Foot + (shown.Count - 1) * Step / 2, 0);
         if (ids.Length == 1 && shown is [(_, { StartsByItself: true } only)]) WhileOpen.After(1, () => Choose(only));
         else if (_currentSysNpcVo!.npcId == ConvoyMode.TollKeeper && ConvoyMode.Instance.IsConvoying) CountDownToHandIn();
     }
@@ -54,7 +55,8 @@ public sealed partial class NpcFunctionView : SimpleView
     private void Add(Button button, NpcFunction function)
     {
         button.SetActive(true);
-        (button.Transform.LocalPosition, button.label!.Text) = (new(0, shown.Count * Step, 0), function.Label);
+        button.Transform.LocalPosition = new(0, shown.Count * Step, 0);
+        button.label!.Text = function.Label;
         button.onClick = _ => Choose(function);
         shown.Add((button, function));
     }

@@ -61,7 +61,9 @@ public sealed partial class NPCBustMgr : Singleton<NPCBustMgr>, ISurvivesRelogin
         var wrapper = new SceneObject(name, bustRoot);
         wrapper.SetActive(false);
         var bust = SceneObject.Copy(template, wrapper).Transform;
-        (bust.LocalPosition, bust.LocalRotation, bust.LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
+        bust.LocalPosition = Vector3.Zero;
+        bust.LocalRotation = Quaternion.Identity;
+        bust.LocalScale = Vector3.One;
         wrapper.SetLayer(Layers.Viewport);
         wrapper.Transform.LocalScale = new(ZoomFactor);
         return wrapper;

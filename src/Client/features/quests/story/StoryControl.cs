@@ -45,7 +45,11 @@ public sealed partial class StoryControl : BaseControl<StoryControl>
     /// <param name="pos">In tiles.</param>
     public bool PlayHeroArriveStory(uint sceneId, Vector3 pos, ClosedCallback? callBack)
     {
-        if (arrivalScene != sceneId) (arrivalScene, shEntry.SceneId) = (sceneId, $"{sceneId}");
+        if (arrivalScene != sceneId)
+        {
+            arrivalScene = sceneId;
+            shEntry.SceneId = $"{sceneId}";
+        }
         shEntry.Position = pos;
         if (Mode.StoryExits(shEntry) is not { } trigger || LocalVarManager.GetBool(trigger.ScriptName)) return false;
         LocalVarManager.SetBool(trigger.ScriptName, true);

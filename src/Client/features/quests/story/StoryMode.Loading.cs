@@ -42,8 +42,10 @@ public sealed partial class StoryMode
             loaded?.Invoke();
             yield break;
         }
-        (loadingData, MapMode.InStory) = (true, true);
-        (curScriptEntry, loadActionDataCallback) = (entry, loaded);
+        loadingData = true;
+        MapMode.InStory = true;
+        curScriptEntry = entry;
+        loadActionDataCallback = loaded;
         ForgetActions();
         foreach (var (name, id) in roles) SetSpecialRole(name, id);
         yield return null;

@@ -38,7 +38,8 @@ public sealed partial class StoryView : BaseView<StoryView>
 
     public void OpenView(ScriptBaseEntry entry)
     {
-        (curScriptEntry, isOpen) = (entry, false);
+        curScriptEntry = entry;
+        isOpen = false;
         OpenView();
         if (!IsOpened) CloseView(); // refused: whoever asked must not wait for it
     }
@@ -52,7 +53,8 @@ public sealed partial class StoryView : BaseView<StoryView>
     protected override void Init()
     {
         _storyGuide.SetLayer(Layers.TopUI);
-        (btnSkip.onClick, btnFull.onClick) = (SkipOnClick, FullOnClick);
+        btnSkip.onClick = SkipOnClick;
+        btnFull.onClick = FullOnClick;
         btnSkip.NotNotifyClickStatic = btnFull.NotNotifyClickStatic = true;
     }
 
@@ -138,7 +140,10 @@ public sealed partial class StoryView : BaseView<StoryView>
     public override void CloseView()
     {
         var (story, wasShown, callback) = (curScriptEntry, holdsStage, ViewClosedCallback);
-        (curScriptEntry, holdsStage, ViewClosedCallback, isOpen) = (null, false, null, false);
+        curScriptEntry = null;
+        holdsStage = false;
+        ViewClosedCallback = null;
+        isOpen = false;
         try
         {
             base.CloseView();

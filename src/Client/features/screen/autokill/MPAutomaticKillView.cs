@@ -92,8 +92,10 @@ public sealed partial class MPAKSelectItem : ListRow
     {
         itemInfo = info;
         Object.Name = $"item{Index:000}";
-        (labName.Text, labFight.Text) = (Verbatim(info.name), $"{info.fightpoint}");
-        (headIcon.SpriteName, vipSprite.SpriteName) = (RoleMode.Instance.GetPlayerHeadSpriteName(info.job), UIUtils.GetVipSpriteName(info.vip) ?? "");
+        labName.Text = Verbatim(info.name);
+        labFight.Text = $"{info.fightpoint}";
+        headIcon.SpriteName = RoleMode.Instance.GetPlayerHeadSpriteName(info.job);
+        vipSprite.SpriteName = UIUtils.GetVipSpriteName(info.vip) ?? "";
         RoleRebornControl.setLvView(info.lvl, reborn, juese, "[FFFFFF]");
     }
 

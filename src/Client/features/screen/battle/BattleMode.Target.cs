@@ -27,17 +27,24 @@ public sealed partial class BattleMode
     {
         if (monster.MonsterVO is not { } row || !Follow(monster)) return;
         var layers = new HpLayers(monster.Hp, row.hp_count);
-        (LeftCount, PreviousHpRate, CurrentHpRate) = (layers.Left(monster.CurHp), layers.Fill(previousHp), layers.Fill(monster.CurHp));
+        LeftCount = layers.Left(monster.CurHp);
+        PreviousHpRate = layers.Fill(previousHp);
+        CurrentHpRate = layers.Fill(monster.CurHp);
         HpString = MeVo.instance.mapId == MapTypeConst.WORLD_BOSS ? "???/???" : $"{monster.CurHp}/{monster.Hp}";
-        (MonsterName, MonsterLvl, MonsterType, MonsterIcon) = (MonsterConst.MonsterName(row), row.lvl, row.quality, row.icon);
-        (CurShielDef, MaxShielDef) = (monster.CurSheldDef, monster.MaxShielDef);
+        MonsterName = MonsterConst.MonsterName(row);
+        MonsterLvl = row.lvl;
+        MonsterType = row.quality;
+        MonsterIcon = row.icon;
+        CurShielDef = monster.CurSheldDef;
+        MaxShielDef = monster.MaxShielDef;
         DataUpdate(UpdateTopRightHpBar);
     }
 
     public void SetCurrentSheldDef(int curShelDef, int MaxShelDef)
     {
         if (MaxShelDef <= 0) return;
-        (CurShielDef, MaxShielDef) = (curShelDef, MaxShelDef);
+        CurShielDef = curShelDef;
+        MaxShielDef = MaxShelDef;
         MainTopLeftView.Instance.SetShieldBarValue(curShelDef, MaxShelDef);
     }
 
@@ -49,7 +56,8 @@ public sealed partial class BattleMode
         if (monster == curMonster) return true;
         if (Clock.Time - curMonsterTime < SecondsBetweenTargets) return false;
         curMonster?.OnSheldDefChange = null;
-        (curMonster, curMonsterTime) = (monster, Clock.Time);
+        curMonster = monster;
+        curMonsterTime = Clock.Time;
         monster.OnSheldDefChange = SetCurrentSheldDef;
         return true;
     }

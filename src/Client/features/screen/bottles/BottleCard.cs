@@ -31,7 +31,8 @@ internal sealed partial class BottleCard(byte type) : SimpleView
         stepper.Set(now.Count, now.InBag);
         Chosen = (potion, stepper.Value);
         bar.FillAmount = now.Takes == 0 ? 0 : (float)now.Holds / now.Takes;
-        (contents.Text, count.Text) = ($"{now.Holds}% / {now.Takes}%", $"{Math.Min(stepper.Value, now.InBag)}/{now.InBag}");
+        contents.Text = $"{now.Holds}% / {now.Takes}%";
+        count.Text = $"{Math.Min(stepper.Value, now.InBag)}/{now.InBag}";
     }
 
     protected override void Init()

@@ -49,7 +49,10 @@ public sealed class CommonMode : BaseMode<CommonMode>
         if (!gameObject.GetAllBelow<AlphaTween>(includeInactive: true).Any())
         {
             var tween = gameObject.Add<AlphaTween>();
-            (tween.Duration, tween.Easing, tween.From, tween.To) = (0.5f, Easing.QuadEaseIn, 0, 1);
+            tween.Duration = 0.5f;
+            tween.Easing = Easing.QuadEaseIn;
+            tween.From = 0;
+            tween.To = 1;
         }
         return gameObject.GetAllBelow<TweenPlay>(includeInactive: true).FirstOrDefault() ?? gameObject.Add<TweenPlay>();
     }

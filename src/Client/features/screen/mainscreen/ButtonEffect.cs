@@ -61,7 +61,8 @@ public sealed class ButtonEffect : Component
             shown.SetActive(false);
             shown.Name = look.Name;
             CommonEffectControler.DoGameObject(shown, url);
-            (shown.Transform.LocalPosition, shown.Transform.LocalScale) = (look.Place, new Vector3(look.Width, 1, 1) * look.Unit);
+            shown.Transform.LocalPosition = look.Place;
+            shown.Transform.LocalScale = new Vector3(look.Width, 1, 1) * look.Unit;
         });
     }
 }

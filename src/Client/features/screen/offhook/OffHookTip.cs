@@ -44,8 +44,10 @@ public sealed partial class OffHookTip : BaseView<OffHookTip>
     public void UpdateInfo()
     {
         if (OffHookMode.Instance.info is not { } info) return;
-        (stored.Text, away.Text) = (TimeUtil.GetTimeHhmm2(info.remainTime), TimeUtil.GetTimeHhmm2(info.hookTime));
-        (before.Text, after.Text) = (Progress(info.lvlPre, info.expPre), Progress(info.lvlNext, info.expNext));
+        stored.Text = TimeUtil.GetTimeHhmm2(info.remainTime);
+        away.Text = TimeUtil.GetTimeHhmm2(info.hookTime);
+        before.Text = Progress(info.lvlPre, info.expPre);
+        after.Text = Progress(info.lvlNext, info.expNext);
         rewards.Show(info.goods, static (row, reward) => row.Get<ItemContainer>("").Show(reward.key, reward.val));
     }
 

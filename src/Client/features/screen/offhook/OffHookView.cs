@@ -50,7 +50,8 @@ public sealed partial class OffHookView : WindowView<OffHookView>
     public void UpdateInfo()
     {
         var stored = Mode.info?.remainTime ?? 0;
-        (remainTime.Text, expProgress.FillAmount) = (TimeUtil.GetTimeHhmm2(stored), (float)stored / OffHookMode.MAX_TIME);
+        remainTime.Text = TimeUtil.GetTimeHhmm2(stored);
+        expProgress.FillAmount = (float)stored / OffHookMode.MAX_TIME;
         guajiNumLabel.Text = $"{Mode.GetMaxUseCount()}/{OffHookMode.InBag(OffHookMode.TimeItem)}";
         m_useHHHD.SetActive(Mode.ChectTipsHOOKItme());
         ShowVip("vip1", "cur", MeVo.instance.vip);

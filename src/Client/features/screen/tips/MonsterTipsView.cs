@@ -20,7 +20,8 @@ public sealed partial class MonsterTipsView : TipView<MonsterTipsView>
 
     public void openViewByMonsterVo(uint monsterId, PopupRule rule, float clickX, float clickY, ViewLayer layerType)
     {
-        (currentMonsterId, _layerType) = (monsterId, layerType);
+        currentMonsterId = monsterId;
+        _layerType = layerType;
         OpenAt(rule, clickX, clickY);
     }
 

@@ -49,7 +49,8 @@ public abstract partial class TipComparison<T, TTip> : BaseView<T> where T : Tip
     private void CloseTips()
     {
         TTip?[] tips = [wornTip, bagTip];
-        (bagTip, wornTip) = (null, null);
+        bagTip = null;
+        wornTip = null;
         foreach (var tip in tips.OfType<TTip>())
         {
             if (tip.IsOpened) tip.BaseCloseView();

@@ -12,7 +12,8 @@ internal static class TipEffect
             if (!isWanted() || template == null || !parent.Exists) return;
             var effect = SceneObject.Copy(template, parent);
             CommonEffectControler.DoGameObject(effect, url);
-            (effect.Transform.LocalPosition, effect.Transform.LocalRotation) = (default, System.Numerics.Quaternion.Identity);
+            effect.Transform.LocalPosition = default;
+            effect.Transform.LocalRotation = System.Numerics.Quaternion.Identity;
             effect.SetLayer(parent.Layer == Layers.UI ? Layers.Viewport : Layers.TopUI);
             adjust(effect);
             effect.SetActive(true);

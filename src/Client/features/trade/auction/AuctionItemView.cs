@@ -62,7 +62,8 @@ public sealed partial class AuctionItemView : ListRow
         if (GoodsConst.IsEquip(vo.goodsId))
         {
             var piece = GoodsConst.BuildEquipPGoodsInfo(vo.goodsId, vo.prefix, vo.transLvl, vo.transExp, vo.appraiseAttr);
-            (piece.durability, piece.equip[0].elemType) = (vo.durability, vo.elemType);
+            piece.durability = vo.durability;
+            piece.equip[0].elemType = vo.elemType;
             itemContainer.Show(piece);
         }
         else itemContainer.Show(vo.goodsId);

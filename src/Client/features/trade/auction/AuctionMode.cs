@@ -64,7 +64,9 @@ public sealed partial class AuctionMode : BaseMode<AuctionMode>
 
     public void UpdateInfo(byte page, byte pageSum, List<PAuctionHouse> list)
     {
-        (pageCur, this.pageSum, listAuction) = (Math.Min(page, pageSum), Math.Max(pageSum, (byte)1), list);
+        pageCur = Math.Min(page, pageSum);
+        this.pageSum = Math.Max(pageSum, (byte)1);
+        listAuction = list;
         DataUpdate(UPDATE_AUCTION_INFO);
     }
 
@@ -86,7 +88,8 @@ public sealed partial class AuctionMode : BaseMode<AuctionMode>
 
     public void UpdateRecordInfo(List<PTradeLog> sales, List<PTradeLog> purchases)
     {
-        (listRecordSell, listRecordBuy) = (sales, purchases);
+        listRecordSell = sales;
+        listRecordBuy = purchases;
         DataUpdate(UPDATE_RECORD_INFO);
     }
 
@@ -99,7 +102,8 @@ public sealed partial class AuctionMode : BaseMode<AuctionMode>
 
     public void UpdateScreeningInfo(List<PAuctionHouseType> types, List<PAuctionHouseFilter> filters)
     {
-        (listTypeInfo, listScreeningInfo) = (types, filters);
+        listTypeInfo = types;
+        listScreeningInfo = filters;
         DataUpdate(UPDATE_SCREENING_INFO);
     }
 

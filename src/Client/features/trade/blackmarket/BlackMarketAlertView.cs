@@ -15,7 +15,8 @@ public sealed class BlackMarketAlertView : Singleton<BlackMarketAlertView>
 
     public void Init(SceneObject root)
     {
-        (gameObject, stepper) = (root, root.Get<CountStepper>("window/num")!);
+        gameObject = root;
+        stepper = root.Get<CountStepper>("window/num")!;
         root.SetActive(false);
         root.Get<Button>("window/btn_close")!.onClick = _ => closeView();
         root.Get<Button>("window/btn_buy")!.onClick = _ => comfirmOnClick();
@@ -28,7 +29,8 @@ public sealed class BlackMarketAlertView : Singleton<BlackMarketAlertView>
 
     public void setCurrentGoods(PBlackMarket entry)
     {
-        (shopItemVo, isOpen) = (entry, true);
+        shopItemVo = entry;
+        isOpen = true;
         gameObject.SetActive(true);
         gameObject.SetLayer(Layers.TopUI);
         setCurrentGoodsInfo();
@@ -39,8 +41,10 @@ public sealed class BlackMarketAlertView : Singleton<BlackMarketAlertView>
     {
         var (goodsId, price) = (shopItemVo.goodsId, LabelAt("price/value"));
         gameObject.Get<ItemContainer>("window/item")!.Show(goodsId);
-        (LabelAt("name").Text, LabelAt("desc").Text) = (GoodsNames.Coloured(goodsId), StoreCounter.DescriptionOf(goodsId));
-        (price.Text, price.Color) = ($"{shopItemVo.price}", BlackMarketMode.Instance.coin >= shopItemVo.price ? ColorConst.GREEN_COLOR : ColorConst.RED_COLOR);
+        LabelAt("name").Text = GoodsNames.Coloured(goodsId);
+        LabelAt("desc").Text = StoreCounter.DescriptionOf(goodsId);
+        price.Text = $"{shopItemVo.price}";
+        price.Color = BlackMarketMode.Instance.coin >= shopItemVo.price ? ColorConst.GREEN_COLOR : ColorConst.RED_COLOR;
         LabelAt("hav").Text = Word("StoreShopAlertView.own") + GoodsMode.Instance.getGoodsCountInBag(goodsId) + Word("StoreShopAlertView.piece");
     }
 

@@ -49,7 +49,9 @@ public sealed class BlackMarketMode : BaseMode<BlackMarketMode>
 
     private void Restock(ushort refreshes, ushort mostRefreshes, List<PBlackMarket> slots)
     {
-        (diamRefreshCount, diamRefreshCountMax, posInfo) = (refreshes, mostRefreshes, slots);
+        diamRefreshCount = refreshes;
+        diamRefreshCountMax = mostRefreshes;
+        posInfo = slots;
         timeFunc();
         DataUpdate(UPDATE_CODE_2);
     }

@@ -61,7 +61,8 @@ public sealed partial class BlackMarketView : WindowView<BlackMarketView>
     /// <summary>The prices are coloured by what the coins reach for.</summary>
     protected override void Fill()
     {
-        (txtCoinOwn.Text, txtTime.Text) = ($"{Mode.coin}", Word("BlackMarketView_300") + TimeUtil.GetTimeHhmmss(Mode.nextTimeRe));
+        txtCoinOwn.Text = $"{Mode.coin}";
+        txtTime.Text = Word("BlackMarketView_300") + TimeUtil.GetTimeHhmmss(Mode.nextTimeRe);
         UpdateGrid();
         updateRefreshInfo();
     }

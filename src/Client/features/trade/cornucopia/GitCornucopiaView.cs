@@ -33,7 +33,8 @@ public sealed partial class GitCornucopiaView : EventWindow<GitCornucopiaView>
     public void UpdateInfo()
     {
         if (Mode.Horn is not { } horn || (m_infoSys = BaseDataMgr.instance.GetDataById<SysCornucopia>(horn.id)) == null) return;
-        (lab_value.Text, lab_num.Text) = ($"{horn.value}", $"{horn.back}");
+        lab_value.Text = $"{horn.value}";
+        lab_num.Text = $"{horn.back}";
         lab_time.Text = Word("GitCornucopiaView_100", TimeUtil.GetTimeDdHhmm2(Deadline.At(horn.time).SecondsLeft));
         btn_congzhi.label!.Text = Either("GitCornucopiaView_200", "GitCornucopiaView_500");
         lab_txt.Text = Either("GitCornucopiaView_300", "GitCornucopiaView_600");

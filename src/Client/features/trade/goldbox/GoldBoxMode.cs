@@ -37,7 +37,11 @@ public sealed class GoldBoxMode : BaseMode<GoldBoxMode>
 
     public void SetGoldBuyInfo(ushort buyTimesUsed, ushort remainBuyTimes, ushort diamNeedsForOnce, uint goldNumNextBuy, ushort diamNeedsForBatch)
     {
-        (BuyTimesUsed, RemainBuyTimes, DiamNeedsForOnce, GoldNumNextBuy, DiamNeedsForBatch) = (buyTimesUsed, remainBuyTimes, diamNeedsForOnce, goldNumNextBuy, diamNeedsForBatch);
+        BuyTimesUsed = buyTimesUsed;
+        RemainBuyTimes = remainBuyTimes;
+        DiamNeedsForOnce = diamNeedsForOnce;
+        GoldNumNextBuy = goldNumNextBuy;
+        DiamNeedsForBatch = diamNeedsForBatch;
         DataUpdate(UPDATE_GOLD_INFO);
     }
 }

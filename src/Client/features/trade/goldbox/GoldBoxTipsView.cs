@@ -20,7 +20,8 @@ public sealed partial class GoldBoxTipsView : BaseView<GoldBoxTipsView>
     /// <param name="callBack">Runs when the question closes, whatever the answer.</param>
     public void ShowWindow(Action? callBack, bool batchBuy)
     {
-        (closeCallBack, this.batchBuy) = (callBack, batchBuy);
+        closeCallBack = callBack;
+        this.batchBuy = batchBuy;
         OpenView();
     }
 
@@ -46,6 +47,7 @@ public sealed partial class GoldBoxTipsView : BaseView<GoldBoxTipsView>
     protected override void HandleAfterOpenView()
     {
         var mode = GoldBoxMode.Instance;
-        (labDiamond.Text, labGold.Text) = ($"{(batchBuy ? mode.DiamNeedsForBatch : mode.DiamNeedsForOnce)}", $"{mode.GoldNumNextBuy}");
+        labDiamond.Text = $"{(batchBuy ? mode.DiamNeedsForBatch : mode.DiamNeedsForOnce)}";
+        labGold.Text = $"{mode.GoldNumNextBuy}";
     }
 }

@@ -78,7 +78,9 @@ public sealed partial class GoldBoxView
     {
         if (flown is [.., var before]) Eased(AlphaTween.Begin(before.Object, seconds, 0));
         var label = SceneObject.Copy(pattern.Object, pattern.Object.Parent).Get<Label>()!;
-        (label.Text, label.Transform.LocalPosition, label.Transform.LocalScale) = (text, from, new(1.8f));
+        label.Text = text;
+        label.Transform.LocalPosition = from;
+        label.Transform.LocalScale = new(1.8f);
         label.Object.SetActive(true);
         Eased(PositionTween.Begin(label.Object, seconds, to));
         Eased(ScaleTween.Begin(label.Object, seconds, Vector3.One));

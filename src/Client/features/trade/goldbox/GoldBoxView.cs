@@ -55,7 +55,8 @@ public sealed partial class GoldBoxView : BaseView<GoldBoxView>
     private void ShowPrices()
     {
         gameObject!.SetActive(true);
-        (labDiamond.Text, labGold.Text) = ($"{Mode.DiamNeedsForOnce}", $"{Mode.GoldNumNextBuy}");
+        labDiamond.Text = $"{Mode.DiamNeedsForOnce}";
+        labGold.Text = $"{Mode.GoldNumNextBuy}";
         labRemainCnt.Text = Word("GoldBoxView.Remain") + Mode.RemainBuyTimes;
         ShowButtons();
     }

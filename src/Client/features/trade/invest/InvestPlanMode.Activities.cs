@@ -66,7 +66,8 @@ public sealed partial class InvestPlanMode
 
     public void GetPayActivityReward(uint id, byte index)
     {
-        (RewardId, RewardIndex) = (id, index);
+        RewardId = id;
+        RewardIndex = index;
         ActivityOf(id)?.data.Find(row => row.index == index)?.state = OfferState.Claimed;
         UpdateActivityState();
         DataUpdate(UPDATE_ACTIVITIES_REWARD);

@@ -31,7 +31,11 @@ public sealed partial class InvestPlanMode
 
     public void UpdateHaoliInfo(uint id, byte index, byte count, byte state)
     {
-        if (NoteChange(id, index) is { } tier) (tier.count, tier.state) = (count, state);
+        if (NoteChange(id, index) is { } tier)
+        {
+            tier.count = count;
+            tier.state = state;
+        }
         IsRewardMode = false;
         DataUpdate(UPDATE_HAOLI_REWARD);
     }
@@ -57,7 +61,8 @@ public sealed partial class InvestPlanMode
     private PSuperGiftData? NoteChange(uint id, byte index)
     {
         if (GiftOf(id) is not { } gift) return null;
-        (RewardHaoliType, RewardHaoliId) = (gift.type, id);
+        RewardHaoliType = gift.type;
+        RewardHaoliId = id;
         var tier = gift.data.Find(tier => tier.index == index);
         if (tier != null) RewardHaoliIndex = index;
         return tier;

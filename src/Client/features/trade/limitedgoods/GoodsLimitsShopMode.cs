@@ -30,7 +30,8 @@ public sealed class GoodsLimitsShopMode : BaseMode<GoodsLimitsShopMode>
         isopen = message.list is [var first, ..] && first.list.Exists(static item => item.count != 0);
         if (IsOpen)
         {
-            (Time, list) = (Clock.RealTime + message.list[0].time, [.. message.list[0].list.OrderBy(static item => item.pos)]);
+            Time = Clock.RealTime + message.list[0].time;
+            list = [.. message.list[0].list.OrderBy(static item => item.pos)];
             GrantOneOpening((int)message.list[0].time);
             ShowGoodsLimitsShop();
         }

@@ -65,7 +65,9 @@ public sealed partial class MallMode
     public void Offered(MallPushGoodsMsg_15_5 offer)
     {
         if (offer.id != PushGoodsID) MainTopRightView.Instance.isClickPushGoods = true;
-        (PushGoodsID, PushGoodsPage, PushGoodsCountdown) = (offer.id, offer.page, Clock.Time + offer.countdown);
+        PushGoodsID = offer.id;
+        PushGoodsPage = offer.page;
+        PushGoodsCountdown = Clock.Time + offer.countdown;
     }
 
     public void UpdateMallDiscountGoodsBuyMsg(MallDiscountGoodsBuyMsg_15_11 reply)

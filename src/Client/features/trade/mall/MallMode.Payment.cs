@@ -65,13 +65,15 @@ public sealed partial class MallMode
 
     public void UpdatePayInfo(PayPayGoodsInfoMsg_45_3 message)
     {
-        (moneyList, mouthCardLeftDay) = (message.moneyList, message.monthCardDays);
+        moneyList = message.moneyList;
+        mouthCardLeftDay = message.monthCardDays;
         DataUpdate(UPDATE_PAY_INFO);
     }
 
     public void UpdateGoodsCodes(PayPayCodeMsg_45_5 message)
     {
-        (goodsCodeInfo, goodsCodeInfo2) = (message.info1, message.info2);
+        goodsCodeInfo = message.info1;
+        goodsCodeInfo2 = message.info2;
         if (!AppStart.IsDebug()) Main.MySDKManager.SetGoodsCode(new Json { ["goodscodes"] = Json.List(goodsCodeInfo.Select(static code => (Json)code.val)) }.ToString());
     }
 

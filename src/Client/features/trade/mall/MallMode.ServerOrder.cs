@@ -21,7 +21,8 @@ public sealed partial class MallMode
         else if (payment == null) Log.Error("错误的45_6回调!");
         else
         {
-            (payment.extInfo, payment.extInfo2) = (message.order, message.submitTime);
+            payment.extInfo = message.order;
+            payment.extInfo2 = message.submitTime;
             Main.MySDKManager.SDKPay(payment);
         }
     }

@@ -54,7 +54,8 @@ public sealed partial class MallMode : BaseMode<MallMode>
     public void UpdateLimitInfo(MallLimitInfoMsg_15_2 message)
     {
         message.limit.Sort(CompareGoodsFunc);
-        (limit[message.page], dictSubType[message.page]) = (message.limit, message.list);
+        limit[message.page] = message.limit;
+        dictSubType[message.page] = message.list;
         if (message.page == VipPage) CheckVipRedPoint();
         NoticeNewGoods();
         UpdateActivity();

@@ -37,15 +37,19 @@ public sealed partial class InitalChargeView : FlyingView<InitalChargeView>
     public void UpdateInfo(uint id)
     {
         if (id == m_CurID || BaseDataMgr.instance.GetDataById<SysInitialCharge>(id) is not { } tier) return;
-        (m_CurID, m_changeTime) = ((byte)id, Clock.Time);
-        (lab_txt1.Text, lab_txt2.Text, headline.SpriteName) = (tier.words_left, tier.words_right, $"shouchong_zi{id + 1}");
+        m_CurID = (byte)id;
+        m_changeTime = Clock.Time;
+        lab_txt1.Text = tier.words_left;
+        lab_txt2.Text = tier.words_right;
+        headline.SpriteName = $"shouchong_zi{id + 1}";
         items.Show(GiftSlots.ContentsOf(tier.goods).Take(Slots));
         model1.Exhibit(KindOf(tier.model1_type), tier.model1_id[0], Showpieces.Pose(tier.model1_ratio[0], tier.show_angle1, tier.model_height1));
         model2.Exhibit(KindOf(tier.model2_type), Rewards.ForJob(tier.model2_id),
             Showpieces.Pose(Rewards.ForJob(tier.model2_ratio), tier.show_angle2, tier.model_height2));
         model3.SpriteName = tier.model3_id.Length == 0 ? "" : $"{Rewards.ForJob(tier.model3_id)}";
         model3.MakePixelPerfect();
-        (model3.Transform.LocalPosition, model3.Transform.LocalScale) = (model3.Transform.LocalPosition with { Y = tier.model_height3 }, new(1.2f));
+        model3.Transform.LocalPosition = model3.Transform.LocalPosition with { Y = tier.model_height3 };
+        model3.Transform.LocalScale = new(1.2f);
         UpdateBtn();
     }
 

@@ -21,14 +21,16 @@ public sealed class RecycleShopModle : BaseMode<RecycleShopModle>
 
     public void GetRecycleShopInfo(GoodsRecycleInfoMsg_5_13 message)
     {
-        (listRecycleItem, RefreshDiam) = (message.list, message.price);
+        listRecycleItem = message.list;
+        RefreshDiam = message.price;
         DataUpdate(UPDATESHOPLIST);
     }
 
     public void GetRecycleBuyGoodsInfo(GoodsDoRecycleMsg_5_14 message)
     {
         if (listRecycleItem?.ElementAtOrDefault(message.pos - 1) is not { } trade) return;
-        (pos, trade.count) = (message.pos, 0);
+        pos = message.pos;
+        trade.count = 0;
         DataUpdate(UPDATEBUYGOODS);
     }
 }

@@ -70,7 +70,8 @@ public sealed partial class RecycleShopView : WindowView<RecycleShopView>
         buyShopInfo = trade;
         alertView.SetActive(true);
         chip.Show(trade.chipId);
-        (name.Text, name.Color) = ($"{GoodsNames.Plain(trade.chipId)}×{trade.chipNum}", GoodsConst.GetColor(trade.chipId));
+        name.Text = $"{GoodsNames.Plain(trade.chipId)}×{trade.chipNum}";
+        name.Color = GoodsConst.GetColor(trade.chipId);
         des.Text = StoreCounter.DescriptionOf(trade.chipId);
         price.Text = Word("RecycleShopView_200") + Reward(trade);
         rewardText.Text = StoreCounter.DescriptionOf(trade.rewardGoods);

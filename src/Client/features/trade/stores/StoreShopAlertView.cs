@@ -49,7 +49,9 @@ public sealed class StoreShopAlertView : Singleton<StoreShopAlertView>
 
     public void setCurrentGoods(byte pos, PShopItem shopVo)
     {
-        (this.pos, shopItemVo, left) = (pos, shopVo, shopVo.count);
+        this.pos = pos;
+        shopItemVo = shopVo;
+        left = shopVo.count;
         panel!.SetActive(true);
         panel.Get<Button>("btn_buy")!.isEnabled = shopVo.count != 0;
         quantity!.Begin(shopVo.count);

@@ -40,7 +40,9 @@ public sealed partial class StoreShopView : BaseView<StoreShopView>
             MallShopView.Instance.OpenView(MallShopView.OpenType.Conversion, shopType);
             return;
         }
-        (indexpos, store, purse) = (0, shopType, StorePurse.Of(shopType));
+        indexpos = 0;
+        store = shopType;
+        purse = StorePurse.Of(shopType);
         OpenView();
     }
 
@@ -58,7 +60,8 @@ public sealed partial class StoreShopView : BaseView<StoreShopView>
     public void changeContentAlpha(float time, float fromAlpha, float toAlpha)
     {
         var fade = AlphaTween.Begin(npctalk, time, toAlpha);
-        (fade.From, fade.Easing) = (fromAlpha, Easing.QuintEaseInOut);
+        fade.From = fromAlpha;
+        fade.Easing = Easing.QuintEaseInOut;
     }
 
     protected override void Init() => btn_refresh.onClick = _ => StoreCounter.AskToRefresh(store, () => (goodsid, indexpos) = (0, 0));
@@ -115,7 +118,8 @@ public sealed partial class StoreShopView : BaseView<StoreShopView>
 
     private void Choose(int slot, PShopItem good)
     {
-        (indexpos, rows.Selected) = (slot, slot - 1);
+        indexpos = slot;
+        rows.Selected = slot - 1;
         StoreShopAlertView.Instance.Offer(store, alertView, slot, good);
     }
 }

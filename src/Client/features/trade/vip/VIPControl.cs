@@ -31,7 +31,8 @@ public sealed partial class VIPControl : BaseControl<VIPControl>
         }
         if (Model.vipLevel != info.vip) MallMode.Instance.ApplyLimitInfo(MallMode.LimitPage, force: true);
         HellBossControl.Instance.Send_8_65();
-        (Model.vipLevel, Model.exp) = (info.vip, info.exp);
+        Model.vipLevel = info.vip;
+        Model.exp = info.exp;
         MeVo.instance.vip = info.vip;
         Model.UpdateVipInfo();
         MallMode.Instance.VipUp();

@@ -45,7 +45,8 @@ public sealed partial class VIPView
     {
         giftArea.SetActive(Gift != null);
         if (Gift is not { } gift) return;
-        (desc.Text, giftName.Text) = (gift.describe, gift.name);
+        desc.Text = gift.describe;
+        giftName.Text = gift.name;
         items.Show(gift.items.Take(Slots));
         MallCell.ShowPrice(price, gift);
         priceTitle.Text = Word(gift.value != 0 ? "MallVipView_200" : "MallVipView_100");

@@ -108,7 +108,8 @@ public sealed partial class VIPView : WindowView<VIPView>
         var (exp, needed, isTop) = (Model.exp, VIPModel.ExpOf(target), MeVo.instance.vip == VIPModel.TopLevel);
         recharge_tips.Text = isTop ? $"[9D7354]{Word("VIPView_100")}[-]"
             : $"[675446]{Word("VIPView_900")}[-]{ColorConst.GreenHighText($"{needed - exp}")}[675446]{Word("VIPView_1000")}[-][291e1c]{target}[-]";
-        (exp_progress_bar.Value, progress_value.Text) = (isTop ? 1 : (float)exp / needed, $"{exp}/{needed}");
+        exp_progress_bar.Value = isTop ? 1 : (float)exp / needed;
+        progress_value.Text = $"{exp}/{needed}";
     }
 
     private static void onPayClick(SceneObject? go)

@@ -97,7 +97,8 @@ public partial class BaseControler : Component
             AiController, AttackController, BeAttackedController, MoveController, SkillController, passiveSkillController, trumpSkillController,
             ACTControler, DeathController])
             if (helper.Exists) helper.Destroy();
-        (ActionEventController, killer) = (null, null);
+        ActionEventController = null;
+        killer = null;
     }
 
     /// <summary>The actor rests until another of its kind is needed.</summary>

@@ -40,7 +40,9 @@ public partial class MoveControllerBase : Component
     protected override void OnDisable()
     {
         StopRoutines();
-        (_floatingEnum, _isFloating, _isDeathFloating) = (null, false, false);
+        _floatingEnum = null;
+        _isFloating = false;
+        _isDeathFloating = false;
     }
 
     /// <summary>Comes to rest.</summary>
@@ -115,7 +117,11 @@ public partial class MoveControllerBase : Component
     {
         if (!_isDeathFloating && MeController?.ACTControler is { State: ActionState.FLOAT } actions) actions.SetState(ActionState.IDLE);
         var slides = back;
-        (_isFloating, _isDeathFloating, _floatingEnum, _speedY, back) = (false, false, null, 0, 0);
+        _isFloating = false;
+        _isDeathFloating = false;
+        _floatingEnum = null;
+        _speedY = 0;
+        back = 0;
         callback?.Invoke(slides);
     }
 

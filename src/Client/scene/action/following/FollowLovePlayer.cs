@@ -34,7 +34,8 @@ public partial class FollowLovePlayer : Component
         if (lover?.Controller?.ACTControler is not { } model || model.State == state) return;
         if (player?.Controller is not { ACTControler: { } mine } controler) return;
         controler.Enabled = false;
-        (mine.MountAnimation, mine.MountType) = (model.MountAnimation, model.MountType);
+        mine.MountAnimation = model.MountAnimation;
+        mine.MountType = model.MountType;
         if (model.CurClipName is { } clip) mine.SetImmediately(clip);
         state = mine.State;
     }

@@ -25,7 +25,8 @@ public sealed partial class JoystickView : BaseView<JoystickView>
 
     public void OpenView(Transform parent, Vector3 pos)
     {
-        (this.parent, this.pos) = (parent, pos);
+        this.parent = parent;
+        this.pos = pos;
         base.OpenView();
     }
 

@@ -35,7 +35,12 @@ public partial class ActionMgr
         if (!roleList.TryGetValue(id, out var role)) return false;
         aRole = role;
         ReallyPlay(ActionState.NAME_IDLE);
-        (TempState, isRAction, WingAnimation, MountAnimation, MountType, WingRole) = (ActionState.IDLE, 0, null, null, 0, 1);
+        TempState = ActionState.IDLE;
+        isRAction = 0;
+        WingAnimation = null;
+        MountAnimation = null;
+        MountType = 0;
+        WingRole = 1;
         foreach (var clip in animation?.Clips ?? []) AddEvents(clip, role);
         return true;
     }

@@ -33,7 +33,8 @@ public static partial class ClickEventHandler
     {
         if (point == null)
         {
-            (currHitTransferPosVO, HitMapPoint) = (null, false);
+            currHitTransferPosVO = null;
+            HitMapPoint = false;
             return;
         }
         if (BaseDataMgr.instance.GetDataById<SysTransPosVo>((uint)point.id) is not { } row) return;
@@ -44,7 +45,8 @@ public static partial class ClickEventHandler
             case DungeonGate when !HitMapPoint: HitMapPoint = HitCopyMapPoint(point, null); break;
             case StarMazePortal or DungeonGate: break;
             case Gate when CopyMode.IsRunOpenCopy: break;
-            default: (HitMapPoint, currHitTransferPosVO) = (false, null); break;
+            default: HitMapPoint = false;
+            currHitTransferPosVO = null; break;
         }
     }
 

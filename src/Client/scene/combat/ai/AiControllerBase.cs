@@ -82,7 +82,10 @@ public partial class AiControllerBase : Component
     protected SysSkillBaseVo? Consider(uint skillId)
     {
         if (SkillController.RowsOf(skillId) is not var (skill, action)) return null;
-        (damage.skillVo, damage.actionVo, damage.transform, damage.checkedTime) = (skill, action, Transform, 0);
+        damage.skillVo = skill;
+        damage.actionVo = action;
+        damage.transform = Transform;
+        damage.checkedTime = 0;
         return skill;
     }
 

@@ -29,7 +29,8 @@ public partial class JianShiAiController : AiControllerBase
 
     protected override void OnStart()
     {
-        (BaseRoleVo, bornPoint) = (MeController?.GetMeVo(), Transform.Position);
+        BaseRoleVo = MeController?.GetMeVo();
+        bornPoint = Transform.Position;
         Init();
     }
 

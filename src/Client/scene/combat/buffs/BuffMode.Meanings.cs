@@ -36,11 +36,18 @@ public sealed partial class BuffMode
     {
         if (buff.id == BUFFID_UNBEAT) role.SetUnbeatFlag();
         if (giver?.Vo is not BaseRoleVo giving) return;
-        if (buff.id == BUFFID_CHARM) (role.CharmTargetID, role.CharmTargetType) = (giving.Id, giver.Type);
+        if (buff.id == BUFFID_CHARM)
+        {
+            role.CharmTargetID = giving.Id;
+            role.CharmTargetType = giver.Type;
+        }
         if (buff.id != BUFFID_DAMAGE_SHARE) return;
         role.BuffDamageShareRole = giving;
         if (buffVo.valueArray is [Sharing, _, var share, ..])
-            (role.BuffDamageShareEndTime, role.BuffDamageShareRate) = (buff.endTime, share / PROB_FULL_F);
+        {
+            role.BuffDamageShareEndTime = buff.endTime;
+            role.BuffDamageShareRate = share / PROB_FULL_F;
+        }
     }
 
     /// <summary>Notes on the record what hits and walks need to know of a buff.</summary>
@@ -49,16 +56,28 @@ public sealed partial class BuffMode
         if (buffVo?.valueArray is not [var effect, var mode, var amount, ..]) return;
         var (end, share) = (buff.endTime, amount / PROB_FULL_F);
         if (buffVo.type == BuffConst.BUFF_TYPE_BEATTACK_SPREAD)
-            (roleVo.BuffSpreadEndTime, roleVo.BuffSpreadId, roleVo.BuffSpreadLvl, roleVo.BuffSpreadPercent) = (end, (uint)effect, (uint)mode, amount);
+        {
+            roleVo.BuffSpreadEndTime = end;
+            roleVo.BuffSpreadId = (uint)effect;
+            roleVo.BuffSpreadLvl = (uint)mode;
+            roleVo.BuffSpreadPercent = amount;
+        }
         if (buffVo.type is BuffConst.BUFF_TYPE_REFINE or BuffConst.BUFF_TYPE_MOUNT_STEP) return; // their first value is a level
         switch (effect)
         {
             case Reflection:
-                (roleVo.BuffReflectEndTime, roleVo.BuffReflectHurtPercent, roleVo.BuffReflectHurtValue) = (end, mode == AS_SHARE, amount);
+                roleVo.BuffReflectEndTime = end;
+                roleVo.BuffReflectHurtPercent = mode == AS_SHARE;
+                roleVo.BuffReflectHurtValue = amount;
                 break;
-            case LifeSteal: (roleVo.BuffSuckBloodEndTime, roleVo.BuffSuckBloodBuffLevel, roleVo.BuffSuckBloodRate) = (end, buff.pBuff.lvl, share); break;
-            case Speed: (roleVo.BuffMoveSpeedEndTime, roleVo.BuffMoveSpeedRate) = (end, share); break;
-            case MonsterBane: (roleVo.buffHurtMonEndTime, roleVo.buffHurtMon, roleVo.buffHurtMonId) = (end, share, buff.id); break;
+            case LifeSteal: roleVo.BuffSuckBloodEndTime = end;
+            roleVo.BuffSuckBloodBuffLevel = buff.pBuff.lvl;
+            roleVo.BuffSuckBloodRate = share; break;
+            case Speed: roleVo.BuffMoveSpeedEndTime = end;
+            roleVo.BuffMoveSpeedRate = share; break;
+            case MonsterBane: roleVo.buffHurtMonEndTime = end;
+            roleVo.buffHurtMon = share;
+            roleVo.buffHurtMonId = buff.id; break;
             case Absorption:
                 (roleVo.BuffAbsorbEndTime, roleVo.BuffAbsorbValue) = (end, Absorbed(roleVo, buff.id, mode, amount));
                 if (roleVo.buffAbsortId == 0) roleVo.buffAbsortId = buff.id;

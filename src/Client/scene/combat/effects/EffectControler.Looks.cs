@@ -24,15 +24,25 @@ public partial class EffectControler
     internal void Restore()
     {
         isLoop = false;
-        (Transform.LocalRotation, Transform.LocalScale) = (Quaternion.Identity, Vector3.One);
-        if (Copy?.Transform is { } copy) (copy.LocalPosition, copy.LocalRotation, copy.LocalScale) = (Vector3.Zero, original.Turn, original.Scale);
+        Transform.LocalRotation = Quaternion.Identity;
+        Transform.LocalScale = Vector3.One;
+        if (Copy?.Transform is { } copy)
+        {
+            copy.LocalPosition = Vector3.Zero;
+            copy.LocalRotation = original.Turn;
+            copy.LocalScale = original.Scale;
+        }
         ScaleParticles(1);
     }
 
     /// <summary>Particles do not grow with their object: this makes them so many times as large and as fast as the template's.</summary>
     public void ScaleParticles(float factor)
     {
-        foreach (var (emitter, (size, speed)) in Particles) (emitter.StartSize, emitter.StartSpeed) = (size * factor, speed * factor);
+        foreach (var (emitter, (size, speed)) in Particles)
+        {
+            emitter.StartSize = size * factor;
+            emitter.StartSpeed = speed * factor;
+        }
     }
 
     /// <summary>Hides the effect; it begins anew when it is shown.</summary>

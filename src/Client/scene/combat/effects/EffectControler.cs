@@ -38,9 +38,15 @@ public partial class EffectControler : Component
 
     public void SetVo(Effect vo)
     {
-        (Effect, orgPos, endTime) = (vo, Transform.Position, null);
-        (_curTravelDistance, _curTravelx, rotateAngle) = (0, 0, 0);
-        (speed, quarry, isOnWayBack) = (vo.Speed, vo.TraceTarget, false);
+        Effect = vo;
+        orgPos = Transform.Position;
+        endTime = null;
+        _curTravelDistance = 0;
+        _curTravelx = 0;
+        rotateAngle = 0;
+        speed = vo.Speed;
+        quarry = vo.TraceTarget;
+        isOnWayBack = false;
         if (vo.isFullScreen)
         {
             var stretch = App.Graphics.Width * EFFECT_FULL_SCREEN_HEIGHT / (App.Graphics.Height * EFFECT_FULL_SCREEN_WIDTH);
@@ -101,7 +107,9 @@ public partial class EffectControler : Component
     public void Clear(bool callback)
     {
         if (IsDestroyed || Effect is not { } vo) return;
-        (Effect, canPlay, _speedx) = (null, false, 0);
+        Effect = null;
+        canPlay = false;
+        _speedx = 0;
         _StartUseTimer?.Cancel();
         Get<LinkSkill>()?.Destroy();
         Enabled = false;

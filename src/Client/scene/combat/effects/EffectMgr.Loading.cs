@@ -65,7 +65,8 @@ public sealed partial class EffectMgr
             return;
         }
         holder.SetActive(false);
-        (holder.Transform.Euler, holder.Transform.Position) = (effectVo.EulerAngles, effectVo.BasePosition);
+        holder.Transform.Euler = effectVo.EulerAngles;
+        holder.Transform.Position = effectVo.BasePosition;
         holder.Transform.Move(effectVo.Offset);
         if (effectVo.Zoom > 0) holder.Transform.LocalScale = new(effectVo.Zoom);
 

@@ -95,7 +95,8 @@ public sealed class LinkSkill : Component
         for (var i = 0; i < linkActionDisplays.Count && effect.SkillController is { } caster; i++)
         {
             if (linkActionDisplays[i] is not { actionDisplay: { GoBase.IsDestroyed: false } enemy } link) continue;
-            (damage.transform, damage.LockEnemy) = (enemy.GoBase.Transform, enemy);
+            damage.transform = enemy.GoBase.Transform;
+            damage.LockEnemy = enemy;
             var hasHit = caster.CheckDamage(damage, index, isBullet, link.hasShowAttackedSound);
             damage.LockEnemy = null;
             if (!hasHit || link.hasShowAttackedSound || damage.skillVo?.skill_group is not (>= SkillConst.YAOHU_SHS_GROUP1 and <= SkillConst.YAOHU_SHS_GROUP3)) continue;
@@ -116,7 +117,8 @@ public sealed class LinkSkill : Component
         if (link.effectObj?.Get<EffectControler>() is { } beam) beam.Clear(true);
         else link.effectObj?.Destroy();
         if (link.lastAttackedSoundId is { } sound) SoundMgr.Instance.Stop(sound, false);
-        (link.effectObj, link.lastAttackedSoundId) = (null, null);
+        link.effectObj = null;
+        link.lastAttackedSoundId = null;
     }
 
     protected override void OnDisable() => Destroy();

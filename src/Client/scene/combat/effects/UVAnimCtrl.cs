@@ -50,7 +50,12 @@ public sealed class UVAnimCtrl : Component
         if (stepy >= countY) stepy = 0;
         _frame += Clock.Delta;
         var stepx = (int)(_frame * scrollSpeed);
-        if (stepx >= countX) (stepy, _frame) = (stepy + 1, 0);
-        (offsetX, offsetY) = ((float)stepx / countX, (float)stepy / countY);
+        if (stepx >= countX)
+        {
+            stepy = stepy + 1;
+            _frame = 0;
+        }
+        offsetX = (float)stepx / countX;
+        offsetY = (float)stepy / countY;
     }
 }

@@ -86,7 +86,8 @@ public sealed partial class DamageCheck
         _damageNormalTotal += damageVal;
         if (++_damageNormalCount <= MathUtils.Random(6, 11)) return 0;
         var ratio = (float)damageVal / (_damageNormalTotal / _damageNormalCount);
-        (_damageNormalTotal, _damageNormalCount) = (0, 0);
+        _damageNormalTotal = 0;
+        _damageNormalCount = 0;
         return ratio >= 1.1f && MathUtils.Random(2) == 1 ? MathF.Min(ratio - 1, 1) : 0;
     }
 }

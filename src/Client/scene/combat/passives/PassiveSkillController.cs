@@ -55,7 +55,8 @@ public sealed class PassiveSkillController : Component
     private bool Add(SysSkillBaseVo row, int kind, bool hearsBlows)
     {
         if (PassiveSkillFactory.instance.GetSkill(kind) is not { } action) return false;
-        (action.controller, action.skillVO) = (this, row);
+        action.controller = this;
+        action.skillVO = row;
         if (hearsBlows) attackSkillList.Add(action);
         skillDic.TryAdd(kind, action);
         return true;

@@ -45,7 +45,8 @@ public partial class BeAttackedControllerBase : Component
         vo.stiffOpp += Global.ADD_STIFF_OPP;
         var milliseconds = kind?.stiff_time ?? (float)Global.ROLE_STIFF_TIME;
         me.ACTControler?.speed = milliseconds > 0 ? Global.HIT_CLIP_FRAME_TIME / milliseconds : 1;
-        (me.bStiff, me.StiffEndTime) = (true, now + milliseconds / 1000);
+        me.bStiff = true;
+        me.StiffEndTime = now + milliseconds / 1000;
         return true;
     }
 }

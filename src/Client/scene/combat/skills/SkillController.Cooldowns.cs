@@ -43,7 +43,8 @@ public partial class SkillController
         {
             var skill = RowAt(slot);
             var milliseconds = skill == null ? 0 : skill.cd - shorter.ElementAtOrDefault(skill.position) - Math.Max(skill.pet_reduce_cd, 0) * stars;
-            (_TotalCdTimes[slot], SkillMpCost[slot]) = (Math.Max(milliseconds, 0) / Thousand, skill?.need_value ?? 0);
+            _TotalCdTimes[slot] = Math.Max(milliseconds, 0) / Thousand;
+            SkillMpCost[slot] = skill?.need_value ?? 0;
         }
     }
 
@@ -70,10 +71,14 @@ public partial class SkillController
             if (SkillAt(i) == SkillAt(slot))
             {
                 _LeftCdTimes[i] = Math.Max(length, (curDamage.skillVo?.cd_public ?? 0) / Thousand);
-                (LeftCdTimeRadio[i], TotalCdTimeRadio[i]) = (1, full > 0 ? length / full : 1);
+                LeftCdTimeRadio[i] = 1;
+                TotalCdTimeRadio[i] = full > 0 ? length / full : 1;
             }
             else if (i > Attack4 && publicCd > _LeftCdTimes[i])
-                (_LeftCdTimes[i], LeftCdTimeRadio[i]) = (Math.Max(_LeftCdTimes[i], full), full > 0 ? full / publicCd : 1);
+            {
+                _LeftCdTimes[i] = Math.Max(_LeftCdTimes[i], full);
+                LeftCdTimeRadio[i] = full > 0 ? full / publicCd : 1;
+            }
         }
     }
 

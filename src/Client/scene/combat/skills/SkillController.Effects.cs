@@ -19,7 +19,8 @@ public partial class SkillController
 
     private void Show(Effect effect)
     {
-        (effect.SkillController, effect.NeedCache) = (this, true);
+        effect.SkillController = this;
+        effect.NeedCache = true;
         EffectMgr.Instance.CreateSkillEffect(effect, false, IsHero);
     }
 
@@ -46,7 +47,11 @@ public partial class SkillController
             var summon = action.call_monster.ElementAtOrDefault(i);
             if (summon != null) from = Pose.Of(summon is [_, _, 1, ..] && enemy != null ? enemy.GoBase.Transform : Transform);
             var bullet = Bullet(action, skill, i, from);
-            if (summon is [var monster, var delay, ..]) (bullet.callMonsterId, bullet.callMonsterDelay) = (monster, delay / Thousand);
+            if (summon is [var monster, var delay, ..])
+            {
+                bullet.callMonsterId = monster;
+                bullet.callMonsterDelay = delay / Thousand;
+            }
             var warning = action.warn_eff is [> 0 and var mark] ? WarningOf(bullet, (uint)mark) : null;
             Show(bullet);
             if (warning != null) Show(warning);

@@ -34,7 +34,9 @@ public partial class SkillController
     public void ShowEffect()
     {
         if (started is not var (skill, action)) return;
-        (curDamage.skillVo, curDamage.actionVo, started) = (skill, action, null);
+        curDamage.skillVo = skill;
+        curDamage.actionVo = action;
+        started = null;
         if (skill.need_keep) Record?.NeedKeep = true;
         if (startedSlot != Replayed) CdAndPlaySound(startedSlot);
         if (IsTalent(skill)) LastPetTalentSkillTime = 0;
@@ -66,9 +68,14 @@ public partial class SkillController
     public void ShowSkillEffect(SysSkillActionVo action, SysSkillBaseVo skill)
     {
         if (Caster is not { } caster) return;
-        (curDamage.skillVo, curDamage.actionVo, curDamage.ownerPoint) = (skill, action, Transform.Position);
-        (curDamage.LockEnemy, curDamage.DamageCoefficient, curDamage.checkedTime) = (null, 1, 0);
-        (canMove, enemy) = (skill.can_move, null);
+        curDamage.skillVo = skill;
+        curDamage.actionVo = action;
+        curDamage.ownerPoint = Transform.Position;
+        curDamage.LockEnemy = null;
+        curDamage.DamageCoefficient = 1;
+        curDamage.checkedTime = 0;
+        canMove = skill.can_move;
+        enemy = null;
         if (IsRoll(skill.unikey))
         {
             caster.ChangeAngle(moveAngle);
@@ -96,7 +103,11 @@ public partial class SkillController
         if (SearchRange(action, skill) is not { } range) return false;
 
         if (Record!.IsCharm()) enemy = MeController!.AiController?.GetCharmTarget();
-        else if (LockEnemy?.Controller != null) (enemy, LockEnemy) = (LockEnemy, null);
+        else if (LockEnemy?.Controller != null)
+        {
+            enemy = LockEnemy;
+            LockEnemy = null;
+        }
         else if (skill.change_towards == TurnsToWeakest) enemy = LockOnWeakest(range);
         else
         {

@@ -82,7 +82,8 @@ public partial class SkillController
         if (IsTalent(skill)) actions.SetImmediately(ActionState.NAME_IDLE);
         if (!actions.SetState(action.action_id)) return Refused;
         if (IsTalent(skill)) BeginTalent(skill);
-        (started, startedSlot) = ((skill, action), slot);
+        started = (skill, action);
+        startedSlot = slot;
         MeController.AiController?.UseSkill(skillId);
         return actions.getAnimationLength(action.action_id);
     }

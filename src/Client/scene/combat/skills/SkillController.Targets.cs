@@ -61,7 +61,13 @@ public partial class SkillController
         {
             if (!other.IsAlive) continue;
             var isInFront = DamageCheck.Instance.IsPointInCircularSector(Transform, range, Front, other.Place);
-            if (isInFront && !isOneInFront) (isOneInFront, BattleSkillsView.AutomaticCall, pick, bound) = (true, true, other, SquaredReach(range));
+            if (isInFront && !isOneInFront)
+            {
+                isOneInFront = true;
+                BattleSkillsView.AutomaticCall = true;
+                pick = other;
+                bound = SquaredReach(range);
+            }
             if (isInFront == isOneInFront) Weigh(other, SquaredToBox(other));
         }
         foreach (var trap in Scene.trapList)

@@ -72,7 +72,8 @@ public partial class SkillController : Component
     /// <summary>Begins anew with what the actor's record says. All is ready afterwards.</summary>
     public void Init()
     {
-        (started, LockEnemy) = (null, null);
+        started = null;
+        LockEnemy = null;
         SkillList.Clear();
         ForgetCooldowns();
         InitTotalCdTime();
@@ -93,7 +94,8 @@ public partial class SkillController : Component
     {
         if (MeController == null) return;
         var passives = MeController.passiveSkillController = Object.GetOrAdd<PassiveSkillController>();
-        (passives.baseControler, passives.Me) = (MeController, Caster);
+        passives.baseControler = MeController;
+        passives.Me = Caster;
         passives.Init();
     }
 

@@ -60,7 +60,8 @@ public partial class TrumpTalentSkillController
     {
         var isChanged = Master?.ChangedBody == true;
         BattleSkillsView.Instance.MeChangeBody(isChanged, bodyChangeEndtime - Now);
-        (isChangeingBody, player.NoBeFind) = (false, false);
+        isChangeingBody = false;
+        player.NoBeFind = false;
         if (player == AppMap.Instance.me && BattleMode.Instance.IsHalfAutoSystem) player.Controller?.AiController?.SetHalfAi(true);
         if (MeVo.instance.CurHp == 0) Timers.After(0, () => LieDownIfDead(player));
         if (!AwardControl.Instance.bWaitPlayWinAnim) return;
@@ -113,6 +114,7 @@ public partial class TrumpTalentSkillController
         controler.ACTControler?.SetImmediately(ActionState.NAME_IDLE);
         Display.ShowFootShadow(true);
         AddAroundSkillEffect();
-        (pet.CurHp, reliveEndTime) = (pet.Hp, 0);
+        pet.CurHp = pet.Hp;
+        reliveEndTime = 0;
     }
 }

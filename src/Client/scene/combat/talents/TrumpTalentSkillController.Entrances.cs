@@ -28,7 +28,9 @@ public partial class TrumpTalentSkillController
             ? camera.MainCamera.ScreenToWorld(ViewTree.uiCamera.WorldToScreen(button.Transform.Position))
             : targetPos;
         Object.SetActive(true);
-        (distanceToTarget, speed, move) = (Vector3.Distance(Transform.Position, targetPos), speedMax, !isAutoUse);
+        distanceToTarget = Vector3.Distance(Transform.Position, targetPos);
+        speed = speedMax;
+        move = !isAutoUse;
         if (move) StartRoutine(Shoot());
         else Timers.After(Rest, FlyEnd);
     }
@@ -59,7 +61,8 @@ public partial class TrumpTalentSkillController
     {
         Get<AlphaTween>()?.Destroy();
         var fade = AlphaTween.Begin(Object, time, to);
-        (fade.From, fade.Easing) = (from, Easing.QuintEaseInOut);
+        fade.From = from;
+        fade.Easing = Easing.QuintEaseInOut;
         fade.OnFinished.Add(() => Object.SetActive(true));
     }
 

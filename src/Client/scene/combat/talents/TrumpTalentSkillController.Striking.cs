@@ -62,7 +62,8 @@ public partial class TrumpTalentSkillController
         var level = rage.intArg1 == 0 ? 0 : rage.intArg2 * (int)(lost / rage.intArg1);
         if (level == pet.attackByHurtPer) return;
         var before = pet.attackByHurt;
-        (pet.attackByHurtPer, pet.attackByHurt) = (level, (int)MathF.Ceiling((pet.Att - before) * level / GameConst.PROB_FULL_F));
+        pet.attackByHurtPer = level;
+        pet.attackByHurt = (int)MathF.Ceiling((pet.Att - before) * level / GameConst.PROB_FULL_F);
         if (pet.attackByHurt <= before) return;
         Caption(Display, Word("TrumpTalentSkillController_1900"));
         Caption(Display, Word("TrumpTalentSkillController_2000") + (pet.attackByHurt - before), NumColor.Color_blue, dir: 2);
@@ -76,10 +77,21 @@ public partial class TrumpTalentSkillController
     public static bool CheckCrit(TrumpVo trumpVo)
     {
         if (First(trumpVo, TRUMP_SPECEFF_FORCE_CRIT) is { } charge && charge.value >= charge.intArg1)
-            (trumpVo.critType, trumpVo.critRatio, charge.value) = (CritByCount, charge.intArg2 / 1000f, 0);
+        {
+            trumpVo.critType = CritByCount;
+            trumpVo.critRatio = charge.intArg2 / 1000f;
+            charge.value = 0;
+        }
         else if (First(trumpVo, TRUMP_SPECEFF_PROB_CRIT) is { } luck && Passes(trumpVo, luck.rate))
-            (trumpVo.critType, trumpVo.critRatio) = (CritByChance, luck.intArg1 / 1000f);
-        else (trumpVo.critType, trumpVo.critRatio) = (0, 1);
+        {
+            trumpVo.critType = CritByChance;
+            trumpVo.critRatio = luck.intArg1 / 1000f;
+        }
+        else
+        {
+            trumpVo.critType = 0;
+            trumpVo.critRatio = 1;
+        }
         return trumpVo.critType != 0;
     }
 

@@ -52,7 +52,8 @@ public partial class TrumpTalentSkillController
     private bool Raise(TrumpSpecialEffectVo guard, ActionDisplay? giver)
     {
         if (!CheckTrumpRate(guard.rate) || BaseDataMgr.instance.GetSysBuffVo((uint)guard.intArg1, (uint)guard.intArg2) is not { } buff) return false;
-        (guard.value, guard.effectTime) = (guard.intArg3, Now + buff.last_val * Thousandths);
+        guard.value = guard.intArg3;
+        guard.effectTime = Now + buff.last_val * Thousandths;
         BuffMode.Instance.AddBuff(buff, Display, false, giver);
         return true;
     }

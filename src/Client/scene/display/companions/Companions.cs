@@ -10,7 +10,9 @@ public partial class GuardDisplay : ActionDisplay
         if (go.Get<BaseControler>() != null || GoCloth == null) return;
         var controler = Control(go.Add<BaseControler>());
         var ai = go.GetOrAdd<GuardBaseController>();
-        (ai.guardVo, ai.baseControler, ai.actionMgr) = (Vo as GuardVo, controler, GoCloth.Get<ActionMgr>());
+        ai.guardVo = Vo as GuardVo;
+        ai.baseControler = controler;
+        ai.actionMgr = GoCloth.Get<ActionMgr>();
         effectControler = GoCloth.GetOrAdd<GuardEffectControler>();
         TakeBox(touchable: false);
     }
@@ -23,7 +25,9 @@ public partial class SpellbookDisplay : ActionDisplay
         if (go.Get<ActionControler>() != null) return;
         var controler = Control(go.Add<ActionControler>());
         var ai = go.GetOrAdd<SpellbookAiController>();
-        (ai.m_SpellbookVo, ai.baseControler, ai.m_actionMgr) = (Vo as SpellbookVo, controler, GoCloth?.Get<ActionMgr>());
+        ai.m_SpellbookVo = Vo as SpellbookVo;
+        ai.baseControler = controler;
+        ai.m_actionMgr = GoCloth?.Get<ActionMgr>();
         TakeBox(touchable: false);
     }
 }

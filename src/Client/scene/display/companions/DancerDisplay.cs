@@ -34,7 +34,8 @@ public partial class DancerDisplay : ActionDisplay
         keeper.GoName = GoName;
         var controler = Control(go.Add<ActionControler>());
         var ai = AddAi<DancerAiController>(controler);
-        (ai.dancerVo, ai.actionMgr) = (Vo as DancerVo, GoCloth?.Get<ActionMgr>());
+        ai.dancerVo = Vo as DancerVo;
+        ai.actionMgr = GoCloth?.Get<ActionMgr>();
         TakeBox(touchable: false);
         AddSkills(controler);
         HearClips(controler);

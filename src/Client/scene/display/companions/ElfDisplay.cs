@@ -41,7 +41,11 @@ public partial class ElfDisplay : ActionDisplay
         if (hud.AddItem(elf.Name ?? "", Controller.Transform, HudView.Type.Elf, 18) is { } plate)
         {
             Controller.GoName = plate;
-            if (plate.Get<Sprite>("goods") is { } icon) (icon.Atlas, icon.SpriteName) = (AtlasManager.Instance.GetAtlas(AtlasUrl.CommonIcon), Goods);
+            if (plate.Get<Sprite>("goods") is { } icon)
+            {
+                icon.Atlas = AtlasManager.Instance.GetAtlas(AtlasUrl.CommonIcon);
+                icon.SpriteName = Goods;
+            }
             _goodsNumLabel = plate.Get<Label>("num");
             plate.Get<Label>("label")?.Color = ColorOf(elf);
             UpdateGoodsNum();

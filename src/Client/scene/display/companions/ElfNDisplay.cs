@@ -16,7 +16,9 @@ public partial class ElfNDisplay : ActionDisplay
         if (go.Get<ActionControler>() != null) return;
         var controler = Control(go.Add<ActionControler>());
         var ai = go.GetOrAdd<ElfNAiController>();
-        (ai.m_ElfNVo, ai.baseControler, ai.m_actionMgr) = (Vo as ElfNVo, controler, GoCloth?.Get<ActionMgr>());
+        ai.m_ElfNVo = Vo as ElfNVo;
+        ai.baseControler = controler;
+        ai.m_actionMgr = GoCloth?.Get<ActionMgr>();
         TakeBox(touchable: false);
         AddTrail((Vo as ElfNVo)?.ElfNInfo);
     }

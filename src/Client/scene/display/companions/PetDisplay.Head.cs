@@ -36,7 +36,8 @@ public partial class PetDisplay
         if (sign.Children is [var mark, ..])
         {
             var bounce = PositionTween.Begin(mark, 0.6f, System.Numerics.Vector3.Zero);
-            (bounce.From, bounce.Style) = (new(0, 8, 0), PlayStyle.PingPong);
+            bounce.From = new(0, 8, 0);
+            bounce.Style = PlayStyle.PingPong;
         }
         controler.GoDeath = sign;
         sign.SetActive(false);

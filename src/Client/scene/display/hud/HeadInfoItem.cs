@@ -35,8 +35,15 @@ public sealed class HeadInfoItem : Component
     /// <summary>Begins anew with another number; what it was doing is over.</summary>
     public void SetValue(HeadInfoItemVO info)
     {
-        (Type, baseVal, time) = (info.type, info.baseVal, info.totalShowTime);
-        if (Get<Label>() is { } label) (label.Text, label.Alpha, label.FontSize) = (info.value, 1, info.labelSize);
+        Type = info.type;
+        baseVal = info.baseVal;
+        time = info.totalShowTime;
+        if (Get<Label>() is { } label)
+        {
+            label.Text = info.value;
+            label.Alpha = 1;
+            label.FontSize = info.labelSize;
+        }
         if (!SetPosition(info.startPosition)) return;
         _ySpeedInit = IsUpHead() ? 100 : Randomizer.Range(220f, 260f);
         stages = Type == HeadInfoItemType.Exp ? Gained : info.isCrit || info.isFatal ? Critical : Usual;

@@ -35,7 +35,8 @@ public partial class HudView
         if (Add(PlayerNicknameGo, target) is not { } plate) return null;
         if (plate.Get<Label>("obj/Panel/label") is { } label)
         {
-            (label.Text, label.FontSize) = (name, fontSize);
+            label.Text = name;
+            label.FontSize = fontSize;
             if (isMe) label.Color = ColorConst.GOLD_COLOR;
         }
         plate.Get<Label>("obj/namepos")?.Text = name;

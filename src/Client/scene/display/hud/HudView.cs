@@ -53,13 +53,15 @@ public partial class HudView : Component
     {
         var (hidden, shown) = (MountPoint, new SceneObject(MountPoint.Name, Object) { Layer = MountPoint.Layer });
         hidden.SetActive(false);
-        (MountPoint, away) = (shown, hidden);
+        MountPoint = shown;
+        away = hidden;
         meanwhile.AtEnd(this, () =>
         {
             foreach (var item in shown.Children.ToArray()) item.SetParent(hidden);
             shown.Destroy();
             hidden.SetActive(true);
-            (MountPoint, away) = (hidden, null);
+            MountPoint = hidden;
+            away = null;
         });
     }
 
@@ -135,7 +137,9 @@ public partial class HudView : Component
         if (template == null || target is not { Object.IsDestroyed: false }) return null;
         var item = SceneObject.Copy(template, MountPoint);
         var follower = item.GetOrAdd<UIFollowTarget>();
-        (follower.target, follower.uiCamera, follower.gameCamera) = (target, Camera.ForLayer(Layers.UI), Camera.Main);
+        follower.target = target;
+        follower.uiCamera = Camera.ForLayer(Layers.UI);
+        follower.gameCamera = Camera.Main;
         item.Transform.Position = OutOfSight;
         return item;
     }

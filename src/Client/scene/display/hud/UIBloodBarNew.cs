@@ -29,9 +29,15 @@ public class UIBloodBarNew : LayeredBar
     /// <summary>Takes the parts of the older bar over.</summary>
     public void init(UIBloodBar paret)
     {
-        (nameLabel, percentLabel, CountLabel, LvlLabel) = (paret.nameLabel, paret.percentLabel, paret.CountLabel, paret.LvlLabel);
-        (thumb, mBG, mFG) = (paret.thumb, paret.backgroundWidget, paret.foregroundWidget);
-        (MaxQueueLength, numberOfSteps) = (paret.MaxQueueLength, paret.numberOfSteps);
+        nameLabel = paret.nameLabel;
+        percentLabel = paret.percentLabel;
+        CountLabel = paret.CountLabel;
+        LvlLabel = paret.LvlLabel;
+        thumb = paret.thumb;
+        mBG = paret.backgroundWidget;
+        mFG = paret.foregroundWidget;
+        MaxQueueLength = paret.MaxQueueLength;
+        numberOfSteps = paret.numberOfSteps;
     }
 
     /// <summary>Queues a change. A value above the last one means that the next layer has begun: that shows at once.</summary>

@@ -55,7 +55,9 @@ public partial class MonsterDisplay
         Dispose(_nickName);
         if (_healthSlider != null) Dispose(Controller?.GoHealth);
         Dispose(effect);
-        (_nickName, _healthSlider, effect) = (null, null, null);
+        _nickName = null;
+        _healthSlider = null;
+        effect = null;
     }
 
     public override void Dispose()
@@ -70,7 +72,10 @@ public partial class MonsterDisplay
         Dispose(_healthSlider is { IsDestroyed: false } slider ? slider.Object : null);
         Dispose(_nickName);
         Dispose(effect);
-        (_healthFollowTarget, _healthSlider, _nickName, effect) = (null, null, null, null);
+        _healthFollowTarget = null;
+        _healthSlider = null;
+        _nickName = null;
+        effect = null;
     }
 
     /// <summary>Keeps the bar above the body, also while that flies through the air.</summary>

@@ -69,7 +69,11 @@ public partial class MonsterDisplay : ActionDisplay
             controler.AiController?.Reset();
             controler.MoveController?.Reset();
         }
-        if (last != null) (vo.DataUpdatedHandler, last.DataUpdatedHandler) = (last.DataUpdatedHandler, new());
+        if (last != null)
+        {
+            vo.DataUpdatedHandler = last.DataUpdatedHandler;
+            last.DataUpdatedHandler = new();
+        }
         if (Controller != null) Listen(vo, MyDataUpdate);
         GoBase.SetActive(true);
         vo.ModelLoadCallBack?.Invoke(this);

@@ -19,7 +19,8 @@ public partial class MeDisplay
     {
         var nobody = new SceneObject("nobody");
         var box = nobody.Add<BoxCollider>();
-        (box.Center, box.Size) = (Size with { X = 0, Z = 0 } / 2, Size);
+        box.Center = Size with { X = 0, Z = 0 } / 2;
+        box.Size = Size;
         return nobody;
     }
 }

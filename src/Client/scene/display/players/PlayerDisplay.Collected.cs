@@ -30,13 +30,16 @@ public partial class PlayerDisplay
         colloectMode = obj;
         obj.SetParent(over);
         obj.SetLayer(over.Layer);
-        (obj.Transform.LocalPosition, obj.Transform.LocalRotation, obj.Transform.LocalScale) = (new(0, 0.15f, 0), Quaternion.Identity, new(0.5f));
+        obj.Transform.LocalPosition = new(0, 0.15f, 0);
+        obj.Transform.LocalRotation = Quaternion.Identity;
+        obj.Transform.LocalScale = new(0.5f);
     }
 
     private void DropColloect()
     {
         colloect.Forget();
         if (colloectMode.Exists) AssetManager.Instance.AddGCache(colloectUrl, colloectMode);
-        (colloectMode, curCollectId) = (null, 0);
+        colloectMode = null;
+        curCollectId = 0;
     }
 }

@@ -62,7 +62,8 @@ public partial class PlayerDisplay
     {
         if (companion == null || HasNoCompanions || MapParser.Instance.IsZiFuFight) return false;
         var at = GoBase.Transform.Position;
-        (companion.X, companion.Y) = (at.X - 1, at.Z + 1);
+        companion.X = at.X - 1;
+        companion.Y = at.Z + 1;
         companion.ModelLoadCallBack = display => ShowCompanion(display, size);
         return true;
     }
@@ -92,7 +93,8 @@ public partial class PlayerDisplay
         DisposeConvoyMode();
         if (vo?.SysTaskConveyVo is not { } row || MapMode.IsChangingScene || !row.map.Contains(MeVo.instance.mapId)) return;
         var at = (target ?? GoBase.Transform).Position;
-        (vo.X, vo.Y) = (at.X - 1, at.Z + 1);
+        vo.X = at.X - 1;
+        vo.Y = at.Z + 1;
         m_ConvoyElf = ConvoyDisplay.CreateConvoy(vo);
     }
 

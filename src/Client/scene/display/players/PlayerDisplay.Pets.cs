@@ -57,7 +57,8 @@ public partial class PlayerDisplay
         (vo.X, vo.Y) = MapParser.Instance.IsZiFuFight
             ? (at.X + Randomizer.Range(-Spread, (float)Spread) * TileSize, at.Z + Randomizer.Range(-Spread, (float)Spread) * TileSize)
             : (at.X - 1, at.Z + 1);
-        (vo.ModelLoadCallBack, vo.MasterDisplay) = (PetLoadCallBack, this);
+        vo.ModelLoadCallBack = PetLoadCallBack;
+        vo.MasterDisplay = this;
         PetList.Add(DisplayCreater.CreatePet(vo));
     }
 

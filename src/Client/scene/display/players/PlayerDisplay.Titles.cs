@@ -42,7 +42,8 @@ public partial class PlayerDisplay
     {
         if (go.Find($"{index}") is not { } slot || slot.Get<Sprite>("image") is not { } picture) return null;
         slot.SetActive(true);
-        (picture.Enabled, picture.SpriteName) = (true, name);
+        picture.Enabled = true;
+        picture.SpriteName = name;
         picture.MakePixelPerfect();
         ShowStars(slot.Find("grid"), stars, starHeight + (int)picture.Transform.LocalPosition.Y);
         return picture;

@@ -81,7 +81,9 @@ public partial class PlayerDisplay : ActionDisplay
     public virtual void ChangeBody(PlayerVo vo, bool changeBody, int triggerType, uint attackRadio)
     {
         var before = Math.Max(vo.ChangeAttackRadio, strength);
-        (vo.ChangedBody, vo.ChangedTriggerType, vo.ChangeAttackRadio) = (changeBody, triggerType, attackRadio);
+        vo.ChangedBody = changeBody;
+        vo.ChangedTriggerType = triggerType;
+        vo.ChangeAttackRadio = attackRadio;
         Rebuild(vo);
         strength = changeBody ? Math.Max(attackRadio, 1) : 1;
         if (strength >= 2) vo.CurHp *= strength;
@@ -100,7 +102,8 @@ public partial class PlayerDisplay : ActionDisplay
         {
             (controler as ActionControler)?.StopWalk(true);
             var place = controler.Transform.Position;
-            (vo.X, vo.Y) = (place.X, place.Z);
+            vo.X = place.X;
+            vo.Y = place.Z;
         }
         isCreatedModeSucced = false;
         SetVo(vo, true);

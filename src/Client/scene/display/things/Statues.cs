@@ -25,11 +25,21 @@ public partial class MonumentDisplay : PlayerDisplay
         vo.MaskId = monument.rebirthMaskLvl;
         vo.WingStar = monument.wingAwakeLevel;
         vo.titleList = [title];
-        (vo.sex, vo.Id, vo.Name, vo.Level, vo.vip, vo.fightPoint) = (monument.sex, monument.id, monument.name, monument.level, monument.vip, monument.fightPoint);
+        vo.sex = monument.sex;
+        vo.Id = monument.id;
+        vo.Name = monument.name;
+        vo.Level = monument.level;
+        vo.vip = monument.vip;
+        vo.fightPoint = monument.fightPoint;
         vo.guardVO = new() { guardID = (int)monument.guard };
-        (vo.loveState, vo.loveId, vo.loveName) = ((LoveState)monument.loveState, monument.loveId, monument.loveName);
-        (vo.guildName, vo.guildPosition, vo.stageLevel) = (monument.guildName, monument.guildPosition, monument.stageLevel);
-        (vo.medalID, vo.Refine) = (monument.medal, monument.suitRefine);
+        vo.loveState = (LoveState)monument.loveState;
+        vo.loveId = monument.loveId;
+        vo.loveName = monument.loveName;
+        vo.guildName = monument.guildName;
+        vo.guildPosition = monument.guildPosition;
+        vo.stageLevel = monument.stageLevel;
+        vo.medalID = monument.medal;
+        vo.Refine = monument.suitRefine;
         return vo;
     }
 

@@ -76,7 +76,10 @@ public static class ConvoyRules
         Need(hero.Map == Hero.Town, FromTown);
         PGoodsSimple[] cost = request.fairy == 0 ? [PriceOfTheBest(hero)] : fairy.cost is [var item, var count] ? [Item(item, count)] : [];
         Escorts(hero).Use(pay: () => hero.Pay(cost));
-        (escort.Fairy, escort.Ends, escort.Robbers, escort.IsGuarded) = (fairy, hero.Clock.Now + Lasts, [], false);
+        escort.Fairy = fairy;
+        escort.Ends = hero.Clock.Now + Lasts;
+        escort.Robbers = [];
+        escort.IsGuarded = false;
         escort.TimeUp = hero.After(Lasts, () => Fail(hero));
         hero.Send(new ConvoyStartMsg_85_4 { fairy = (byte)fairy.id, restConvoyTimes = (byte)Escorts(hero).Left });
         Tell(hero);

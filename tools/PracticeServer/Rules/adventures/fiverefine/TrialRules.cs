@@ -11,7 +11,12 @@ public sealed class StoneTrial : Instance
 
     public StoneTrial(Hero hero, PTrialInfo trial) : base(hero.World, trial.mapid)
     {
-        (_hero, _trial, _firstWave, IsInEarnest, EndsAtDeath, KeepsTheDay) = (hero, trial, trial.wave, true, true, true);
+        _hero = hero;
+        _trial = trial;
+        _firstWave = trial.wave;
+        IsInEarnest = true;
+        EndsAtDeath = true;
+        KeepsTheDay = true;
         var imps = Wave.Of(Data)[0];
         Wave last = new([.. imps.Packs, new(FiveRefineMode.RefineMonsterIds[FiveRefineMode.RefineMapIds.IndexOf(Map)])]);
         Waves = [.. Enumerable.Repeat(imps, TrialRules.Waves - 1).Append(last).Skip(_firstWave).Select(static wave => wave with { Rest = 1 })];

@@ -44,7 +44,8 @@ public static class QuarryRules
         if (hero.Note<Stay>().Since == null) return;
         var rate = Numbers(Rows<SysVipDroitVo>().Last(right => right.type == 13 && right.vip <= hero.Vip).value)[0];
         var (day, exp) = (hero.Record<Day>(), (uint)(hero.Level * ExpALevel * rate / 10_000));
-        (day.Exp, day.Kills) = (day.Exp + exp, day.Kills + 1);
+        day.Exp = day.Exp + exp;
+        day.Kills = day.Kills + 1;
         hero.GainExp(exp);
         if (day.Kills % KillsADiamond == 0) hero.Give(BoundDiamonds(1));
     }
@@ -52,7 +53,9 @@ public static class QuarryRules
     public static void On(Hero hero, NewDay _)
     {
         var day = hero.Record<Day>();
-        (day.Used, day.Exp, day.Kills) = (0, 0, 0);
+        day.Used = 0;
+        day.Exp = 0;
+        day.Kills = 0;
         if (hero.Note<Stay>().Since != null) Begin(hero);
     }
 

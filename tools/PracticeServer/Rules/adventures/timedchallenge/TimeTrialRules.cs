@@ -14,7 +14,12 @@ public static class TimeTrialRules
     public static void On(Hero hero, NewWeek _)
     {
         var ladder = hero.Record<Ladder>();
-        if (ladder.Ends <= hero.Clock.Now) (ladder.Ends, ladder.Passed, ladder.Purchases) = (0, 0, 0);
+        if (ladder.Ends <= hero.Clock.Now)
+        {
+            ladder.Ends = 0;
+            ladder.Passed = 0;
+            ladder.Purchases = 0;
+        }
     }
 
     public static object On(Hero hero, Request_8_67 _)

@@ -47,7 +47,8 @@ public static class PowerGemRules
         Need(eaten.Count > 0 && !eaten.Contains(fed), No.Goods);
         UseUp(hero, eaten);
         var exp = fed.exp + (uint)eaten.Sum(static gem => ExpOfAMeal * gem.powerId);
-        (fed.level, fed.exp) = ((ushort)(fed.level + exp / ExpOfALevel), exp % ExpOfALevel);
+        fed.level = (ushort)(fed.level + exp / ExpOfALevel);
+        fed.exp = exp % ExpOfALevel;
         fed.fight = FightOf(fed.powerId, fed.level);
         hero.Send(new PowerUpdateMsg_56_2 { list = [fed] });
         return new PowerEatMsg_56_6 { repos = request.repos, id = request.id };

@@ -24,7 +24,10 @@ public static class GearRules
     public static void On(Hero hero, Fallen fallen)
     {
         foreach (var piece in hero.Goods.Worn)
-            (piece.durability, piece.durabilityName) = ((ushort)Math.Max(0, piece.durability - WearOfAFall), fallen.Killer?.Name ?? piece.durabilityName);
+        {
+            piece.durability = (ushort)Math.Max(0, piece.durability - WearOfAFall);
+            piece.durabilityName = fallen.Killer?.Name ?? piece.durabilityName;
+        }
     }
 
     public static void On(Hero hero, Entered _)
@@ -74,10 +77,12 @@ public static class GearRules
         var body = hero.Goods[track?.Wardrobe ?? GoodsConst.REPOS_EQUIP];
         var (worn, place, set) = (body.ToArray(), piece.pos, piece.set);
         body.RemoveAll(other => other.pos == row.pos);
-        (piece.pos, piece.set) = ((byte)row.pos, Belongings.FirstSet);
+        piece.pos = (byte)row.pos;
+        piece.set = Belongings.FirstSet;
         body.Add(piece);
         var power = hero.Power;
-        (piece.pos, piece.set) = (place, set);
+        piece.pos = place;
+        piece.set = set;
         body.Clear();
         body.AddRange(worn);
         return power;

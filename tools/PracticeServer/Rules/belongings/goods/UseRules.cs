@@ -70,8 +70,13 @@ public static class UseRules
     public static void On(Hero hero, PRoleAttr sheet)
     {
         var (cards, voice) = (hero.Record<Cards>(), hero.Record<ChatRules.Voice>());
-        if (cards.Bubble != 0) (voice.Decoration, cards.Bubble) = (cards.Bubble, 0);
-        (sheet.nameBeautify, sheet.chatBeautify) = (cards.Name, voice.Decoration);
+        if (cards.Bubble != 0)
+        {
+            voice.Decoration = cards.Bubble;
+            cards.Bubble = 0;
+        }
+        sheet.nameBeautify = cards.Name;
+        sheet.chatBeautify = voice.Decoration;
     }
 
     /// <summary>The experience that a monster is worth to a hero who may have drunk a draught for it.</summary>

@@ -36,7 +36,8 @@ public static class ErrandRules
         Need(hero.Record<Board>().Errands.Count(other => IsOut(hero, other)) < Allowed(hero, TeamCount), NoTeamFree);
         var party = PartyOf(hero, request.elfList, row.request);
         Need(row.type == 0 || party.TrueForAll(elf => elf.Kind().type == row.type), Flocks.Unfit);
-        (errand.Task.time, errand.Elves) = (hero.Clock.Now + (uint)row.time, request.elfList);
+        errand.Task.time = hero.Clock.Now + (uint)row.time;
+        errand.Elves = request.elfList;
         SetAway(hero, party, 1);
         return new ElfAdventureMsg_110_32 { id = request.id, time = (uint)row.time };
     }
@@ -91,7 +92,8 @@ public static class ErrandRules
     public static void On(Hero hero, NewVeteran _)
     {
         var board = hero.Record<Board>();
-        (board.Level, board.Exp) = (2, 120);
+        board.Level = 2;
+        board.Exp = 120;
         for (byte slot = 1; slot <= Allowed(hero, TaskCount); slot++) board.Errands.Add(new() { Task = new() { id = slot, taskId = slot } });
     }
 

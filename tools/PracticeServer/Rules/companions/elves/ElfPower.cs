@@ -22,7 +22,11 @@ public static class ElfPower
 
     public static void On(Hero hero, RankValue asked)
     {
-        if (asked.Type == RankMode.SPRITES && hero.ElfTeam() is [var leader, ..] team) (asked.Value, asked.Shown) = (team.Sum(elf => Of(hero, elf)), leader.elfId);
+        if (asked.Type == RankMode.SPRITES && hero.ElfTeam() is [var leader, ..] team)
+        {
+            asked.Value = team.Sum(elf => Of(hero, elf));
+            asked.Shown = leader.elfId;
+        }
     }
 
     /// <summary>What an elf's own skill grows with.</summary>

@@ -180,7 +180,11 @@ public static class ElfRules
     private static void TellGrown(Hero hero, PElf elf)
     {
         var carriers = hero.Elves().FindAll(other => other.list.Exists(soul => soul.id == elf.id));
-        foreach (var soul in carriers.SelectMany(static carrier => carrier.list).Where(soul => soul.id == elf.id)) (soul.star, soul.lvl) = (elf.star, elf.lvl);
+        foreach (var soul in carriers.SelectMany(static carrier => carrier.list).Where(soul => soul.id == elf.id))
+        {
+            soul.star = elf.star;
+            soul.lvl = elf.lvl;
+        }
         hero.TellElves([elf, .. carriers]);
     }
 }

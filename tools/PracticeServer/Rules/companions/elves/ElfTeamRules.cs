@@ -51,8 +51,16 @@ public static class ElfTeamRules
         Need(places.Select(static place => place.val).Where(static pos => pos is >= 1 and <= ELF_GROUP_SIZE).Distinct().Count() == places.Count, ElfRules.NoSlot);
         Need(team.TrueForAll(static elf => elf.state != Attached), Flocks.Busy);
         var (follower, skills) = (Follower(hero), TeamSkills(hero));
-        foreach (var elf in before) (elf.pos, elf.state) = (0, Free);
-        foreach (var (elf, place) in team.Zip(places)) (elf.pos, elf.state) = (place.val, InTeam);
+        foreach (var elf in before)
+        {
+            elf.pos = 0;
+            elf.state = Free;
+        }
+        foreach (var (elf, place) in team.Zip(places))
+        {
+            elf.pos = place.val;
+            elf.state = InTeam;
+        }
         hero.TellElves([.. before, .. team]);
 
         if (Follower(hero) != follower) hero.Show(MapTypeConst.ROLE_ELFN, Follower(hero));

@@ -42,7 +42,8 @@ public static partial class ManorRules
     public static void On(Hero hero, NewVeteran _)
     {
         var manor = hero.Record<Manor>();
-        (manor.Exp, manor.HasNews) = (240, true);
+        manor.Exp = 240;
+        manor.HasNews = true;
         foreach (var (i, robber) in Owners(hero).Take(PageLength + 3).Index())
             Write(manor.Defences, hero.Clock.Now - (uint)(10 - i) * 3 * WorldClock.Hour, i % 3 == 0 ? Robbed : Held, robber, i % 3 == 0 ? [Item(100002, 2)] : []);
     }

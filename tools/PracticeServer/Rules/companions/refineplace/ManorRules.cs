@@ -58,7 +58,8 @@ public static partial class ManorRules
         var manor = ColdManor(hero);
         NeedOwn(hero, request.trumpList);
         FiringsOf(hero).Use();
-        (manor.IsLit, manor.Done) = (true, hero.Clock.Now + Burns);
+        manor.IsLit = true;
+        manor.Done = hero.Clock.Now + Burns;
         Watch(hero);
         if (hero.Chance.Next(2) == 0) hero.After(Burns / 2, () => SendRobber(hero));
         hero.Did(new TookPart(Guide));
@@ -80,7 +81,9 @@ public static partial class ManorRules
         var manor = ManorOf(hero);
         var reply = new ZifuGetRewardMsg_60_5 { expReward = ExpAFiring, goldReward = GoldOf(manor), goods = hero.Give(manor.Trays.SelectMany(static tray => tray.data)) };
         hero.Give(Gold(reply.goldReward));
-        (manor.IsLit, manor.Exp, manor.Trays) = (false, manor.Exp + ExpAFiring, Load(hero, 0, manor.Trays.Count));
+        manor.IsLit = false;
+        manor.Exp = manor.Exp + ExpAFiring;
+        manor.Trays = Load(hero, 0, manor.Trays.Count);
         hero.Send(On(hero, new Request_60_1()));
         return reply;
     }

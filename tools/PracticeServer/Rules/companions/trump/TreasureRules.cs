@@ -132,7 +132,8 @@ public static class TreasureRules
 
     internal static object SendOut(Hero hero, uint id, byte look = 1)
     {
-        (hero.Record<Treasures>().Out, hero.Record<Treasures>().Look) = (id, Math.Max(look, (byte)1));
+        hero.Record<Treasures>().Out = id;
+        hero.Record<Treasures>().Look = Math.Max(look, (byte)1);
         hero.Place?.Tell(new MapPetActiveUpdateMsg_4_24 { rid = hero.Id, list = Seen(hero) }, except: hero);
         return Fielded(hero);
     }

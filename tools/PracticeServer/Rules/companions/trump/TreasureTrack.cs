@@ -24,7 +24,11 @@ public sealed class TreasureTrack() : CompanionTrack("treasure", UIGuideConst.UI
     protected override object Info(Progress it)
     {
         var info = Told<TrumpAdvanceInfoMsg_38_49>(it);
-        if (FindRow<SysTrumpAdvance>(it.Stage) is { } row) (info.talentSkill, info.normalSkills) = (row.talent_skill, [.. row.normal_skill]);
+        if (FindRow<SysTrumpAdvance>(it.Stage) is { } row)
+        {
+            info.talentSkill = row.talent_skill;
+            info.normalSkills = [.. row.normal_skill];
+        }
         return info;
     }
 

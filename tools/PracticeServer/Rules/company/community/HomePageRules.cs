@@ -22,8 +22,11 @@ public static class HomePageRules
     public static void On(Hero hero, NewInvented _)
     {
         var (page, province) = (hero.Record<HomePage>(), 1 + hero.Level % 6u);
-        (page.Birthday, page.City) = ((uint)(9000 + hero.Level * 19) * 86400, province * 10000 + province * 100 + 1 + hero.Level % 3u);
-        (page.Hot, page.Gifts, page.Note) = (hero.Level * 3u, 5, "Usually at home. Knock twice; the moths knock once.");
+        page.Birthday = (uint)(9000 + hero.Level * 19) * 86400;
+        page.City = province * 10000 + province * 100 + 1 + hero.Level % 3u;
+        page.Hot = hero.Level * 3u;
+        page.Gifts = 5;
+        page.Note = "Usually at home. Knock twice; the moths knock once.";
     }
 
     public static void On(Hero hero, NewVeteran _)

@@ -77,7 +77,10 @@ public static class Postings
         Comment(world, view, "And a lovely one it is. /006", RoleOf(odette, server), RoleOf(corin, server));
         var passed = Forward(view, By(corin, server, "Note the ladder."));
         var far = By(odette, Traveller.servId, "Greetings from over the hills! Your lamps are lovely from here.");
-        (far.roleId, far.name, far.birthday, far.customIcon) = (Traveller.roleId, Traveller.name, Traveller.birthday, "");
+        far.roleId = Traveller.roleId;
+        far.name = Traveller.name;
+        far.birthday = Traveller.birthday;
+        far.customIcon = "";
         foreach (var admirer in cast[5..11]) Like(far, RoleOf(admirer, server));
 
         List<PZoneMoment> all =

@@ -113,7 +113,8 @@ public static class FriendRules
         if (fallen.Killer is not { } killer || killer == hero || hero.Place is Instance) return;
         var enemies = hero.Record<Circle>().Enemies;
         if (enemies.Find(known => known.Id == killer.Id) is not { } grudge) enemies.Add(grudge = new() { Id = killer.Id });
-        (grudge.Hate, grudge.Since) = (grudge.Hate + 1, hero.Clock.Now);
+        grudge.Hate = grudge.Hate + 1;
+        grudge.Since = hero.Clock.Now;
     }
 
     public static void On(Hero hero, Came _) => TellPresence(hero, true);

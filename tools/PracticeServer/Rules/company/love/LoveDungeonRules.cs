@@ -57,7 +57,9 @@ public static class LoveDungeonRules
             foreach (var hero in Visitors.Union(Visitors.Select(Couples.Partner).OfType<Hero>()))
             {
                 var run = hero.Record<Run>();
-                (run.Wave, run.Best, run.Score) = (wave, Math.Max(run.Best, wave), run.Score + Row<SysLoveFightVo>(wave).point);
+                run.Wave = wave;
+                run.Best = Math.Max(run.Best, wave);
+                run.Score = run.Score + Row<SysLoveFightVo>(wave).point;
             }
             foreach (var hero in Visitors) hero.Did(new LoveWaveBeaten());
         }
@@ -106,7 +108,9 @@ public static class LoveDungeonRules
         var (byScore, byPlace) = (Rows<SysLoveFightRewardVo>().FirstOrDefault(prize => prize.point <= run.Score), FindRow<SysLoveFightRankVo>((uint)(place + 1)));
         if (byScore != null && !hero.IsInvented)
             hero.Mail("The Rose Ring", $"The two of you scored {run.Score}. The roses send these.", [.. Items(byScore.reward), .. Items(byPlace?.reward ?? [])]);
-        (run.Ends, run.Score, run.Wave) = (0, 0, 0);
+        run.Ends = 0;
+        run.Score = 0;
+        run.Wave = 0;
     }
 
     private static Ring RingFor(Hero hero)

@@ -85,7 +85,8 @@ public static class MailRules
     private static List<PGoodsSimple> Empty(Hero hero, Letter letter)
     {
         var goods = letter.Goods;
-        (letter.Goods, letter.IsRead) = ([], true);
+        letter.Goods = [];
+        letter.IsRead = true;
         return hero.Give(goods);
     }
 }

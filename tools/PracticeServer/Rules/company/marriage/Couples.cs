@@ -67,7 +67,9 @@ public static class Couples
         foreach (var (one, _) in Both(hero, other))
         {
             var bond = one.Record<Bond>();
-            (bond.State, bond.Partner, bond.Since) = (LoveState.SingleDog, 0, 0);
+            bond.State = LoveState.SingleDog;
+            bond.Partner = 0;
+            bond.Since = 0;
             Announce(one);
         }
         foreach (var (one, partner) in Both(hero, other)) one.Did(new Parted(partner));
@@ -77,8 +79,12 @@ public static class Couples
     {
         var bond = hero.Record<Bond>();
         if (hero.Partner() is not { } partner) return;
-        (sheet.loveState, sheet.loveId, sheet.loveName, sheet.loveIntimate) = ((byte)bond.State, partner.Id, partner.Name, hero.Intimacy());
-        (sheet.loveTime, sheet.loveFaithLvl) = (bond.Since, bond.FaithLevel);
+        sheet.loveState = (byte)bond.State;
+        sheet.loveId = partner.Id;
+        sheet.loveName = partner.Name;
+        sheet.loveIntimate = hero.Intimacy();
+        sheet.loveTime = bond.Since;
+        sheet.loveFaithLvl = bond.FaithLevel;
     }
 
     public static void On(Hero hero, Came _) => hero.Partner()?.Send(StatusOf(hero.Partner()!, isPartnerHere: true));
@@ -106,7 +112,9 @@ public static class Couples
         var place = Array.IndexOf(OfTheCast, hero.Name);
         if (place < 0) return;
         var (bond, partner, rank) = (hero.Record<Bond>(), hero.World.Cast[OfTheCast[place ^ 1]], (uint)place / 2);
-        (bond.State, bond.Partner, bond.Since) = (LoveState.Love, partner.Id, hero.Clock.Now - (90 - 15 * rank) * WorldClock.Day);
+        bond.State = LoveState.Love;
+        bond.Partner = partner.Id;
+        bond.Since = hero.Clock.Now - (90 - 15 * rank) * WorldClock.Day;
         hero.Befriend(partner, 1400 - 170 * rank);
         hero.Goods.Wear(hero.Goods.Make(Ring, bound: true));
     }

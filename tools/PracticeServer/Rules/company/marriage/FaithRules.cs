@@ -23,7 +23,8 @@ public static class FaithRules
         faith.Points += PointsAGift;
         if (faith.Points >= next.believe)
         {
-            (bond.FaithLevel, faith.Points) = ((ushort)next.lvl, 0);
+            bond.FaithLevel = (ushort)next.lvl;
+            faith.Points = 0;
             Couples.Announce(hero);
         }
         return new LoveDonateMsg_77_31 { myLvl = bond.FaithLevel, loveLvl = LevelOf(partner), myFaith = faith.Points };

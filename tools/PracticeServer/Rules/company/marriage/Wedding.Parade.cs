@@ -32,7 +32,8 @@ public sealed partial class Wedding
         _asksAlong = null;
         OtherOf(hero).Send(new MarryAnswerCruiseResultMsg_61_47 { isAgree = agrees });
         if (!agrees) return;
-        (_parade, _setOff) = (Rolls, world.Clock.Now);
+        _parade = Rolls;
+        _setOff = world.Clock.Now;
         foreach (var visitor in Arbour.Visitors) ShowParade(visitor);
         After(SecondsOfParade, EndParade);
     }

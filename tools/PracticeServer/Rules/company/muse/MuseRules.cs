@@ -61,7 +61,8 @@ public static class MuseRules
     {
         var group = Own(hero);
         MuseGroup.In(hero.World).Remove(group);
-        (hero.Record<Application>().GrantedAt, hero.Record<Application>().HasGroup) = (0, false);
+        hero.Record<Application>().GrantedAt = 0;
+        hero.Record<Application>().HasGroup = false;
         foreach (var member in group.Knights.Append(hero.Id)) TellState(hero.World.Find(member)!);
         return new MuseDisbandKnightMsg_117_17();
     }

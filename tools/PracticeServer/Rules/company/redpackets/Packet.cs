@@ -67,7 +67,9 @@ public sealed class Packet
     /// <summary>Hands it out. The cast grabs now and then, and always leaves the last share to a player.</summary>
     public void Send(World world, int shares, string words)
     {
-        (Shares, Words, Time) = (Split(Money, shares, world.Chance), words, world.Clock.Now);
+        Shares = Split(Money, shares, world.Chance);
+        Words = words;
+        Time = world.Clock.Now;
         foreach (var (index, other) in Takers(world).Take(shares - 1).Index())
             world.Clock.After(CastPause * (index + 1), () =>
             {

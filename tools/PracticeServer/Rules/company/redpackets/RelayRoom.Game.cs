@@ -59,7 +59,8 @@ public sealed partial class RelayRoom
 
     private void Call(Hero sender)
     {
-        (_sender, _shares) = (sender, []);
+        _sender = sender;
+        _shares = [];
         sender.TellOthers(Seats, new ChainWaitPacketMsg_91_9 { round = ++_round, roleId = sender.Id, name = sender.Name, silver = RedPacketReplayMode.INGOT_LIMIT_MIN });
         sender.Send(new ChainNotifyToSendPacketMsg_91_7 { round = _round, num = (byte)Seats.Count, silver = RedPacketReplayMode.INGOT_LIMIT_MIN });
         After(sender.IsInvented ? Pause : Patience, () =>

@@ -33,7 +33,9 @@ public static partial class TeamRules
     {
         var team = LedBy(hero);
         Need(request.minLvl <= request.maxLvl && (request.mapId == 0 || FindRow<SysMapVo>(request.mapId) != null), No.SuchThing);
-        (team.Target, team.Lowest, team.Highest) = (request.mapId, request.minLvl, request.maxLvl);
+        team.Target = request.mapId;
+        team.Lowest = request.minLvl;
+        team.Highest = request.maxLvl;
         return ToAll(team, new TeamChangeMapMsg_50_11 { mapId = team.Target, minLvl = team.Lowest, maxLvl = team.Highest });
     }
 
@@ -109,7 +111,8 @@ public static partial class TeamRules
     public static void On(Hero hero, Left _)
     {
         var (last, team) = (hero.Record<LastTeam>(), hero.Team());
-        (last.Id, last.Target) = (team?.Id ?? 0, team?.Target ?? 0);
+        last.Id = team?.Id ?? 0;
+        last.Target = team?.Target ?? 0;
         team?.Remove(hero, Team.Quit);
     }
 

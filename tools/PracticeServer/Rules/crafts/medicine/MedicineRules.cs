@@ -12,7 +12,11 @@ public static class MedicineRules
 
     public static void On(Hero hero, NewVeteran _)
     {
-        foreach (var kind in Kinds(hero)) (kind.lvl, kind.exp) = ((ushort)(9 - kind.type), 15u * kind.type);
+        foreach (var kind in Kinds(hero))
+        {
+            kind.lvl = (ushort)(9 - kind.type);
+            kind.exp = 15u * kind.type;
+        }
         hero.Give(Item(100254, 25), Item(100255, 4));
     }
 
@@ -38,8 +42,13 @@ public static class MedicineRules
         while (CanRise() && hero.Goods.InBag.FirstOrDefault(goods => FindRow<SysItemVo>(goods.goodsId) is { type: Medicine } row && row.subtype == kind.type) is { } dose)
         {
             hero.Goods.Use(dose);
-            (kind.exp, hasTaken) = (kind.exp + Numbers(Row<SysItemVo>(dose.goodsId).other)[0], true);
-            while (CanRise() && Row<SysMedicineGrowUpVo>(kind.lvl).exp is var need && kind.exp >= need) (kind.lvl, kind.exp) = ((ushort)(kind.lvl + 1), kind.exp - need);
+            kind.exp = kind.exp + Numbers(Row<SysItemVo>(dose.goodsId).other)[0];
+            hasTaken = true;
+            while (CanRise() && Row<SysMedicineGrowUpVo>(kind.lvl).exp is var need && kind.exp >= need)
+            {
+                kind.lvl = (ushort)(kind.lvl + 1);
+                kind.exp = kind.exp - need;
+            }
         }
         return hasTaken;
 

@@ -45,7 +45,8 @@ public static class PolishRules
     {
         var (place, slot) = Slot(hero, request.pos, request.slot);
         Need(slot.polishTmp.Count > 0, No.NotNow);
-        (slot.polish, slot.polishTmp) = (slot.polishTmp, []);
+        slot.polish = slot.polishTmp;
+        slot.polishTmp = [];
         return hero.Changed(place, new SmeltPolishSaveMsg_14_12());
     }
 

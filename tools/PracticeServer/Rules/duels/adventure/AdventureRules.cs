@@ -53,7 +53,9 @@ public static class AdventureRules
     {
         var fight = hero.Place is AdventureStage { IsSettled: false } running ? running : throw No.NotNow;
         var trail = TrailOf(hero);
-        (fight.IsSettled, trail.Time, trail.HpRate) = (true, Math.Min(trail.Time, request.time), Math.Min(request.hpRate, AdventureMode.FullRate));
+        fight.IsSettled = true;
+        trail.Time = Math.Min(trail.Time, request.time);
+        trail.HpRate = Math.Min(request.hpRate, AdventureMode.FullRate);
         if (request.result == Won) Pass(hero, 1);
         var now = Describe(hero);
         return new AdventureResultMsg_40_3 { result = request.result, adventureState = now.adventureState, updateAdventures = now.activeAdventures };
@@ -118,7 +120,11 @@ public static class AdventureRules
         var trail = hero.Record<Trail>();
         if (trail.Rivals.Count > 0) return trail;
         trail.Rivals = [.. hero.World.Cast.OrderBy(other => Math.Abs(other.Level - hero.Level)).Take(AdventureMode.Stages).OrderBy(static other => other.Level).Select(static other => other.Id)];
-        (trail.Opened, trail.Passed, trail.Level, trail.HpRate, trail.Time) = ([], 0, hero.Level, AdventureMode.FullRate, Seconds);
+        trail.Opened = [];
+        trail.Passed = 0;
+        trail.Level = hero.Level;
+        trail.HpRate = AdventureMode.FullRate;
+        trail.Time = Seconds;
         return trail;
     }
 

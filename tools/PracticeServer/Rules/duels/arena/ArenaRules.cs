@@ -142,7 +142,8 @@ public static class ArenaRules
     {
         var (career, coins) = (hero.Record<Career>(), isWon ? PrizeFor(RankOf(rival)) : CoinsForALoss);
         Fight(hero, rival, isWon);
-        (career.IsFighting, career.RestsUntil) = (false, hero.Clock.Now + RestSeconds);
+        career.IsFighting = false;
+        career.RestsUntil = hero.Clock.Now + RestSeconds;
         hero.Give(Item(Currency.Arena, coins));
         if (isWon) hero.Give(Item(FameRules.Points, FameForAWin));
         hero.Did(new TookPart(UIGuideConst.UI_GUIDE_ARENA));
@@ -153,7 +154,11 @@ public static class ArenaRules
     private static void Fight(Hero attacker, Hero defender, bool isWon)
     {
         var (order, low, high) = (OrderIn(attacker.World), RankOf(attacker), RankOf(defender));
-        if (isWon && high < low) (order[high - 1], order[low - 1]) = (attacker.Id, defender.Id);
+        if (isWon && high < low)
+        {
+            order[high - 1] = attacker.Id;
+            order[low - 1] = defender.Id;
+        }
         Remember(attacker, defender, Challenged, isWon);
         Remember(defender, attacker, WasChallenged, !isWon);
         var career = defender.Record<Career>();

@@ -92,7 +92,8 @@ public static class BraveRules
     {
         if (hero.Place is not BraveBout { IsOver: false } bout) return;
         var run = hero.Record<Run>();
-        (run.LostHealth, run.SpentMana) = (hero.Health - Math.Min(report.hp, hero.Health), FullMana(hero) - Math.Min(report.mp, FullMana(hero)));
+        run.LostHealth = hero.Health - Math.Min(report.hp, hero.Health);
+        run.SpentMana = FullMana(hero) - Math.Min(report.mp, FullMana(hero));
         bout.Report(report.result == (byte)Verdict.Won);
     }
 
@@ -112,7 +113,8 @@ public static class BraveRules
         Need(!run.Held.Contains(item.id), No.AlreadyYours);
         Need(run.Points >= item.honor[used], TooFewPoints);
         hero.Pay(hero.BoundFirst(item.diam[used]));
-        (run.Points, run.Uses[item.id]) = (run.Points - item.honor[used], used + 1);
+        run.Points = run.Points - item.honor[used];
+        run.Uses[item.id] = used + 1;
         if (item.id == Soup) run.LostHealth -= Math.Min(run.LostHealth, hero.Health / 2);
         else if (item.id == Tea) run.SpentMana = 0;
         else run.Held.Add(item.id);
@@ -130,13 +132,19 @@ public static class BraveRules
             if (prizes.SelectMany(static row => Items(row.reward)).ToList() is [_, ..] goods) hero.Mail("Brave Duel", "For staying on your feet.", goods);
         }
         Reset(run);
-        (run.BestStreak, run.AllPoints, run.IsOwedWages) = (0, 0, false);
+        run.BestStreak = 0;
+        run.AllPoints = 0;
+        run.IsOwedWages = false;
     }
 
     public static void On(Hero hero, NewVeteran _)
     {
         var run = hero.Record<Run>();
-        (run.Streak, run.BestStreak, run.Points, run.AllPoints, run.LostHealth) = (2, 5, 60, 110, hero.Health / 4);
+        run.Streak = 2;
+        run.BestStreak = 5;
+        run.Points = 60;
+        run.AllPoints = 110;
+        run.LostHealth = hero.Health / 4;
     }
 
     /// <summary>A streak ends with a defeat or at its tenth win, and the wounds heal with it.</summary>
@@ -147,11 +155,19 @@ public static class BraveRules
         {
             var times = run.Held.Remove(LuckySock) ? 2 : 1;
             run.BestStreak = Math.Max(run.BestStreak, ++run.Streak);
-            (result.win, result.winScore, result.killScore) = ((byte)run.Streak, (byte)(run.Streak * PointsAStreak * times), (byte)(PointsForAKill * times));
-            (run.Points, run.AllPoints) = (run.Points + result.winScore + result.killScore, run.AllPoints + result.winScore + result.killScore);
+            result.win = (byte)run.Streak;
+            result.winScore = (byte)(run.Streak * PointsAStreak * times);
+            result.killScore = (byte)(PointsForAKill * times);
+            run.Points = run.Points + result.winScore + result.killScore;
+            run.AllPoints = run.AllPoints + result.winScore + result.killScore;
             if (run.Streak % BraveDuelMode.WinsAPrize == 0) result.goodsList = [new() { key = hero.Give(Item(FirstPrize + run.Streak / BraveDuelMode.WinsAPrize - 1))[0].id, val = 1 }];
         }
-        if (verdict != Verdict.Won || run.Streak == BraveDuelMode.LongestStreak) (run.Streak, run.LostHealth, run.SpentMana) = (0, 0, 0);
+        if (verdict != Verdict.Won || run.Streak == BraveDuelMode.LongestStreak)
+        {
+            run.Streak = 0;
+            run.LostHealth = 0;
+            run.SpentMana = 0;
+        }
         run.IsOwedWages = true;
         hero.Did(new TookPart(Feature));
         hero.Send(Info(hero));

@@ -86,7 +86,8 @@ public abstract class Contest : Instance
     protected bool Finish()
     {
         if (IsOver) return false;
-        (IsOver, IsFought) = (true, false);
+        IsOver = true;
+        IsFought = false;
         After(Lingers, () =>
         {
             foreach (var hero in Visitors) hero.Try(new Request_8_4());

@@ -96,7 +96,8 @@ public static class DuelRules
 
     public static void On(Hero hero, NewVeteran _)
     {
-        (hero.Record<Career>().Score, hero.Record<Career>().Wins) = (480, 24);
+        hero.Record<Career>().Score = 480;
+        hero.Record<Career>().Wins = 24;
         hero.Set(Currency.DragonCards, 240);
     }
 
@@ -106,7 +107,8 @@ public static class DuelRules
         var points = verdict switch { Verdict.Won => PointsForAWin, Verdict.Lost => Math.Min(PointsForALoss, career.Score), _ => 0u };
         var (bonus, cards) = (isWon ? career.Streak * PointsAStreak : 0, isWon ? CardsForAWin : CardsOtherwise);
         (career.Score, career.Streak) = isWon ? (career.Score + points + bonus, (byte)Math.Min(career.Streak + 1, 10)) : (career.Score - points, (byte)0);
-        (career.Fights, career.IsOwedWages) = ((ushort)(career.Fights + 1), true);
+        career.Fights = (ushort)(career.Fights + 1);
+        career.IsOwedWages = true;
         if (isWon) career.Wins++;
         hero.Give(Item(Currency.DragonCards, cards));
         hero.Daily("duel").Use();

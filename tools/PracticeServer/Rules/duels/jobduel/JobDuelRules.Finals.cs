@@ -96,7 +96,8 @@ public static partial class JobDuelRules
         hero.Pay(Diamonds(Stake * request.betTimes));
         hero.Record<Entry>().Wagers.Add(new(request.job, request.section, request.index, request.betTimes));
         var bets = Bets(hero, request.job, request.section);
-        (bets.isUpdate, bets.list) = (true, bets.list.FindAll(bet => bet.index == request.index));
+        bets.isUpdate = true;
+        bets.list = bets.list.FindAll(bet => bet.index == request.index);
         return bets;
     }
 
@@ -172,7 +173,8 @@ public static partial class JobDuelRules
         if (hero.Place is not CallingFinal && NextRival(hero) != null) hero.Send(new JobDuelVsBattleResultMsg_102_17 { type = entry.Reached, result = (byte)Verdict.Lost });
         var won = entry.Wagers.Where(CameTrue).Sum(static wager => wager.Times);
         if (won > 0) hero.Mail("Contest of Callings", "You knew whom to back.", [Diamonds(2 * won * Stake)]);
-        (entry.Wagers, entry.HasFought) = ([], false);
+        entry.Wagers = [];
+        entry.HasFought = false;
 
         bool CameTrue(Wager wager) => Bracket(hero.World, wager.Job, wager.Section, FirstStage).ElementAtOrDefault(wager.Index - 1) is { } backed
             && Bracket(hero.World, wager.Job, wager.Section, FirstStage - 1).Contains(backed);

@@ -106,7 +106,8 @@ public static partial class JobDuelRules
     {
         var (entry, isWon) = (hero.Record<Entry>(), verdict == Verdict.Won);
         var points = verdict switch { Verdict.Won => PointsForAWin, Verdict.Lost => Math.Min(PointsForALoss, entry.Score), _ => 0u };
-        (entry.Score, entry.HasFought) = (isWon ? entry.Score + points : entry.Score - points, true);
+        entry.Score = isWon ? entry.Score + points : entry.Score - points;
+        entry.HasFought = true;
         hero.Daily("jobduel").Use();
         hero.Did(new TookPart(UIGuideConst.UI_JOBDUEL));
         return new()
@@ -119,7 +120,11 @@ public static partial class JobDuelRules
     private static void Begin(Hero hero, JobDuelState phase)
     {
         var entry = hero.Record<Entry>();
-        if (phase == JobDuelState.ranking) (entry.Reached, entry.IsOut) = (FirstStage, false);
+        if (phase == JobDuelState.ranking)
+        {
+            entry.Reached = FirstStage;
+            entry.IsOut = false;
+        }
         else if (phase == JobDuelState.rankingEnd) CloseQualifying(hero, entry);
         else if (phase == JobDuelState.finalsEnd) CloseFinals(hero, entry);
         else CallToFinals(hero);
@@ -130,7 +135,8 @@ public static partial class JobDuelRules
         Matchmaker<CallingBout>.Cancel(hero);
         if (!entry.IsMopping && !entry.HasFought) return;
         if (entry.IsMopping) entry.Score += PointsForAMopUp;
-        (entry.IsMopping, entry.HasFought) = (false, true);
+        entry.IsMopping = false;
+        entry.HasFought = true;
         var standing = Standing(hero);
         hero.Send(standing);
         if (Rows<SysJobDuelRankVo>().LastOrDefault(band => band.section == SectionOf(hero) && standing.myRank > 0 && standing.myRank <= band.rank) is { } prize)

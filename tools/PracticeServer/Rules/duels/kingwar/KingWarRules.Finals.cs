@@ -19,7 +19,8 @@ public sealed class KingsBrawl(Hero player) : Brawl(player, MapTypeConst.KingWar
     protected override void OnEntered(Hero hero)
     {
         base.OnEntered(hero);
-        (Record.roleNum, Record.hurtAdd) = (Heads, (ushort)HurtAdd);
+        Record.roleNum = Heads;
+        Record.hurtAdd = (ushort)HurtAdd;
         hero.Send(Record);
     }
 

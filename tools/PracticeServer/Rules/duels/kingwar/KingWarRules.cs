@@ -44,7 +44,12 @@ public static partial class KingWarRules
         var state = StateIn(world);
         Matchmaker<KingsBout>.CancelAll(world);
         if (state == KingWarState.none)
-            foreach (var claim in world.Everybody.Select(static hero => hero.Record<Claim>())) (claim.IsQualified, claim.Flowers, claim.Finals) = (false, 0, new());
+            foreach (var claim in world.Everybody.Select(static hero => hero.Record<Claim>()))
+            {
+                claim.IsQualified = false;
+                claim.Flowers = 0;
+                claim.Finals = new();
+            }
         if (state == KingWarState.rankingEnd) world.Tell(new KingWarCancelMatchMsg_65_6());
         if (state == KingWarState.finalsEnd) Crown(world);
     });
@@ -115,7 +120,8 @@ public static partial class KingWarRules
     {
         var (claim, isWon) = (hero.Record<Claim>(), verdict == Verdict.Won);
         var (before, points) = (PhaseAt(claim.Score), isWon ? PointsForAWin : PointsOtherwise);
-        (claim.Score, claim.IsQualified) = (claim.Score + points, claim.IsQualified || isWon);
+        claim.Score = claim.Score + points;
+        claim.IsQualified = claim.IsQualified || isWon;
         if (isWon) claim.Wins++; else if (verdict == Verdict.Lost) claim.Losses++; else claim.Ties++;
         if (PhaseAt(claim.Score) > before) hero.Send(new KingWarPhaseChangeMsg_65_11 { phase = PhaseAt(claim.Score), score = claim.Score });
         hero.Did(new TookPart(Feature));

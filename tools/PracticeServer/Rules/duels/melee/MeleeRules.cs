@@ -97,7 +97,9 @@ public static class MeleeRules
         if (day.RestsUntil != 0 && Ladder(hero.World).PlaceOf(hero) is var place)
             hero.Mail("The Great Muddle", "Somebody has picked up the hats and counted them. This is your share.",
                 Items(Rows<SysLuandouRankRewardVo>().First(band => band.id == 0 || place > 0 && place <= band.id).goods_reward));
-        (day.Record, day.Claimed, day.RestsUntil) = (new(), [], 0);
+        day.Record = new();
+        day.Claimed = [];
+        day.RestsUntil = 0;
     }
 
     public static void On(Hero hero, NewVeteran _) => hero.Record<Day>().Record = new()

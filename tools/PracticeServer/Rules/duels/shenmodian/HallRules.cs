@@ -57,7 +57,8 @@ public static class HallRules
             hero.Send(new ChallengeGodResultMsg_64_2 { result = Lost });
             return;
         }
-        (climb.Bonus, climb.Wounds) = (0, 0);
+        climb.Bonus = 0;
+        climb.Wounds = 0;
         PassersOf(hero.World, ++climb.Beaten).Add(hero.Id);
         hero.Send(new ChallengeGodResultMsg_64_2 { result = Won, reward = hero.Give(Items(Row<SysChallengeGodVo>(climb.Beaten).goods_reward)) });
     }

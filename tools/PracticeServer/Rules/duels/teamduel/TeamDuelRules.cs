@@ -123,7 +123,9 @@ public static class TeamDuelRules
         }
         var sums = hero.Record<Evening>().Sums;
         sums.reward += hero.Give(Item(Currency.TeamDuelCoins, line.crossCoin * Math.Max(1u, line.coinTimes)))[0].count;
-        (sums.totalTimes, sums.killTimes, sums.dieTimes) = ((ushort)(sums.totalTimes + 1), (ushort)(sums.killTimes + kills), (ushort)(sums.dieTimes + line.die));
+        sums.totalTimes = (ushort)(sums.totalTimes + 1);
+        sums.killTimes = (ushort)(sums.killTimes + kills);
+        sums.dieTimes = (ushort)(sums.dieTimes + line.die);
         if (isWon) sums.winTimes++;
         hero.Did(new TookPart(Feature));
         ShowTimes(hero);

@@ -15,7 +15,8 @@ public sealed class NightWatch : Instance
 
     public NightWatch(Hero hero) : base(hero.World, MapTypeConst.WORLD_BOSS)
     {
-        (_hero, _before) = (hero, hero.Record<WorldBossRules.Night>().Damage);
+        _hero = hero;
+        _before = hero.Record<WorldBossRules.Night>().Damage;
         Waves = [new(new Pack(MapTypeConst.WORLD_BOSS_MONSTER_ID, At: Lairs.Middle(Map)))];
     }
 

@@ -80,7 +80,13 @@ public static class WorldBossRules
     private static Night Tonight(Hero hero)
     {
         var (night, round) = (hero.Record<Night>(), Hours.In(hero.World));
-        if (round.IsOpen && night.Began != round.Opens) (night.Began, night.Entries, night.Cheers, night.Damage) = (round.Opens, 0, 0, 0);
+        if (round.IsOpen && night.Began != round.Opens)
+        {
+            night.Began = round.Opens;
+            night.Entries = 0;
+            night.Cheers = 0;
+            night.Damage = 0;
+        }
         return night;
     }
 

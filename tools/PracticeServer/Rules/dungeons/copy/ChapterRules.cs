@@ -132,7 +132,10 @@ public static class ChapterRules
     {
         var today = hero.Record<Today>();
         var touched = today.Entries.Keys.Union(today.Resets.Keys).ToList();
-        (today.Entries, today.Resets, today.Used, today.Bought) = ([], [], new int[3], new int[3]);
+        today.Entries = [];
+        today.Resets = [];
+        today.Used = new int[3];
+        today.Bought = new int[3];
         foreach (var map in touched) TellPoint(hero, map);
         if (touched.Count > 0) TellEntries(hero);
     }

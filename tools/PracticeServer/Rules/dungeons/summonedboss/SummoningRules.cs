@@ -63,7 +63,8 @@ public static class SummoningRules
         Need(boss.Told.betRate == 0, BetStands);
         Need(chosen.Count > 0 && chosen.TrueForAll(Candidates.Contains) && BossRandomMode.nums.Contains(request.betRate), No.SuchThing);
         hero.Pay(Diamonds(request.betRate * Prices.Take(chosen.Count).Sum(static price => price)));
-        (boss.Told.betRate, boss.Told.betBoss) = (request.betRate, chosen);
+        boss.Told.betRate = request.betRate;
+        boss.Told.betBoss = chosen;
         return new SummonBossBetMsg_47_2 { id = request.id, betRate = request.betRate, betBoss = chosen };
     }
 

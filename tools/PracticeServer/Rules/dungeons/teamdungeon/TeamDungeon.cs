@@ -10,7 +10,8 @@ public sealed class TeamDungeon : Instance
     public TeamDungeon(World world, SysTeamDungeonVo row, List<Hero> robots) : base(world, row.unikey)
     {
         var kinds = Numbers(row.mon);
-        (Robots, EndsAtDeath) = (robots, true);
+        Robots = robots;
+        EndsAtDeath = true;
         Waves = [.. kinds.Select(kind => new Wave(new Pack(kind, kind == kinds[^1] ? 1 : AWave)) { Rest = 2 })];
     }
 

@@ -61,7 +61,11 @@ public static class TeamDungeonRules
         var dungeon = new TeamDungeon(hero.World, row, hero.Team()?.Members.Count > 1 ? [] : hero.World.Cast.Near(hero, RobotPlaces)) { Reward = [.. goods] };
         var robots = dungeon.Robots.ConvertAll(static mate => mate.Robot());
         var (x, y) = dungeon.Arrival();
-        foreach (var (i, robot) in robots.Index()) (robot.x, robot.y) = ((ushort)(x - 2 + 4 * i), y);
+        foreach (var (i, robot) in robots.Index())
+        {
+            robot.x = (ushort)(x - 2 + 4 * i);
+            robot.y = y;
+        }
         if (robots is not []) hero.Send(new TeamDungeonMirrorMsg_49_19 { list = robots });
         journey.To = dungeon;
     }

@@ -42,7 +42,8 @@ public sealed class TeamWatch : Instance
 
     private void NextCycle()
     {
-        (_info.sumCycle, _info.taskId) = ((byte)_tasks.Count, _tasks[_info.cycle++].id);
+        _info.sumCycle = (byte)_tasks.Count;
+        _info.taskId = _tasks[_info.cycle++].id;
         _info.list = [.. Task.condition.Select(static target => new PTeamTaskTrack { id = target[0], sum = (ushort)target[1] })];
         Tell(_info);
         Replenish();

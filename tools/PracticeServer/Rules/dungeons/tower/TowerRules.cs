@@ -7,7 +7,9 @@ public sealed class TowerFloor : Instance
 {
     public TowerFloor(World world, SysThroughVo floor) : base(world, (uint)floor.map_id)
     {
-        (Floor, EndsAtDeath, KeepsTheDay) = (floor, true, true);
+        Floor = floor;
+        EndsAtDeath = true;
+        KeepsTheDay = true;
         Waves = [new([.. Wave.Of(Data).SelectMany(static wave => wave.Packs), new((uint)floor.show)])];
     }
 
@@ -146,7 +148,9 @@ public static class TowerRules
     private static void Restart(Hero hero)
     {
         var climb = hero.Record<Climb>();
-        (climb.Last, climb.BoxesOpened, climb.Wounds) = (0, 0, 0);
+        climb.Last = 0;
+        climb.BoxesOpened = 0;
+        climb.Wounds = 0;
     }
 
     private static Allowance Resets(Hero hero) => hero.Daily("tower.reset", ResetsADay);

@@ -20,7 +20,8 @@ public static class GodStoneRules
         var next = FindRow<SysGodStoneVo>(stone.Level + 1) ?? throw Finished;
         Need(stone.Points >= next.liveness, NotFedEnough);
         hero.Present(Items(Row<SysGodStoneVo>(stone.Level).bonus));
-        (stone.Level, stone.Points) = ((ushort)next.id, stone.Points - next.liveness);
+        stone.Level = (ushort)next.id;
+        stone.Points = stone.Points - next.liveness;
         return new LivenessGodStoneUpgradeMsg_53_5();
     }
 
@@ -31,6 +32,7 @@ public static class GodStoneRules
     public static void On(Hero hero, NewVeteran _)
     {
         var stone = hero.Record<Stone>();
-        (stone.Level, stone.Points) = (12, Row<SysGodStoneVo>(13).liveness + 30);
+        stone.Level = 12;
+        stone.Points = Row<SysGodStoneVo>(13).liveness + 30;
     }
 }

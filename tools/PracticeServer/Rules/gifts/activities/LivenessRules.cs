@@ -52,7 +52,8 @@ public static class LivenessRules
     public static void On(Hero hero, NewDay _)
     {
         var day = hero.Record<Day>();
-        (day.Done, day.Chests) = ([], []);
+        day.Done = [];
+        day.Chests = [];
         if (hero.Place != null) hero.Send(Info(hero));
     }
 

@@ -25,7 +25,11 @@ public static class SignBookRules
         var row = Row<SysSignVo>(page.times);
         var goods = Numbers(row.goods);
         hero.Give(Item((uint)goods[0], goods[1] * (page.status == Waiting && row.vip > 0 && hero.Vip >= row.vip ? 2 : 1)));
-        if (page.status == Waiting) (book.Signed, book.SignedOn) = (page.times, hero.Clock.Today);
+        if (page.status == Waiting)
+        {
+            book.Signed = page.times;
+            book.SignedOn = hero.Clock.Today;
+        }
         else book.TwiceOn = hero.Clock.Today;
         hero.After(0, () => hero.Send(Page(hero)));
         return new GiftGetSignRewardMsg_29_4();

@@ -109,7 +109,10 @@ public static class GiftActivityRules
     private static void ComeBack(Hero hero, uint leftAt)
     {
         var kept = hero.Record<Activities>();
-        (kept.LeftAt, kept.LeftLevel, kept.BackOn, kept.Welcomed) = (leftAt, hero.Level, hero.Clock.Today, []);
+        kept.LeftAt = leftAt;
+        kept.LeftLevel = hero.Level;
+        kept.BackOn = hero.Clock.Today;
+        kept.Welcomed = [];
     }
 
     private static IEnumerable<PLoginActivity> LoginActivities(Hero hero)

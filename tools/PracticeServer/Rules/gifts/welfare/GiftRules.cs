@@ -41,7 +41,9 @@ public static class GiftRules
     public static void On(Hero hero, NewVeteran _)
     {
         var gifts = hero.Record<Gifts>();
-        (gifts.Days, gifts.LastDay, gifts.Online) = (3, hero.Clock.Today, 20 * WorldClock.Minute);
+        gifts.Days = 3;
+        gifts.LastDay = hero.Clock.Today;
+        gifts.Online = 20 * WorldClock.Minute;
         Places(hero, Week).AddRange([1, 2]);
     }
 
@@ -126,7 +128,10 @@ public static class GiftRules
         var gifts = hero.Record<Gifts>();
         if (gifts.LastDay != hero.Clock.Today)
         {
-            (gifts.LastDay, gifts.Days, gifts.Online, gifts.Since) = (hero.Clock.Today, gifts.Days + 1, 0, hero.Clock.Now);
+            gifts.LastDay = hero.Clock.Today;
+            gifts.Days = gifts.Days + 1;
+            gifts.Online = 0;
+            gifts.Since = hero.Clock.Now;
             Places(hero, Minutes).Clear();
         }
     }

@@ -98,7 +98,10 @@ public abstract partial class Track
     {
         var progress = Reach(hero, VeteranStage);
         var stage = StageAt(VeteranStage)!;
-        (progress.Star, progress.Wish, progress.Talent, progress.Grow) = ((byte)Math.Min(2, stage.WishCaps.Length), 20, 4, 2);
+        progress.Star = (byte)Math.Min(2, stage.WishCaps.Length);
+        progress.Wish = 20;
+        progress.Talent = 4;
+        progress.Grow = 2;
         progress.Claimed = [1, 2];
         foreach (var skill in progress.Skills.Take(2)) skill.val = (uint)Row<SysSkillBaseVo>(skill.val).next;
         foreach (var piece in PlainPieces.Take(2)) hero.Goods.Put(hero.Goods.Make(piece.unikey, bound: true), location, piece.pos).star = 1;

@@ -73,7 +73,11 @@ public abstract partial class Track(string name, int gate, byte location, GoodsC
     public Progress Reach(Hero hero, int stage)
     {
         var progress = Of(hero);
-        (progress.Stage, progress.Star, progress.Wish, progress.Tries, progress.WishEnds) = ((byte)stage, 1, 0, 0, 0);
+        progress.Stage = (byte)stage;
+        progress.Star = 1;
+        progress.Wish = 0;
+        progress.Tries = 0;
+        progress.WishEnds = 0;
         progress.Skills.AddRange(SkillsBy(stage).Where(skill => !progress.Skills.Exists(known => known.key == skill.key)));
         return progress;
     }
@@ -131,7 +135,9 @@ public abstract partial class Track(string name, int gate, byte location, GoodsC
         hero.After((double)end - hero.Clock.Now, () =>
         {
             if (progress.WishEnds != end) return;
-            (progress.Wish, progress.Tries, progress.WishEnds) = (0, 0, 0);
+            progress.Wish = 0;
+            progress.Tries = 0;
+            progress.WishEnds = 0;
             TellLapse(hero);
         });
     }
@@ -151,7 +157,10 @@ public abstract partial class Track(string name, int gate, byte location, GoodsC
     {
         if (progress.Star < stage.WishCaps.Length)
         {
-            (progress.Star, progress.Wish, progress.Tries, progress.WishEnds) = ((byte)(progress.Star + 1), 0, 0, 0);
+            progress.Star = (byte)(progress.Star + 1);
+            progress.Wish = 0;
+            progress.Tries = 0;
+            progress.WishEnds = 0;
             return;
         }
         Reach(hero, stage.Level + 1);

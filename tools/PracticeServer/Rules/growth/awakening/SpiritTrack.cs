@@ -44,7 +44,10 @@ public sealed class SpiritTrack() : CompanionTrack("spirit", UIGuideConst.UI_HUA
     internal override void OutfitVeteran(Hero hero)
     {
         var progress = Reach(hero, VeteranStage);
-        (progress.Star, progress.Wish, progress.Look, progress.Claimed) = (2, 20, VeteranStage, [1, 2]);
+        progress.Star = 2;
+        progress.Wish = 20;
+        progress.Look = VeteranStage;
+        progress.Claimed = [1, 2];
         hero.Give(Item(StageAt(VeteranStage)!.Item, 30));
     }
 

@@ -50,7 +50,8 @@ public sealed class DancerTrack() : CompanionTrack(WeaponTrack.Dancer, UIGuideCo
         Need(request.lvl >= 1 && request.lvl <= progress.Stage, TooEarly);
         Need(request.name.Length <= RoleNames.LongestRole && !string.IsNullOrWhiteSpace(request.name), RenameRules.BadName);
         hero.Pay(Diamonds(Row<SysPriceVo>(PriceConst.DANCER_CHANGE_NAME).diam[0]));
-        (progress.Look, progress.Names[request.lvl]) = (request.lvl, request.name);
+        progress.Look = request.lvl;
+        progress.Names[request.lvl] = request.name;
         var news = Naming(hero, progress);
         hero.Place?.Tell(news, except: hero);
         return news;
@@ -59,7 +60,8 @@ public sealed class DancerTrack() : CompanionTrack(WeaponTrack.Dancer, UIGuideCo
     public static void On(Hero hero, PRoleAttr sheet)
     {
         var progress = One.Of(hero);
-        (sheet.dancerLvl, sheet.dancerName) = (progress.Look, progress.Names.GetValueOrDefault(progress.Look, ""));
+        sheet.dancerLvl = progress.Look;
+        sheet.dancerName = progress.Names.GetValueOrDefault(progress.Look, "");
     }
 
     public override TrackStage? StageAt(int level) => FindRow<SysDancerAdvanceVo>(level) is { } row ? DancerMode.StageOf(row) : null;

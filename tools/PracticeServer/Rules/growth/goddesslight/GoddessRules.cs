@@ -77,7 +77,12 @@ public static class GoddessRules
             return;
         }
         var ((kind, ends), blessing) = (Shining(hero.World), hero.Note<Blessing>());
-        if (blessing.Part != ends) (blessing.Part, blessing.Exp, blessing.Seconds) = (ends, 0, 0);
+        if (blessing.Part != ends)
+        {
+            blessing.Part = ends;
+            blessing.Exp = 0;
+            blessing.Seconds = 0;
+        }
         hero.Send(new GoddnessLightActivityStateMsg_75_1 { type = (byte)kind, restTime = kind == Light.Over ? 0 : ends - hero.Clock.Now });
         Tell(hero, isOn: false);
         hero.After(ends - hero.Clock.Seconds, () => Announce(hero));
@@ -90,7 +95,8 @@ public static class GoddessRules
         var adds = Row<SysPriceVo>(kind == Light.Special ? PriceConst.GODNESS_LIGHT_SPECIAL : PriceConst.GODNESS_LIGHT).gold;
         var tick = adds[0] + (hero.Sheet().mountId != 0 ? adds[1] : 0) + (IsWithPartner(hero) ? adds[3] : 0) + (hero.Level + 9u) / 10;
         hero.GainExp(TicksASecond * tick, silently: true);
-        (blessing.Exp, blessing.Seconds) = (blessing.Exp + TicksASecond * tick, blessing.Seconds + 1);
+        blessing.Exp = blessing.Exp + TicksASecond * tick;
+        blessing.Seconds = blessing.Seconds + 1;
         if (SecondsLeft(hero) > 0) PayNextSecond(hero, turn);
         else Tell(hero, isOn: false);
     });

@@ -78,7 +78,8 @@ public static partial class ImprintRules
     public static void On(Hero hero, NewVeteran _)
     {
         var (record, kinds) = (hero.Record<Imprints>(), Rows<SysImprinting>().Select(static kind => kind.id).ToList());
-        (record.Essence, record.Chips) = (300, 120);
+        record.Essence = 300;
+        record.Chips = 120;
         record.On(1).AddRange(kinds.Take(3).Select(static (kind, i) => new PImprint { pos = (byte)(i + 1), goodsId = kind, lvl = (ushort)(3 - i) }));
         foreach (var kind in kinds.Concat(kinds.Take(4))) Stow(hero, kind);
         hero.Give(Item(GoodsConst.IMPRESS_TICKET, 12));
@@ -88,7 +89,8 @@ public static partial class ImprintRules
     public static void Gain(Hero hero, long essence = 0, long chips = 0)
     {
         var record = hero.Record<Imprints>();
-        (record.Essence, record.Chips) = ((uint)(record.Essence + essence), (uint)(record.Chips + chips));
+        record.Essence = (uint)(record.Essence + essence);
+        record.Chips = (uint)(record.Chips + chips);
         hero.Send(new ImprintEssenceMsg_130_1 { val = record.Essence });
         hero.Send(new ImprintChipMsg_130_2 { val = record.Chips });
     }

@@ -34,7 +34,12 @@ public sealed class MountTrack() : Track("mount", UIGuideConst.UI_GUIDE_MOUNT_AD
 
     public static void On(Hero hero, PRoleAttr sheet)
     {
-        if (One.Of(hero) is { Look: not 0 } progress) (sheet.mountId, sheet.mountGrade, sheet.mountSpeed) = (progress.Look, Grade, SpeedOf(progress));
+        if (One.Of(hero) is { Look: not 0 } progress)
+        {
+            sheet.mountId = progress.Look;
+            sheet.mountGrade = Grade;
+            sheet.mountSpeed = SpeedOf(progress);
+        }
     }
 
     public override TrackStage? StageAt(int level) => FindRow<SysMountAdvance>(level) is { } row ? TrackStage.Of(row) : null;

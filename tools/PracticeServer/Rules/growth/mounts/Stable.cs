@@ -33,7 +33,8 @@ public sealed class Stable
 
     public void Saddle(uint id, byte look)
     {
-        (Riding, Look) = (id, look);
+        Riding = id;
+        Look = look;
         foreach (var mount in Owned) mount.grade = mount.mountId == id ? look : (byte)0;
     }
 

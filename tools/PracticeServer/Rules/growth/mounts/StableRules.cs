@@ -82,7 +82,11 @@ public static class StableRules
     public static void On(Hero hero, PRoleAttr sheet)
     {
         if (hero.Record<Stable>() is { Riding: not 0 } stable && LooksOf(hero, stable.Riding) > 0)
-            (sheet.mountId, sheet.mountGrade, sheet.mountSpeed) = (stable.Riding, stable.Look, stable.Speed());
+        {
+            sheet.mountId = stable.Riding;
+            sheet.mountGrade = stable.Look;
+            sheet.mountSpeed = stable.Speed();
+        }
     }
 
     public static void On(Hero hero, Attributes sum)
@@ -123,7 +127,8 @@ public static class StableRules
 
     private static void KeepRoll(Hero hero, PMount mount)
     {
-        (mount.talent, mount.talentTmp) = (Raising.Apply(mount.talent, mount.talentTmp, Stable.CapsOf(mount)), []);
+        mount.talent = Raising.Apply(mount.talent, mount.talentTmp, Stable.CapsOf(mount));
+        mount.talentTmp = [];
         TellPower(hero, mount);
     }
 

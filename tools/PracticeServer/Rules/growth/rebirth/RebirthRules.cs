@@ -38,7 +38,8 @@ public static class RebirthRules
         var (mask, row) = (MaskOf(hero, request.lvl), Row<SysRoleRebirthVo>(request.lvl));
         Need(mask.state == 0, No.AlreadyYours);
         Need(mask.chipList.Count == row.need.Length, SoulsMissing);
-        (mask.state, mask.attr) = (1, [.. row.base_attr.Select(static cap => new PRebirthMaskAttr { type = (byte)cap[0], max = cap[1] })]);
+        mask.state = 1;
+        mask.attr = [.. row.base_attr.Select(static cap => new PRebirthMaskAttr { type = (byte)cap[0], max = cap[1] })];
         Tell(hero);
         return new RebirthMaskActiveMsg_128_2();
     }

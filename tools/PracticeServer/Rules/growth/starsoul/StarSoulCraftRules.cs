@@ -22,7 +22,8 @@ public static class StarSoulCraftRules
 
     public static void Raise(Hero hero, PStarSoul soul)
     {
-        (soul.smeltLvl, soul.proAdd) = ((byte)(soul.smeltLvl + 1), 0);
+        soul.smeltLvl = (byte)(soul.smeltLvl + 1);
+        soul.proAdd = 0;
         soul.smeltAttr.Add(Roll(hero));
     }
 
@@ -48,7 +49,8 @@ public static class StarSoulCraftRules
         Need(request.color == 0 || plainest.Item.color < request.color, FineEnough);
         Pay(hero, row.goods_re, row.gold, request.isAutoBuy);
         if (!hero.Chance.Hits(row.pro + soul.proAdd)) return new SmeltStarSoulEnchantMsg_14_57 { id = request.id, addRate = soul.proAdd += row.pro_add };
-        (soul.smeltAttr[plainest.Index], soul.proAdd) = (Roll(hero), 0);
+        soul.smeltAttr[plainest.Index] = Roll(hero);
+        soul.proAdd = 0;
         return new SmeltStarSoulEnchantMsg_14_57 { id = request.id, replacePos = (byte)(plainest.Index + 1), newAttr = [soul.smeltAttr[plainest.Index]] };
     });
 
@@ -76,7 +78,8 @@ public static class StarSoulCraftRules
         var set = place.equipStarSoul.Find(soul => soul.id == id) ?? throw No.Goods;
         PStarSoul worked = new() { smeltLvl = set.smeltLvl, smeltAttr = set.smeltAttr, proAdd = set.proAdd, carveColor = set.carveColor };
         var reply = Checked(worked, set.goodsId);
-        (set.proAdd, set.carveColor) = (worked.proAdd, worked.carveColor);
+        set.proAdd = worked.proAdd;
+        set.carveColor = worked.carveColor;
         return hero.Changed(place, reply);
 
         object Checked(PStarSoul soul, uint kind) => soul.smeltLvl >= SoulStarMode.FUMO_OPEN_LEVEL ? work(soul, StarSoulRules.StarsOf(kind)) : throw No.NotNow;

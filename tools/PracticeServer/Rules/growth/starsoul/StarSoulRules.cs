@@ -77,7 +77,11 @@ public static class StarSoulRules
         hero.Pay(Gold(food.Sum(static soul => StarsOf(soul.goodsId) * SoulStarMode.SOUL_STAR_STREN_PRICE_RATE)));
         food.ForEach(hero.Goods.Remove);
         place.starSoulExp += (uint)food.Sum(static soul => Row<SysItemVo>(soul.goodsId).goods_price * soul.starSoul[0].smeltLvl);
-        while (CanRise(place) && place.starSoulExp >= LevelOf(place).exp) (place.starSoulExp, place.starSoulLvl) = (place.starSoulExp - LevelOf(place).exp, (ushort)(place.starSoulLvl + 1));
+        while (CanRise(place) && place.starSoulExp >= LevelOf(place).exp)
+        {
+            place.starSoulExp = place.starSoulExp - LevelOf(place).exp;
+            place.starSoulLvl = (ushort)(place.starSoulLvl + 1);
+        }
         place.starSoulExp = Math.Min(place.starSoulExp, LevelOf(place).exp);
         return hero.Changed(place, new SmeltStarSoulStrenMsg_14_54 { pos = place.pos, lvl = place.starSoulLvl, exp = place.starSoulExp });
     }

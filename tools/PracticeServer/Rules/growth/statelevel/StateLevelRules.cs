@@ -61,7 +61,10 @@ public static class StateLevelRules
     internal static void Raise(Hero hero)
     {
         var rank = hero.Record<Rank>();
-        (rank.Level, rank.Monsters, rank.Attempts, rank.Claimed) = ((ushort)(rank.Level + 1), 0, 0, []);
+        rank.Level = (ushort)(rank.Level + 1);
+        rank.Monsters = 0;
+        rank.Attempts = 0;
+        rank.Claimed = [];
         hero.Send(Info(hero));
     }
 

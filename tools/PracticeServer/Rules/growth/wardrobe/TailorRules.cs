@@ -35,7 +35,8 @@ public static class TailorRules
     {
         var cut = (uint)hero.Job - 1;
         var outfit = hero.GiveLook(HarvestOutfit + cut);
-        (outfit.strenLvl, outfit.strenExp) = (3, 20);
+        outfit.strenLvl = 3;
+        outfit.strenExp = 20;
         foreach (var (index, range) in Row<SysWardrobeVo>(outfit.id).enchant.Take(Enchantments).Index())
             outfit.enchantAttr.Add(new() { type = (byte)range[0], val = (range[1] + range[2]) / 2, color = (byte)(2 + index % 3) });
         hero.GiveLook(DuskWings + cut).expire = 0;
@@ -59,7 +60,9 @@ public static class TailorRules
             next = following;
         }
         while (++reply.times < request.times && (request.isAutoBuy || hero.Count(next.Item) >= next.Count) && hero.Has(Price(next)));
-        (reply.strenLvl, reply.strenExp, reply.expire) = (look.strenLvl, look.strenExp, look.expire);
+        reply.strenLvl = look.strenLvl;
+        reply.strenExp = look.strenExp;
+        reply.expire = look.expire;
         return reply;
 
         List<PGoodsSimple> Price(StarCost cost) => [Gold(cost.Gold), .. Shelves.Cost(hero, cost.Item, cost.Count, request.isAutoBuy)];

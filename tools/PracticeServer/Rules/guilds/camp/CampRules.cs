@@ -16,7 +16,8 @@ public static class CampRules
     public static void On(Hero hero, NewInvented _)
     {
         if (hero.Level < Row<SysGuideLimitVo>(UIGuideConst.UI_GUILD_CAMP).lvl) return;
-        (hero.Record<Allegiance>().Camp, hero.Record<Allegiance>().Credit) = (hero.Id % 2 == 0 ? Camps.Sugar : Camps.Salt, hero.Level * 25u);
+        hero.Record<Allegiance>().Camp = hero.Id % 2 == 0 ? Camps.Sugar : Camps.Salt;
+        hero.Record<Allegiance>().Credit = hero.Level * 25u;
     }
 
     public static void On(Hero hero, PRoleAttr sheet) => sheet.campGroup = hero.Camp();
@@ -37,8 +38,12 @@ public static class CampRules
         if (own.Camp == Camps.None) return info;
         var members = Ranking(hero.World, own.Camp);
         var place = members.IndexOf(hero) + 1;
-        (info.rank, info.jobId, info.standbyJobId) = ((ushort)place, PostOf(hero), PostAt(place).id);
-        (info.score, info.note, info.leader) = (rivalry.Scores[own.Camp], rivalry.Notes[own.Camp], [.. members.Where(static one => PostOf(one) == Leader).Select(Describe)]);
+        info.rank = (ushort)place;
+        info.jobId = PostOf(hero);
+        info.standbyJobId = PostAt(place).id;
+        info.score = rivalry.Scores[own.Camp];
+        info.note = rivalry.Notes[own.Camp];
+        info.leader = [.. members.Where(static one => PostOf(one) == Leader).Select(Describe)];
         return info;
     }
 
@@ -97,7 +102,8 @@ public static class CampRules
         rivalry.LastFirst = Describe(Ranking(world, rivalry.LastWinner)[0]);
         foreach (var hero in world.Everybody.Where(static one => !one.IsInvented && one.Camp() != Camps.None)) PayTheWeek(hero, rivalry);
         var fresh = new Rivalry();
-        (rivalry.Scores, rivalry.Larders) = (fresh.Scores, fresh.Larders);
+        rivalry.Scores = fresh.Scores;
+        rivalry.Larders = fresh.Larders;
     }
 
     /// <summary>Only those who have worked for the camp that week are paid.</summary>

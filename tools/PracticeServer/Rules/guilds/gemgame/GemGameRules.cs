@@ -44,7 +44,8 @@ public static class GemGameRules
         var player = hero.Record<Player>();
         var before = player.Before ?? throw NoMoveMade;
         hero.Pay(Diamonds(Row<SysPriceVo>(PriceConst.GemGameBack).diam[player.Tray.IsOver() ? 1 : 0]));
-        (player.Tray, player.Before) = (before, null);
+        player.Tray = before;
+        player.Before = null;
         hero.Send(new GemProduceRevertMsg_107_4());
         return State(hero);
     }
@@ -54,7 +55,8 @@ public static class GemGameRules
         var player = hero.Record<Player>();
         Need(player.Tray.Best() > 0 && !player.Tray.IsOver(), NoGame);
         var tray = player.Tray.Slid((Swipe)request.dir)?.WithNewGem(hero.Chance) ?? throw NothingMoves;
-        (player.Before, player.Tray) = (player.Tray, tray);
+        player.Before = player.Tray;
+        player.Tray = tray;
         if (tray.Score > player.BestToday.Score) player.BestToday = tray;
         if (tray.Score > player.BestEver.Score) player.BestEver = tray;
         hero.Send(new GemProduceMoveMsg_107_5 { isOver = tray.IsOver() });
@@ -116,7 +118,9 @@ public static class GemGameRules
         var player = hero.Record<Player>();
         hero.Give([.. Rows<SysGemRewardVo>().Where(row => StateOf(player, row) == Claimable).SelectMany(static row => Items(row.look))]);
         hero.EarnCredit(player.Tray.Score / PointsACredit);
-        (player.Tray, player.Before, player.Claimed) = (new(), null, []);
+        player.Tray = new();
+        player.Before = null;
+        player.Claimed = [];
     }
 
     private static List<PGemRank> Ranking(World world, bool isOfToday)

@@ -16,7 +16,12 @@ public static partial class GuildRules
 
     public static void On(Hero hero, PRoleAttr sheet)
     {
-        if (hero.Guild() is { } guild) (sheet.guildId, sheet.guildName, sheet.guildPosition) = (guild.Id, guild.Name, (byte)hero.Post()!);
+        if (hero.Guild() is { } guild)
+        {
+            sheet.guildId = guild.Id;
+            sheet.guildName = guild.Name;
+            sheet.guildPosition = (byte)hero.Post()!;
+        }
     }
 
     /// <summary>The first veteran leads the Kettle, and the next ones help.</summary>
@@ -131,7 +136,11 @@ public static partial class GuildRules
     /// <summary>The reply has no room for a refusal: what may not be changed stays as it is.</summary>
     public static object On(Hero hero, Request_31_17 request)
     {
-        if (hero.Post() <= VicePresident && hero.Guild() is { } guild) (guild.LowestLevel, guild.LetsAllIn) = (request.lvlLimit, request.autoAcceptStudent == 1);
+        if (hero.Post() <= VicePresident && hero.Guild() is { } guild)
+        {
+            guild.LowestLevel = request.lvlLimit;
+            guild.LetsAllIn = request.autoAcceptStudent == 1;
+        }
         return new GuildSettingMsg_31_17();
     }
 

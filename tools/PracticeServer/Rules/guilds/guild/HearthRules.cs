@@ -47,7 +47,8 @@ public static class HearthRules
     {
         if (arrival.Place.Map != Hearth) return;
         var errand = hero.Note<Errand>();
-        (hero.WayBack, errand.WayHome) = (errand.WayHome ?? hero.WayBack, null);
+        hero.WayBack = errand.WayHome ?? hero.WayBack;
+        errand.WayHome = null;
         ShowAll(hero);
     }
 
@@ -129,7 +130,8 @@ public static class HearthRules
         var doings = guild.Record<Doings>();
         var tier = Rows<SysGiftVo>().Last(row => row.id == MineTiers && row.type <= doings.Score);
         foreach (var miner in guild.Heroes.Where(hero => doings.Miners.Contains(hero.Id))) miner.ShowReward(miner.Give(Items(miner.ForJob(tier.goods))), TellsScore);
-        (doings.Score, doings.Miners) = (0, []);
+        doings.Score = 0;
+        doings.Miners = [];
     }
 
     /// <summary>When it is begun at the hearth, the way out leads back to that spot, and only from there home.</summary>
@@ -141,7 +143,11 @@ public static class HearthRules
 
         protected override void OnEntered(Hero hero)
         {
-            if (_hearth != null && hero.WayBack != _hearth) (hero.Note<Errand>().WayHome, hero.WayBack) = (hero.WayBack, _hearth);
+            if (_hearth != null && hero.WayBack != _hearth)
+            {
+                hero.Note<Errand>().WayHome = hero.WayBack;
+                hero.WayBack = _hearth;
+            }
         }
 
         protected override void OnWon(Hero hero, DungeonRewardMsg_8_5 award) => hero.Send(new GuildRobberRewardMsg_31_55

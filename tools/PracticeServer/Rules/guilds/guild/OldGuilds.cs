@@ -33,7 +33,10 @@ public static class OldGuilds
         List<Guild> all = [.. Plaques.Select((plaque, i) => Found((uint)i + 1, plaque.Name, plaque.Notice)), Found(GuildMode.SchoolId, "School", "All are welcome.")];
         all[^1].LetsAllIn = true;
         var kettle = all[(int)KettleClub - 1];
-        (kettle.Level, kettle.Fund, kettle.Activity, kettle.LowestLevel) = (2, 36_000, 1_240, GuildConst.MIN_AUTO_CHANGE_LEVEL);
+        kettle.Level = 2;
+        kettle.Fund = 36_000;
+        kettle.Activity = 1_240;
+        kettle.LowestLevel = GuildConst.MIN_AUTO_CHANGE_LEVEL;
         kettle.Applicants = [.. Enumerable.Range(0, 4).Select(_ => Extra(Trainee))];
         return all;
 

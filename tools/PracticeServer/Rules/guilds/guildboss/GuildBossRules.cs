@@ -88,7 +88,11 @@ public static class GuildBossRules
 
         protected override void OnFelled()
         {
-            if (Enumerable.Range(1, Lairs).All(one => HealthLeft(cellar, (byte)one) == 0)) (cellar.Loop, cellar.Bosses) = (cellar.Loop + 1, []);
+            if (Enumerable.Range(1, Lairs).All(one => HealthLeft(cellar, (byte)one) == 0))
+            {
+                cellar.Loop = cellar.Loop + 1;
+                cellar.Bosses = [];
+            }
         }
 
         protected override void OnWon(Hero hero, DungeonRewardMsg_8_5 award) => hero.Send(new GuildBossEndTypeMsg_31_32 { type = GuildBossRules.Slain });

@@ -119,7 +119,9 @@ public static class RiftRules
         {
             if (Result != null) return;
             var (robot, (x, y)) = (_opponents[_wins % _opponents.Count].Robot(), Arrival());
-            (robot.x, robot.y, _isFighting) = ((ushort)(x + TilesAway), y, true);
+            robot.x = (ushort)(x + TilesAway);
+            robot.y = y;
+            _isFighting = true;
             hero.Send(new GuildRiftEnemyMsg_103_6 { list = [robot] });
         }
     }

@@ -155,7 +155,10 @@ public static partial class SlayRules
         var turn = hero.Note<Turn>();
         if (turn.Board is []) return;
         var harm = turn.Harm;
-        (turn.Board, turn.Harm, turn.Cheers, turn.Ends) = ([], 0, 0, 0);
+        turn.Board = [];
+        turn.Harm = 0;
+        turn.Cheers = 0;
+        turn.Ends = 0;
         if (hero.Guild() is { } guild && PayOf(guild).reward[0] is [var harmForOne, var piece] && harm / harmForOne is > 0 and var pieces)
         {
             hero.Give(Item(piece, pieces));

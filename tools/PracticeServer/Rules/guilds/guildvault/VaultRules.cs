@@ -33,7 +33,10 @@ public static class VaultRules
         Need(race.Begins == 0, SignedUp);
         Need(MaySignUp(guild), No.TimesLeft);
         Need(guild.FullMembers >= GuildTreasureMode.FewestMembers, TooFew);
-        (race.Begins, race.Day, race.IsFirstThrough, race.Entered) = (hero.Clock.Now + StartsAfter, hero.Clock.Today, false, []);
+        race.Begins = hero.Clock.Now + StartsAfter;
+        race.Day = hero.Clock.Today;
+        race.IsFirstThrough = false;
+        race.Entered = [];
         race.Rival = hero.Chance.Pick(Guild.In(hero.World).FindAll(other => other != guild)).Name;
         race.Chain = [.. Enumerable.Range(0, Keepers).Select(static _ => new Wounded())];
         hero.Clock.After(StartsAfter, () => ShowAll(guild));

@@ -128,7 +128,14 @@ public static partial class WarRules
     private static void Begin(World world)
     {
         foreach (var campaign in Guild.In(world).Select(static guild => guild.Record<Campaign>()))
-            (campaign.Points, campaign.Kills, campaign.FieldPoints, campaign.Claimed, campaign.Dents, campaign.IsSettled) = ([], [], [], [], [], false);
+        {
+            campaign.Points = [];
+            campaign.Kills = [];
+            campaign.FieldPoints = [];
+            campaign.Claimed = [];
+            campaign.Dents = [];
+            campaign.IsSettled = false;
+        }
         var round = Hours.In(world);
         foreach (var end in Ends[..^1].Select(share => EndOf(round, share)).Where(end => end > world.Clock.Now))
             world.Clock.After(end - world.Clock.Seconds, () => ShowStage(world));

@@ -23,7 +23,8 @@ public sealed class LampHouse : Instance
     protected override void OnWon(Hero hero, DungeonRewardMsg_8_5 award)
     {
         var climb = hero.Record<HolyWarRules.Climb>();
-        (climb.Lit, climb.Seconds) = ((byte)_house.id, (ushort)(climb.Seconds + Elapsed));
+        climb.Lit = (byte)_house.id;
+        climb.Seconds = (ushort)(climb.Seconds + Elapsed);
         hero.Give(Items(_house.reward));
         hero.Did(new TookPart(UIGuideConst.UI_TWElVE_HOLY_WAR));
         hero.Send(HolyWarRules.Info(hero));

@@ -43,7 +43,8 @@ public static class BreakfastRules
         Need(!bookings.Booked.Contains(tomorrow), No.AlreadyYours);
         Need((request.money, request.price) == (menu.money, menu.price), No.NotNow);
         hero.Pay(hero.BoundFirst(menu.price));
-        (bookings.Booked, bookings.Came) = ([.. bookings.Booked.TakeLast(1), tomorrow], [.. bookings.Came.TakeLast(1)]);
+        bookings.Booked = [.. bookings.Booked.TakeLast(1), tomorrow];
+        bookings.Came = [.. bookings.Came.TakeLast(1)];
         return new CampOrderBreakfastMsg_115_32();
     }
 

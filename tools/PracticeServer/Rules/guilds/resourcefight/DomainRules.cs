@@ -66,7 +66,8 @@ public static class DomainRules
         var grade = site.Stars.Find(one => one.type == request.type) ?? throw No.SuchThing;
         Need(site.Work == 0, Busy);
         Need(AtWork(hero) < estate.Hands, NoHandFree);
-        (site.Work, site.Until) = (grade.type, hero.Clock.Now + Row<SysResourceDomainRefreshVo>(grade.star).cost_time);
+        site.Work = grade.type;
+        site.Until = hero.Clock.Now + Row<SysResourceDomainRefreshVo>(grade.star).cost_time;
         Watch(hero, site);
         Show(hero, site);
         return new ResourceDomainExploitMsg_90_5 { resId = site.Id, type = grade.type };
@@ -89,8 +90,13 @@ public static class DomainRules
         var work = Rows<SysResourceDomainVo>().First(row => (row.id, row.type) == (site.Id, site.Work));
         var bonus = Row<SysResourceDomainRefreshVo>(site.Stars.Find(one => one.type == site.Work)!.star).add;
         var (produce, growth) = (hero.Give([.. work.goods_reward.Select(rule => Item(rule[0], Yield(rule[1..]), bound: !Currency.Is(rule[0])))]), Yield(work.build_exp));
-        (site.Work, site.Exp) = (0, site.Exp + growth);
-        while (FindRow<SysResourceDomainLvlVo>(site.Level) is { } level && site.Exp >= level.exp) (site.Exp, site.Level) = (site.Exp - level.exp, (ushort)(site.Level + 1));
+        site.Work = 0;
+        site.Exp = site.Exp + growth;
+        while (FindRow<SysResourceDomainLvlVo>(site.Level) is { } level && site.Exp >= level.exp)
+        {
+            site.Exp = site.Exp - level.exp;
+            site.Level = (ushort)(site.Level + 1);
+        }
         DrawStars(hero, site);
         hero.Did(new TookPart(UIGuideConst.UI_RESOURCE_DOMAIN));
         Show(hero, site);

@@ -132,7 +132,11 @@ public static class SiegeRules
         if (Hours.In(world) is not { IsOpen: false } next) return;
         world.Clock.After(Math.Max(0, next.Opens - MusterSeconds - world.Clock.Seconds), () =>
         {
-            foreach (var badges in Castle.Bids(world).Select(static bid => bid.Who.Record<Badges>())) (badges.Committed, badges.Held) = (badges.Committed + badges.Held, 0);
+            foreach (var badges in Castle.Bids(world).Select(static bid => bid.Who.Record<Badges>()))
+            {
+                badges.Committed = badges.Committed + badges.Held;
+                badges.Held = 0;
+            }
             Tell(world);
         });
     }
@@ -156,7 +160,13 @@ public static class SiegeRules
         var castle = Castle.In(world);
         var (winner, prizes) = castle.HasFallen ? (Castle.Stormer(world), Row<SysSiegeRewardVo>(2)) : (Castle.Holder(world), Row<SysSiegeRewardVo>(1));
         if (winner != null && !world.Clock.IsSkippingDays) world.Tell(ChatRules.Rumour(castle.HasFallen ? Taken : Held, [winner.Name]));
-        if (castle.HasFallen) (castle.HolderId, castle.Wins, castle.FlagHp, castle.HasFallen) = (winner?.Id, 0, Castle.FullFlag, false);
+        if (castle.HasFallen)
+        {
+            castle.HolderId = winner?.Id;
+            castle.Wins = 0;
+            castle.FlagHp = Castle.FullFlag;
+            castle.HasFallen = false;
+        }
         castle.Wins++;
         foreach (var hero in winner?.Heroes.Where(static hero => hero.Note<Present>().Was) ?? [])
         {
@@ -164,7 +174,12 @@ public static class SiegeRules
             TitleRules.Grant(hero, prizes.title[Math.Min((int)castle.Wins, prizes.title.Length) - 1]);
         }
         foreach (var guild in Guild.In(world)) guild.Record<Badges>().Committed = 0;
-        foreach (var hero in world.Everybody) (hero.Note<Present>().Was, hero.Note<Tally>().Kills, hero.Note<Tally>().Falls) = (false, 0, 0);
+        foreach (var hero in world.Everybody)
+        {
+            hero.Note<Present>().Was = false;
+            hero.Note<Tally>().Kills = 0;
+            hero.Note<Tally>().Falls = 0;
+        }
         Tell(world);
         AwaitMuster(world);
     }

@@ -30,7 +30,8 @@ public static class DragonVeinRules
         else
         {
             hero.Pay(Items(next.cost));
-            (vein.Step, vein.AwaitsRebirth) = ((ushort)next.id, next.position == DragonVienMode.Lights);
+            vein.Step = (ushort)next.id;
+            vein.AwaitsRebirth = next.position == DragonVienMode.Lights;
         }
         hero.Send(State(vein));
         return new GoodsDragonEvinUpMsg_5_43();

@@ -30,6 +30,9 @@ public static class PlaceRules
     private static void Develop(Hero hero, int strengthened, int refined)
     {
         foreach (var place in hero.Record<Places>().All)
-            (place.stren, place.refine) = ((ushort)(strengthened + (place.pos <= 3 ? 2 : 0)), (ushort)refined);
+        {
+            place.stren = (ushort)(strengthened + (place.pos <= 3 ? 2 : 0));
+            place.refine = (ushort)refined;
+        }
     }
 }

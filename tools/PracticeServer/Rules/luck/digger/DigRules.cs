@@ -43,7 +43,8 @@ public static partial class DigRules
         hero.Pay(Item(request.goods));
         Hand(hero); // one that was never taken
         digs.Places.Remove(place);
-        (digs.Find, digs.DugWith) = (Draw(hero, request.goods), request.goods);
+        digs.Find = Draw(hero, request.goods);
+        digs.DugWith = request.goods;
         return new DiggerDoMsg_67_2 { goods = request.goods, list = [digs.Find] };
     }
 

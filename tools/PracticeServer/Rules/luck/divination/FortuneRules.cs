@@ -83,7 +83,8 @@ public static class FortuneRules
     public static void On(Hero hero, NewDay _)
     {
         var hand = hero.Record<Hand>();
-        (hand.Cards, hand.Redeals) = ([], 0);
+        hand.Cards = [];
+        hand.Redeals = 0;
     }
 
     private static void Deal(Hero hero, Random chance)
@@ -95,7 +96,8 @@ public static class FortuneRules
     private static List<PGoodsSimple> WinPot(Hero hero, Table table)
     {
         var share = Math.Max(1, table.Pot / 10);
-        (table.Pot, table.Winner) = (table.Pot - Math.Min(share, table.Pot), [new() { roleName = hero.Name, goodsId = Currency.BoundDiamonds, num = share }]);
+        table.Pot = table.Pot - Math.Min(share, table.Pot);
+        table.Winner = [new() { roleName = hero.Name, goodsId = Currency.BoundDiamonds, num = share }];
         return hero.Give(BoundDiamonds(share));
     }
 }

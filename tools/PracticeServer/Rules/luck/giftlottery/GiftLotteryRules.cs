@@ -96,7 +96,8 @@ public static class GiftLotteryRules
         var prize = Lotteries(winner).First(one => one.id == id).finalReward[0];
         winner.Mail("Your number was drawn", $"Number {lucky + 1} has won the gift lottery.", Item(prize.key, prize.val));
         round.History.Enter(new() { id = round.History[0].id + 1, name = winner.Name, luckyNum = (uint)lucky + 1 });
-        (round.Owners, round.LastSale) = ([], world.Clock.Now);
+        round.Owners = [];
+        round.LastSale = world.Clock.Now;
     }
 
     private static void Sell(Round round, Hero buyer, int count)

@@ -62,7 +62,9 @@ public static class TreeRules
     public static void On(Hero hero, NewWeek _)
     {
         var tree = hero.Record<Tree>();
-        (tree.Level, tree.Exp, tree.Claimed) = (0, 0, []);
+        tree.Level = 0;
+        tree.Exp = 0;
+        tree.Claimed = [];
     }
 
     private static Tree TreeOf(Hero hero, ushort id)

@@ -33,7 +33,8 @@ public static class LuckDrawRules
 
     public static void On(Hero hero, NewVeteran _)
     {
-        (hero.Record<Draws>().Score, hero.Record<Draws>().SpecialUntil) = (260, hero.Clock.Now + SpecialSeconds);
+        hero.Record<Draws>().Score = 260;
+        hero.Record<Draws>().SpecialUntil = hero.Clock.Now + SpecialSeconds;
         hero.Give(Item(TrunkTicket, 2));
     }
 

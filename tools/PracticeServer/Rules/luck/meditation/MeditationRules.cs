@@ -75,7 +75,11 @@ public static class MeditationRules
     private static void Count(Hero hero)
     {
         var (calm, sitting) = (hero.Record<Calm>(), hero.Note<Sitting>());
-        if (sitting.Beat != null) (calm.Seconds, sitting.Counted) = (Math.Min(MeditationMode.Longest, calm.Seconds + hero.Clock.Now - sitting.Counted), hero.Clock.Now);
+        if (sitting.Beat != null)
+        {
+            calm.Seconds = Math.Min(MeditationMode.Longest, calm.Seconds + hero.Clock.Now - sitting.Counted);
+            sitting.Counted = hero.Clock.Now;
+        }
     }
 
     private static bool Rise(Hero hero)

@@ -70,7 +70,9 @@ public static class QuizRules
         if (sheet.Answered == 0) hero.Did(new TookPart(UIGuideConst.UI_GUIDE_QUIZ));
         var isRight = request.answer == QuestionOf(hero.World).bingo;
         var gold = isRight ? ForRight : ForTrying;
-        (sheet.Answered, sheet.Right, sheet.Gold) = (number, (byte)(sheet.Right + (isRight ? 1 : 0)), sheet.Gold + gold);
+        sheet.Answered = number;
+        sheet.Right = (byte)(sheet.Right + (isRight ? 1 : 0));
+        sheet.Gold = sheet.Gold + gold;
         hero.Give(Gold(gold));
         hero.Send(new QuizQuizAnswerMsg_46_2 { result = isRight, gold = gold });
         TellRanks(hero.Place!);

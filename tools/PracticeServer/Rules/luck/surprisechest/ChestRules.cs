@@ -96,7 +96,9 @@ public static class ChestRules
     private static void Start(Hero hero, int pos, uint chest)
     {
         var slot = SlotOf(hero, pos);
-        (slot.Chest, slot.Ready, slot.Helpers) = (chest, hero.Clock.Now + Numbers(Row<SysItemVo>(chest).value)[0], []);
+        slot.Chest = chest;
+        slot.Ready = hero.Clock.Now + Numbers(Row<SysItemVo>(chest).value)[0];
+        slot.Helpers = [];
         Wind(hero);
     }
 

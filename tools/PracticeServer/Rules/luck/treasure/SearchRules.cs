@@ -38,7 +38,8 @@ public static class SearchRules
     public static object On(Hero hero, Request_27_2 _)
     {
         var search = hero.Record<Search>();
-        (search.Offered, search.Taken) = ([.. Enumerable.Range(1, Treasures.Length).OrderBy(_ => hero.Chance.Next()).Take(3).Select(static place => (byte)place)], []);
+        search.Offered = [.. Enumerable.Range(1, Treasures.Length).OrderBy(_ => hero.Chance.Next()).Take(3).Select(static place => (byte)place)];
+        search.Taken = [];
         hero.Send(On(hero, new Request_27_0()));
         return new TreasRefreshMsg_27_2();
     }

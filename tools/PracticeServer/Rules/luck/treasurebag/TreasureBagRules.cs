@@ -38,7 +38,11 @@ public static class TreasureBagRules
     public static void On(Hero hero, SeasonEnded _)
     {
         var bag = hero.Record<Bag>();
-        (bag.Chosen, bag.Drawn, bag.Claimed, bag.Draws, bag.Emptied) = ([], [], [], 0, 0);
+        bag.Chosen = [];
+        bag.Drawn = [];
+        bag.Claimed = [];
+        bag.Draws = 0;
+        bag.Emptied = 0;
     }
 
     [State]
@@ -82,7 +86,8 @@ public static class TreasureBagRules
         Need(request.count is 1 or 10 or 50, No.SuchThing);
         Need(bag.Chosen is not [], Empty);
         Need(bag.Left >= request.count, NoDraws);
-        (bag.Left, bag.Draws) = (bag.Left - request.count, bag.Draws + request.count);
+        bag.Left = bag.Left - request.count;
+        bag.Draws = bag.Draws + request.count;
         var inside = bag.Chosen.SelectMany(static group => group.goodsList, static (group, goods) => new PTreasureBagDraw { goodsId = goods.id, num = goods.count, color = group.color }).ToList();
         var drawn = Enumerable.Range(0, request.count).Select(_ => hero.Dice().Draw(inside, static prize => prize.goodsId)).ToList();
         var goods = hero.Give(drawn.Select(static prize => Item(prize.goodsId, prize.num)));
@@ -98,7 +103,8 @@ public static class TreasureBagRules
         Need(bag.Chosen is not [], Empty);
         Need(bag.Emptied < Resets, No.TimesLeft);
         hero.Pay(Diamonds(ResetPrice));
-        (bag.Chosen, bag.Emptied) = ([], bag.Emptied + 1);
+        bag.Chosen = [];
+        bag.Emptied = bag.Emptied + 1;
         return new TreasureBagResetMsg_120_5 { selectInfo = Candidates(hero) };
     }
 

@@ -34,7 +34,8 @@ public static class CollectRules
     public static void On(Hero hero, Arrived arrival)
     {
         var harvest = hero.Note<Harvest>();
-        (harvest.Target, harvest.Sprouting) = (null, []);
+        harvest.Target = null;
+        harvest.Sprouting = [];
         harvest.Growing = [.. from mark in arrival.Place.Data?.elements ?? []
             where mark.itemType == ItemTypeConstant.PLAYGROUND && FindRow<SysTrapVo>((uint)mark.id)?.collect_time > 0
             select new PMapElem { id = hero.World.NewId(), elemId = (uint)mark.id, x = (ushort)mark.tx, y = (ushort)mark.ty }];
@@ -68,7 +69,8 @@ public static class CollectRules
     {
         var (harvest, target) = (hero.Note<Harvest>(), Find(hero, (CollectType)request.type, request.id) ?? throw No.SuchThing);
         NeedReach(hero, target);
-        (harvest.Target, harvest.Since) = (target, hero.Clock.Seconds);
+        harvest.Target = target;
+        harvest.Since = hero.Clock.Seconds;
         return new CollectStartMsg_62_1 { type = request.type, id = request.id };
     }
 

@@ -82,7 +82,8 @@ public static class LoopRules
         if (RoundsOf(hero, type).Left > 0) return;
         var book = hero.Record<TaskBook>();
         if (book is { Cards: [var free, ..], CardsOpen: 0 }) hero.Give(free); // of the last draw, which nobody has come to turn
-        (book.Cards, book.CardsOpen) = ([.. Prizes.OrderBy(_ => hero.Chance.Next()).Take(TaskModel.CardsInADraw)], 0);
+        book.Cards = [.. Prizes.OrderBy(_ => hero.Chance.Next()).Take(TaskModel.CardsInADraw)];
+        book.CardsOpen = 0;
         hero.Send(new TaskDrawRewardMsg_6_20 { type = (byte)type, list = book.Cards });
     }
 

@@ -13,7 +13,9 @@ public static class NightWatchRules
     {
         public Watch(Hero host) : base(host.World, LazyAcre)
         {
-            (Host, Id, Seconds) = (host, host.World.NewId(), 10 * WorldClock.Minute);
+            Host = host;
+            Id = host.World.NewId();
+            Seconds = 10 * WorldClock.Minute;
             Waves = [.. Enumerable.Repeat(new Wave(new Pack(1001, 4), new Pack(1002, 2)) { Rest = 3 }, 8)];
             Reward = [Gold(2000), Exp(800)];
         }

@@ -23,7 +23,8 @@ public static class BottleRules
 
     public static void On(Hero hero, NewVeteran _)
     {
-        (hero.Record<Bottles>().Health, hero.Record<Bottles>().Mana) = (1800, 1200);
+        hero.Record<Bottles>().Health = 1800;
+        hero.Record<Bottles>().Mana = 1200;
         hero.Give(Item(HpMpFlowMode.hpgoods1, 20), Item(HpMpFlowMode.mpgoods2, 5));
     }
 

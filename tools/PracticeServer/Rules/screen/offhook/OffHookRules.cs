@@ -29,7 +29,8 @@ public static class OffHookRules
     public static void On(Hero hero, NewVeteran _)
     {
         var own = hero.Record<Idling>();
-        (own.Stored, own.Bonuses) = (36000, [new() { key = Candle, val = 3600 }]);
+        own.Stored = 36000;
+        own.Bonuses = [new() { key = Candle, val = 3600 }];
         own.Last = new() { hookTime = 1500, lvlPre = (ushort)hero.Level, lvlNext = (ushort)hero.Level, goods = [new() { key = 100001, val = 2 }] };
         hero.Give(Item(Hammock, 3), Item(Candle, 3));
     }
@@ -41,11 +42,16 @@ public static class OffHookRules
         var own = hero.Record<Idling>();
         if (own.LeftAt == 0) return;
         var (last, away) = (own.Last, Math.Min(hero.Clock.Now - own.LeftAt, own.Stored));
-        (own.LeftAt, last.hookTime) = (0, 0);
+        own.LeftAt = 0;
+        last.hookTime = 0;
         if (away < WorldClock.Minute) return;
-        (last.hookTime, last.exp, last.lvlPre, last.expPre) = (away, Earned(hero, away), (ushort)hero.Level, Progress(hero));
+        last.hookTime = away;
+        last.exp = Earned(hero, away);
+        last.lvlPre = (ushort)hero.Level;
+        last.expPre = Progress(hero);
         hero.GainExp(last.exp);
-        (last.lvlNext, last.expNext) = ((ushort)hero.Level, Progress(hero));
+        last.lvlNext = (ushort)hero.Level;
+        last.expNext = Progress(hero);
         own.Stored -= away;
         foreach (var bonus in own.Bonuses) bonus.val -= Math.Min(bonus.val, away);
         for (var i = 0; i < away / SecondsForFind; i++) Entry(last.goods, hero.Chance.Pick(hero.ForJob(RowOf(hero).display))).val++;
@@ -55,7 +61,10 @@ public static class OffHookRules
     {
         var own = hero.Record<Idling>();
         if (!own.Reminds) own.Last.hookTime = 0; // only the reminder reads it
-        (own.Last.remainTime, own.Last.expBase, own.Last.expAdd, own.Last.isRemind) = (own.Stored, (uint)RowOf(hero).exp, own.Bonuses, own.Reminds);
+        own.Last.remainTime = own.Stored;
+        own.Last.expBase = (uint)RowOf(hero).exp;
+        own.Last.expAdd = own.Bonuses;
+        own.Last.isRemind = own.Reminds;
         return own.Last;
     }
 

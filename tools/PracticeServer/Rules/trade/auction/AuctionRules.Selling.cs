@@ -40,7 +40,9 @@ public static partial class AuctionRules
         var lot = StallOf(hero).Find(lot => lot.Id == asked.itemId) ?? throw Gone;
         Need(lot.Ends <= hero.Clock.Now, No.NotNow);
         PayForPlace(hero, lot.Goods, asked.price);
-        (lot.Price, lot.Began, lot.Ends) = (asked.price, hero.Clock.Now, hero.Clock.Now + AuctionHouse.Lasts);
+        lot.Price = asked.price;
+        lot.Began = hero.Clock.Now;
+        lot.Ends = hero.Clock.Now + AuctionHouse.Lasts;
         return new AuctionHouseSaleAgainMsg_71_12();
     }
 

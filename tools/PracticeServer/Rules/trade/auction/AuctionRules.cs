@@ -98,7 +98,8 @@ public static partial class AuctionRules
 
     public static object On(Hero hero, Request_71_9 _)
     {
-        (hero.Record<Account>().Sales, hero.Record<Account>().Purchases) = ([], []);
+        hero.Record<Account>().Sales = [];
+        hero.Record<Account>().Purchases = [];
         return new AuctionHouseClearLogMsg_71_9();
     }
 

@@ -25,7 +25,11 @@ public static class BlackMarketRules
     public static object On(Hero hero, Request_70_2 _)
     {
         var offer = hero.Record<Offer>();
-        if (offer.Until <= hero.Clock.Now) (offer.Until, offer.Slots) = (hero.Clock.Now + Period, Draw(hero));
+        if (offer.Until <= hero.Clock.Now)
+        {
+            offer.Until = hero.Clock.Now + Period;
+            offer.Slots = Draw(hero);
+        }
         return new BlackMarketInfoMsg_70_2
         {
             nextTimeRe = (ushort)(offer.Until - hero.Clock.Now), diamRefreshCount = PaidRefreshes(hero), diamRefreshMaxCount = Refreshes, posInfo = offer.Slots,

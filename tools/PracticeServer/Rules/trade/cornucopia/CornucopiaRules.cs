@@ -26,7 +26,8 @@ public static class CornucopiaRules
     public static void On(Hero hero, NewDay _)
     {
         if (Back(hero) is > 0 and var back) hero.Mail("From the cornucopia", "The horn has been emptied, and this is your share.", BoundDiamonds(back));
-        (hero.Record<Horn>().Paid, hero.Record<Horn>().Tasks) = (0, []);
+        hero.Record<Horn>().Paid = 0;
+        hero.Record<Horn>().Tasks = [];
     }
 
     [State]

@@ -49,7 +49,14 @@ public static class PayRankRules
                 addMin = 1000 * (uint)share, addReward = [BoundDiamonds(100 * share)],
             };
             if (payers.ElementAtOrDefault(place) is ({ } who, var diamonds))
-                (row.id, row.name, row.lvl, row.job, row.serverId, row.payDiam) = (who.Id, who.Name, who.Level, who.Job, (ushort)who.Server, diamonds);
+            {
+                row.id = who.Id;
+                row.name = who.Name;
+                row.lvl = who.Level;
+                row.job = who.Job;
+                row.serverId = (ushort)who.Server;
+                row.payDiam = diamonds;
+            }
             return row;
         })];
     }

@@ -74,6 +74,9 @@ public static class LedgerRules
         var (ledger, season) = (hero.Ledger, SeasonOf(hero.World));
         if (ledger.Season == season) return;
         hero.Raise(new SeasonEnded());
-        (ledger.Season, ledger.Payments, ledger.Spending, ledger.Claims) = (season, [], [], []);
+        ledger.Season = season;
+        ledger.Payments = [];
+        ledger.Spending = [];
+        ledger.Claims = [];
     }
 }

@@ -33,7 +33,9 @@ public static class VipRules
         var patron = hero.Record<Patronage>();
         if (patron.TrialEnds == 0 && hero.Vip < VIPModel.TrialLevel)
         {
-            (patron.OwnLevel, hero.Vip, patron.TrialEnds) = (hero.Vip, VIPModel.TrialLevel, hero.Clock.Now + TrialSeconds);
+            patron.OwnLevel = hero.Vip;
+            hero.Vip = VIPModel.TrialLevel;
+            patron.TrialEnds = hero.Clock.Now + TrialSeconds;
             hero.After(TrialSeconds, () => EndTrial(hero));
         }
         return Trial(hero);
@@ -55,7 +57,11 @@ public static class VipRules
         var reached = Rows<SysVipInfoVo>().Last(row => row.exp <= exp);
         patron.ExpInLevel = exp - (uint)reached.exp;
         if (patron.OwnLevel != null && reached.vip < VIPModel.TrialLevel) patron.OwnLevel = (byte)reached.vip;
-        else (patron.OwnLevel, hero.Vip) = (null, (byte)reached.vip);
+        else
+        {
+            patron.OwnLevel = null;
+            hero.Vip = (byte)reached.vip;
+        }
         if (reached.vip > before) hero.Did(new VipRaised((byte)reached.vip));
     }
 

@@ -41,7 +41,11 @@ public sealed partial class EquipPutOnMode : BaseMode<EquipPutOnMode>
         tipsEquipList.Add(pgoods);
         if (LuckDrawView.Existing is not { IsOpened: true } || LuckDrawMode.Instance.IsJumpAnima) Offer();
         else if (tipsEquipList.Count == 1) LuckDrawTipsView.Instance.closeCallback = Offer;
-        else (LuckDrawTipsView.Instance.closeCallback, HunXiaRewardView.Instance.closeCallback) = (null, Offer);
+        else
+        {
+            LuckDrawTipsView.Instance.closeCallback = null;
+            HunXiaRewardView.Instance.closeCallback = Offer;
+        }
         DelayAutoEquip();
     }
 

@@ -41,7 +41,8 @@ public sealed partial class EquipIdentificationWayTipsView : BaseView<EquipIdent
         if (currentEquipVo is not { } row) return;
         nameLabel.Text = row.name;
         ItemManager.Instance.InitItemToObj(Icon.initContainer().Object, row.unikey);
-        (Icon.spriteBackground.Atlas, Icon.spriteBackground.SpriteName) = (AtlasManager.Instance.GetAtlas(AtlasManager.Common), $"epz_{row.color}");
+        Icon.spriteBackground.Atlas = AtlasManager.Instance.GetAtlas(AtlasManager.Common);
+        Icon.spriteBackground.SpriteName = $"epz_{row.color}";
         Icon.Get<BoxCollider>()!.Enabled = false;
         setCopyTitleData(row);
     }

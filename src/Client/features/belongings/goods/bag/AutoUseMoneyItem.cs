@@ -33,7 +33,8 @@ public sealed partial class AutoUseMoneyItem : WindowView<AutoUseMoneyItem>
     {
         grid.Show(items, static (row, goods) => row.Get<ItemContainer>("").Show(goods));
         grid.ScrollToStart();
-        (txtGold.Text, txtDiam.Text) = ($"{Total(OfGold)}", $"{Total(OfDiamonds)}");
+        txtGold.Text = $"{Total(OfGold)}";
+        txtDiam.Text = $"{Total(OfDiamonds)}";
     }
 
     private long Total(int kind) => items.Sum(goods =>

@@ -63,14 +63,16 @@ public abstract partial class BagBaseView<T>
     {
         var row = FindInChild<Grid>("content/PageView")!;
         var pattern = row.FindChild("grid")!;
-        (scrollView, centerOnChild) = (FindInChild<ScrollView>("content")!, row.Get<CenterOnChild>()!);
+        scrollView = FindInChild<ScrollView>("content")!;
+        centerOnChild = row.Get<CenterOnChild>()!;
         centerOnChild.OnFinished.Add(OnCenterFinish);
         pattern.SetActive(false);
         for (var page = 0; page < PageNumMax; page++)
         {
             var cells = new SceneObject($"{page}", row.Object).Add<ItemAsynCreater>();
             cells.Transform.LocalPosition = new(row.CellWidth * page, 0, 0);
-            (cells.itemTemplete, cells.asynCount) = (pattern.Find("item"), CellsAtOnce);
+            cells.itemTemplete = pattern.Find("item");
+            cells.asynCount = CellsAtOnce;
             cells.Object.Add<Sprite>().Width = (int)row.CellWidth; // unseen, so that the page can be dragged to before it has cells
             pageViewDic.Add(cells);
             PageButton(page)?.onClick = OnPageBtnClick;

@@ -77,7 +77,8 @@ public sealed class BagItemView : Component
 
     private void Draw(PGoods? goods)
     {
-        (pGoods, isDrawn) = (goods, true);
+        pGoods = goods;
+        isDrawn = true;
         var isUnidentified = goods != null && IdentifyPGoods.CanAndNotIdentify(goods);
         item.buttonType = goods == null ? ButtonType.None : ButtonType.Toggle;
         item.SetCD(0);

@@ -35,7 +35,8 @@ public sealed partial class GoodsView
     protected override void OnAddCompleteEx(BagItemView cell)
     {
         if (GuideCallback == null || cell.pGoods?.goodsId != GuideGoodsId) return;
-        (GuideGoodsId, GuideButton) = (0, cell.item);
+        GuideGoodsId = 0;
+        GuideButton = cell.item;
         WhileOpen.Every(SettlePace, TellGuideWhenStill);
     }
 

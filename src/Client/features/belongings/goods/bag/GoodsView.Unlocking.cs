@@ -22,7 +22,8 @@ public sealed partial class GoodsView
     {
         if (!CellPrice.Bag.IsForSale(Bag.capacity, pos)) return;
         len = (byte)(pos - Bag.capacity);
-        (CDtip.Text, CDitem.Text) = (CellPrice.Bag.Question(Bag.capacity, pos), "");
+        CDtip.Text = CellPrice.Bag.Question(Bag.capacity, pos);
+        CDitem.Text = "";
         bagItemCDTips.SetActive(true);
         if (NextCell.IsOver) return;
         WhileOpen.CountDown(CDitem, NextCell, static left => Word("GoodsControl_1400", ColorConst.GreenText(TimeUtil.GetTimeHhmmss(left))), CloseOffer);

@@ -14,7 +14,8 @@ public sealed partial class GoodsDetailView
     public void setCountFormat(int current, int total)
     {
         var isAny = current != 0 || total != 0;
-        (lblNumber.Text, lblNumber.Color) = ($"{current}/{total}", isAny ? ColorConst.WHITE_COLOR : ColorConst.RED2_COLOR);
+        lblNumber.Text = $"{current}/{total}";
+        lblNumber.Color = isAny ? ColorConst.WHITE_COLOR : ColorConst.RED2_COLOR;
         btn_compound.isEnabled = isAny && !IsOwn;
         lblUse.Text = Word("GoodsDetailView_400");
         lblPrice.Text = $"{recipe?.Price * (long)current}";
@@ -32,7 +33,8 @@ public sealed partial class GoodsDetailView
 
     private void ShowCount()
     {
-        (recipe, IsOwn) = (null, false);
+        recipe = null;
+        IsOwn = false;
         var isMerge = !IsSpoilt && CheckIsMerge(Goods);
         foreach (var part in (ReadOnlySpan<SceneObject>)[lblMerge.Object, lblCount.Object, mergeCost]) part.SetActive(isMerge);
         if (!isMerge) Offer(sysItemVo.max_use == 0 ? Goods.count : (int)Math.Min(sysItemVo.max_use, Goods.count));
@@ -42,7 +44,8 @@ public sealed partial class GoodsDetailView
     /// <summary>Lets the player choose up to so many, and proposes them all. With none the selector stands still.</summary>
     private void Offer(int most)
     {
-        (slider.Steps, slider.Enabled) = (most + 1, most > 0);
+        slider.Steps = most + 1;
+        slider.Enabled = most > 0;
         numSelect.Set(most, most, min: Math.Min(most, 1));
     }
 

@@ -49,7 +49,10 @@ public sealed partial class GoodsDetailView : BaseView<GoodsDetailView>
     {
         var shown = goods ?? GoodsView.Existing?.currentGoods;
         if (shown == null || BaseDataMgr.instance.getGoodsVo(shown.goodsId) is not { } row) return;
-        (cureentGoods, sysItemVo, isMoveUI, this.isGuideCompound) = (shown, row, goods != null, isGuideCompound);
+        cureentGoods = shown;
+        sysItemVo = row;
+        isMoveUI = goods != null;
+        this.isGuideCompound = isGuideCompound;
         base.OpenView();
     }
 
@@ -62,10 +65,12 @@ public sealed partial class GoodsDetailView : BaseView<GoodsDetailView>
         icon.Show(goods);
         icon.SetBind(false);
         icon.setItemCount((uint)Stock);
-        (lblGoodsName.Text, lblGoodsName.Color) = (sysItemVo.name, ColorUtils.colors[Math.Clamp(sysItemVo.color, 1, ColorUtils.colors.Length) - 1]);
+        lblGoodsName.Text = sysItemVo.name;
+        lblGoodsName.Color = ColorUtils.colors[Math.Clamp(sysItemVo.color, 1, ColorUtils.colors.Length) - 1];
         lblGoodsCount.Text = ColorConst.Color4Text(Word("GoodsDetailView_800")) + ColorConst.GreenHighText($"{Stock}") + ColorConst.Color4
             + Word("GoodsDetailView_900");
-        (lblTips.Text, lblUseTip.Text) = (sysItemVo.use_tips, Description());
+        lblTips.Text = sysItemVo.use_tips;
+        lblUseTip.Text = Description();
         lblTips.Object.SetActive(sysItemVo.use_tips != "");
         ShowFare();
         ShowCount();
@@ -74,8 +79,12 @@ public sealed partial class GoodsDetailView : BaseView<GoodsDetailView>
 
     protected override void Init()
     {
-        (btn_use.onClick, btn_sell.onClick, btn_show.onClick) = (onUseClicked, onSellClicked, onShowClicked);
-        (btn_compound.onClick, btn_paimai.onClick, icon.onClick) = (OncompoundClisked, onAuctionClicked, showSubTips);
+        btn_use.onClick = onUseClicked;
+        btn_sell.onClick = onSellClicked;
+        btn_show.onClick = onShowClicked;
+        btn_compound.onClick = OncompoundClisked;
+        btn_paimai.onClick = onAuctionClicked;
+        icon.onClick = showSubTips;
         InitCount();
     }
 

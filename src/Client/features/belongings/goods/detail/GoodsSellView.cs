@@ -37,7 +37,11 @@ public sealed partial class GoodsSellView : BaseView<GoodsSellView>
 
     public void updateSellCount()
     {
-        if (gameObject != null) (lblCount.Text, lblSellTotal.Text) = ($"{currentSellCount}/{Owned}", $"{(long)Price * currentSellCount}");
+        if (gameObject != null)
+        {
+            lblCount.Text = $"{currentSellCount}/{Owned}";
+            lblSellTotal.Text = $"{(long)Price * currentSellCount}";
+        }
     }
 
     protected override void Init()
@@ -50,7 +54,8 @@ public sealed partial class GoodsSellView : BaseView<GoodsSellView>
     protected override void HandleAfterOpenView()
     {
         if (goods == null) return;
-        (lblGoodsName.Text, lblPrice.Text) = (GoodsNames.Plain(goods.goodsId), $"{Price}");
+        lblGoodsName.Text = GoodsNames.Plain(goods.goodsId);
+        lblPrice.Text = $"{Price}";
         icon.Show(goods);
     }
 

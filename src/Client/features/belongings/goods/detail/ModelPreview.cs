@@ -25,7 +25,9 @@ public sealed partial class ModelPreview : BaseView<ModelPreview>
     /// <param name="isgoodsDetail">It comes in front of the panel that has opened it.</param>
     public void OpenView(uint goodsId, bool isMoveUI, bool isgoodsDetail)
     {
-        (this.goodsId, this.isMoveUI, this.isgoodsDetail) = (goodsId, isMoveUI, isgoodsDetail);
+        this.goodsId = goodsId;
+        this.isMoveUI = isMoveUI;
+        this.isgoodsDetail = isgoodsDetail;
         OpenView();
     }
 

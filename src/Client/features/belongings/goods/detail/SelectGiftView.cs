@@ -24,7 +24,8 @@ public sealed partial class SelectGiftView : WindowView<SelectGiftView>
 
     public void OpenView(List<PGoodsSimple> goodsList)
     {
-        (gift, goodsIds) = (asked, goodsList);
+        gift = asked;
+        goodsIds = goodsList;
         OpenView();
     }
 

@@ -63,12 +63,14 @@ public sealed partial class CommonNewItemsAlertView
         slot.updateGoodsSprite();
         slot.setItemCount(goods.count);
         name.Object.SetActive(GoodsConst.GetNameColor(goods.id, out var text, out Color color));
-        (name.Text, name.Color) = (slot.IsEquip ? VoUtils.GetEquipNameShow(slot.GoodsInfo) : text, color);
+        name.Text = slot.IsEquip ? VoUtils.GetEquipNameShow(slot.GoodsInfo) : text;
+        name.Color = color;
     }
 
     private void ShowTitle()
     {
-        (lblTitle.Text, lblDesc.Text) = (_strTitle, desc);
+        lblTitle.Text = _strTitle;
+        lblDesc.Text = desc;
         lblTitle.Object.SetActive(_strTitle != "");
         spTitle.Object.SetActive(_strTitle == "");
         lblDesc.Object.SetActive(desc != "");

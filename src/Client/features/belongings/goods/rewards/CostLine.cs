@@ -24,7 +24,9 @@ public sealed class CostLine : Button
     /// <param name="have">For a currency that neither the bag nor the player's purses hold.</param>
     public void Show(uint goodsId, ulong need, Func<ulong>? have = null)
     {
-        (GoodsId, Need, stock) = (goodsId, need, have);
+        GoodsId = goodsId;
+        Need = need;
+        stock = have;
         onClick = _ => ShowSources();
         FindInChild<Sprite>("icon")?.SetItemIcon(long.Parse(GoodsConst.GetIcon(goodsId)));
         FindInChild<ItemContainer>("item")?.Show(goodsId);

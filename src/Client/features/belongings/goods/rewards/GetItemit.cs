@@ -14,7 +14,8 @@ public sealed class GetItemit : Component
     public void init()
     {
         if (item != null) return;
-        (item, labName) = (Object.Find("item")!.GetOrAdd<ItemContainer>(), Object.Get<Label>("name")!);
+        item = Object.Find("item")!.GetOrAdd<ItemContainer>();
+        labName = Object.Get<Label>("name")!;
         item.setTipsActive(false);
     }
 

@@ -55,7 +55,9 @@ public sealed class RewardStrip : Component
         var scale = Math.Min((room.W - room.Y) / SlotSize, width / length);
         var first = room.X + (width - length * scale) * side + SlotSize * scale / 2;
         foreach (var (i, slot) in Slots.Index())
-            (slot.Transform.LocalPosition, slot.Transform.LocalScale) =
-                (new(first + i * (SlotSize + gap) * scale, (room.Y + room.W) / 2, 0), new(scale, scale, 1));
+        {
+            slot.Transform.LocalPosition = new(first + i * (SlotSize + gap) * scale, (room.Y + room.W) / 2, 0);
+            slot.Transform.LocalScale = new(scale, scale, 1);
+        }
     }
 }

@@ -49,7 +49,8 @@ public sealed partial class CommonGetTreasureView
         stage.Clear();
         foreach (var part in (ReadOnlySpan<Component>)[stage, icon, title, titleStars, lblDesc]) part.Object.SetActive(false);
         var (line, name, show) = KindOf(shown.Id);
-        (lab_type.Text, lblName.Text) = (Word(line), name ?? "");
+        lab_type.Text = Word(line);
+        lblName.Text = name ?? "";
         if (name != null) show();
         else Log.Info($"the showcase has no row {shown.Id} of the kind {openType}");
     }
@@ -105,7 +106,8 @@ public sealed partial class CommonGetTreasureView
     private void ShowTitleSprite(uint id)
     {
         var fame = id < FirstTitle ? Row<SysfameVo>(id) : null;
-        (Plate().Atlas, title.SpriteName) = (AtlasManager.Instance.GetAtlas(TitleAtlas), $"{fame?.res_id ?? id}");
+        Plate().Atlas = AtlasManager.Instance.GetAtlas(TitleAtlas);
+        title.SpriteName = $"{fame?.res_id ?? id}";
         title.MakePixelPerfect();
         title.Transform.LocalScale = new(TitleScale, TitleScale, 1);
         if (fame == null) return;
@@ -118,7 +120,9 @@ public sealed partial class CommonGetTreasureView
     /// <summary>The sprite for what is flat, as it was before any other kind used it.</summary>
     private Sprite Plate()
     {
-        (title.Width, title.Height, title.Transform.LocalScale) = (120, 60, new(PlateScale, PlateScale, 1));
+        title.Width = 120;
+        title.Height = 60;
+        title.Transform.LocalScale = new(PlateScale, PlateScale, 1);
         title.Object.SetActive(true);
         return title;
     }

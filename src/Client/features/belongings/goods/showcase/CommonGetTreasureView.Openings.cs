@@ -91,7 +91,8 @@ public sealed partial class CommonGetTreasureView
     private void Skip()
     {
         var pending = callBack;
-        (callBack, isLuckDraw) = (null, false);
+        callBack = null;
+        isLuckDraw = false;
         pending?.Invoke();
     }
 }

@@ -32,7 +32,8 @@ public sealed partial class ItemContainer
     public void clearStrenEffect()
     {
         effect?.Destroy();
-        (effect, strenEffectId) = (null, "");
+        effect = null;
+        strenEffectId = "";
         glowOrder++;
     }
 
@@ -62,7 +63,8 @@ public sealed partial class ItemContainer
         effect = SceneObject.Copy(template, Object);
         CommonEffectControler.DoGameObject(effect, url);
         effect.SetLayer(Object.Layer == Layers.UI ? Layers.Viewport : Layers.TopUI);
-        (effect.Name, effect.Transform.LocalScale) = ("effect", new(GlowScale));
+        effect.Name = "effect";
+        effect.Transform.LocalScale = new(GlowScale);
         effect.SetActive(true);
         effect.GetBelow<Sprite>()?.Depth = front + 1;
     }

@@ -40,7 +40,11 @@ public sealed partial class ItemContainer
     public void SetNumStroke(TextEffect style, Color color)
     {
         numStroke = (style, color);
-        if (_isInit) (labelNumber.Effect, labelNumber.EffectColor) = (style, color);
+        if (_isInit)
+        {
+            labelNumber.Effect = style;
+            labelNumber.EffectColor = color;
+        }
     }
 
     public void setMaskColor(Color color) => new SlotParts(initContainer().Object).Tint(color);
@@ -52,7 +56,8 @@ public sealed partial class ItemContainer
         if (spr_CD == null)
         {
             spr_CD = AddSprite(Object, IC_CD, "CD_shade", 65, 65, initContainer().spriteBind.Depth + 100);
-            (spr_CD.Kind, spr_CD.FillStyle) = (SpriteKind.Filled, FillStyle.Radial360);
+            spr_CD.Kind = SpriteKind.Filled;
+            spr_CD.FillStyle = FillStyle.Radial360;
         }
         spr_CD.FillAmount = v;
     }
@@ -81,8 +86,12 @@ public sealed partial class ItemContainer
     private static Sprite AddSprite(SceneObject parent, string name, string picture, int width, int height, int depth, Vector3 at = default)
     {
         var sprite = new SceneObject(name, parent).Add<Sprite>();
-        (sprite.Atlas, sprite.SpriteName) = (AtlasManager.Instance.GetAtlas(AtlasManager.Common), picture);
-        (sprite.Width, sprite.Height, sprite.Depth, sprite.Transform.LocalPosition) = (width, height, depth, at);
+        sprite.Atlas = AtlasManager.Instance.GetAtlas(AtlasManager.Common);
+        sprite.SpriteName = picture;
+        sprite.Width = width;
+        sprite.Height = height;
+        sprite.Depth = depth;
+        sprite.Transform.LocalPosition = at;
         return sprite;
     }
 }

@@ -51,7 +51,9 @@ public sealed partial class ItemContainer
             if (part.IsDestroyed) continue;
             part.SetParent(set);
             part.SiblingIndex = index;
-            (part.Transform.LocalPosition, part.Transform.LocalScale, part.Transform.LocalRotation) = (position, scale, Quaternion.Identity);
+            part.Transform.LocalPosition = position;
+            part.Transform.LocalScale = scale;
+            part.Transform.LocalRotation = Quaternion.Identity;
         }
         new SlotParts(set).Blank();
         ItemManager.Instance.AddItemContainer(set);
@@ -83,14 +85,19 @@ public sealed partial class ItemContainer
         (spriteBackground, spriteEffectBackground, spriteColorBorder) =
             (Bare(IC_BACKGROUND, 72, 72), Bare(IC_EFFECT_BACKGROUND, 66, 66), Bare(IC_COLOR_BORDER, 70, 70));
         (spriteIcon, spriteBind, spriteLevelTag) = (Part<Sprite>(IC_ICON), Bare(IC_BIND, 18, 22), Part<Sprite>(IC_LV_TAG));
-        (spriteIcon.Width, spriteIcon.Height) = (IconSize, IconSize);
+        spriteIcon.Width = IconSize;
+        spriteIcon.Height = IconSize;
         highLight = spriteHightlight = Part<Sprite>(IC_HIGHTLIGHT);
         (spriteRIcon, labelRLab, spriteElement) = (Part<Sprite>(IC_Right_ICon), Part<Label>(IC_Right_Value), Part<Sprite>(IC_Element));
         spriteElement.SpriteName = Part<Sprite>(IC_TYPE_TAG).SpriteName = Part<Sprite>(IC_DAY_TAG).SpriteName = "";
         (spriteTypeTag, spriteDayTag) = (Bare(IC_TYPE_TAG, 20, 20), Bare(IC_DAY_TAG, 54, 32));
         (labelNumber, labelBroken, labelTrans) = (Part<Label>(IC_NUM), Part<Label>("broken"), Part<Label>(IC_TRANS));
         stars = Object.Find(IC_STAR) ?? throw Lacks(IC_STAR);
-        if (numStroke is var (style, color) && style != TextEffect.None) (labelNumber.Effect, labelNumber.EffectColor) = (style, color);
+        if (numStroke is var (style, color) && style != TextEffect.None)
+        {
+            labelNumber.Effect = style;
+            labelNumber.EffectColor = color;
+        }
 
         foreach (var part in (ReadOnlySpan<SceneObject>)[spriteBind.Object, spriteHightlight.Object, stars, labelBroken.Object, labelTrans.Object])
             part.SetActive(false);
@@ -101,7 +108,11 @@ public sealed partial class ItemContainer
     private Sprite Bare(string name, int width, int height)
     {
         var sprite = Part<Sprite>(name);
-        if (sprite.SpriteName == "") (sprite.Width, sprite.Height) = (width, height);
+        if (sprite.SpriteName == "")
+        {
+            sprite.Width = width;
+            sprite.Height = height;
+        }
         return sprite;
     }
 

@@ -50,11 +50,13 @@ public sealed partial class ItemContainer : Button
         set
         {
             initContainer();
-            (_goodsInfo, _equipVo) = (value, null);
+            _goodsInfo = value;
+            _equipVo = null;
             labelTrans.Object.SetActive(false);
             if (value != null)
             {
-                (GoodsId, Id) = (value.goodsId, value.id);
+                GoodsId = value.goodsId;
+                Id = value.id;
                 SetBind(value.bind);
             }
             if (value != null && IsEquip) HoldEquipment(value);
@@ -101,7 +103,9 @@ public sealed partial class ItemContainer : Button
     public void setGoods(uint goodsId, uint id = 0, bool showEffect = true, int ShowSuit = 0)
     {
         ClearData();
-        (Id, GoodsId, ShowEffect) = (id, goodsId, showEffect);
+        Id = id;
+        GoodsId = goodsId;
+        ShowEffect = showEffect;
         var data = BaseDataMgr.instance;
         if (IsEquip)
         {
@@ -160,7 +164,12 @@ public sealed partial class ItemContainer : Button
     public void ClearData()
     {
         initContainer();
-        (Id, GoodsId, _goodsInfo, _itemVo, _equipVo, equipPos) = (0, 0, null, null, null, null);
+        Id = 0;
+        GoodsId = 0;
+        _goodsInfo = null;
+        _itemVo = null;
+        _equipVo = null;
+        equipPos = null;
         spriteElement.SpriteName = spriteTypeTag.SpriteName = spriteDayTag.SpriteName = "";
         stars.SetActive(false);
     }

@@ -14,7 +14,11 @@ public sealed partial class ItemManager
 
     public void InitSpriteHelp(UIWidgetContainer container, string path, Atlas? atlas, string spriteName)
     {
-        if (container.FindInChild<Sprite>(path) is { } sprite) (sprite.Atlas, sprite.SpriteName) = (atlas, spriteName);
+        if (container.FindInChild<Sprite>(path) is { } sprite)
+        {
+            sprite.Atlas = atlas;
+            sprite.SpriteName = spriteName;
+        }
     }
 
     public void SetSpriteColor(SceneObject item, string path, Color color) => item.Get<Sprite>(path)?.Color = color;

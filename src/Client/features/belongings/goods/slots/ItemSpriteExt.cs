@@ -6,7 +6,11 @@ public static class ItemSpriteExt
     /// <param name="otherwise">What an icon shows that no atlas has.</param>
     public static void SetItemIcon(this Sprite sprite, long iconId, string otherwise = "10000")
     {
-        if (ItemManager.GetAtlasFromeIconId((uint)iconId) is { } atlas) (sprite.Atlas, sprite.SpriteName) = (atlas, $"{iconId}");
+        if (ItemManager.GetAtlasFromeIconId((uint)iconId) is { } atlas)
+        {
+            sprite.Atlas = atlas;
+            sprite.SpriteName = $"{iconId}";
+        }
         else Show(sprite, AtlasUrl.CommonIcon, otherwise);
     }
 

@@ -33,14 +33,21 @@ public sealed class MonsterContainer : Button
         SpriteIcon.SpriteName = $"{monster?.icon}";
         if (showTips) TipsManager.Instance.openTipsByMonsterId(monsterId, this, PopupRule.A_AutoRule, layerType);
         var (frame, head) = bigDiemension || monster?.quality == BossQuality ? (88, 77) : (68, 48);
-        (bgSprite!.Width, bgSprite.Height, SpriteIcon.Width, SpriteIcon.Height) = (frame, frame, head, head);
+        bgSprite!.Width = frame;
+        bgSprite.Height = frame;
+        SpriteIcon.Width = head;
+        SpriteIcon.Height = head;
     }
 
     private Sprite Part(string name, string atlas, int depth, int size)
     {
         var sprite = (Object.Find(name) ?? new SceneObject(name, Object)).GetOrAdd<Sprite>();
-        (sprite.Transform.LocalPosition, sprite.Transform.LocalScale) = (Vector3.Zero, Vector3.One);
-        (sprite.Atlas, sprite.Depth, sprite.Width, sprite.Height) = (AtlasManager.Instance.GetAtlas(atlas), depth, size, size);
+        sprite.Transform.LocalPosition = Vector3.Zero;
+        sprite.Transform.LocalScale = Vector3.One;
+        sprite.Atlas = AtlasManager.Instance.GetAtlas(atlas);
+        sprite.Depth = depth;
+        sprite.Width = size;
+        sprite.Height = size;
         return sprite;
     }
 }

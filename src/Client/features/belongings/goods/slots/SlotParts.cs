@@ -16,7 +16,11 @@ public readonly struct SlotParts(SceneObject slot)
 
     public void Reset(bool keepsDay = false)
     {
-        if (Part(Icon) is { } icon) (icon.Transform.LocalScale, icon.Color) = (Vector3.One, Color.White);
+        if (Part(Icon) is { } icon)
+        {
+            icon.Transform.LocalScale = Vector3.One;
+            icon.Color = Color.White;
+        }
         Part(CornerIcon)?.Color = Color.White;
         slot.Get<Label>(CornerValue)?.Text = "";
         foreach (var tag in (ReadOnlySpan<string>)[LevelTag, CornerIcon, TypeTag]) Clear(tag);
@@ -103,7 +107,8 @@ public readonly struct SlotParts(SceneObject slot)
     {
         if (Part(part) is not { } sprite || part == Background && sprite.SpriteName != "") return;
         keepsSize |= part == Glow && sprite.SpriteName != "";
-        (sprite.Atlas, sprite.SpriteName) = (name == "" ? null : atlas, name);
+        sprite.Atlas = name == "" ? null : atlas;
+        sprite.SpriteName = name;
         if (!keepsSize) sprite.MakePixelPerfect();
     }
 

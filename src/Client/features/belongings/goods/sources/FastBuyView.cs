@@ -51,8 +51,12 @@ public sealed partial class FastBuyView : BaseView<FastBuyView>
     /// <param name="autoBuyCount">So many are bought after a few seconds; 0 waits for the player.</param>
     public void Open(uint goodsId, uint count, uint price, StoreShopConst.MoneyType type, BuyCallBack? buyCallBack, byte autoBuyCount = 0)
     {
-        (this.goodsId, this.count, this.price, priceType) = (goodsId, (ushort)Math.Min(count, ushort.MaxValue), price, type);
-        (this.buyCallBack, this.autoBuyCount) = (buyCallBack, autoBuyCount);
+        this.goodsId = goodsId;
+        this.count = (ushort)Math.Min(count, ushort.MaxValue);
+        this.price = price;
+        priceType = type;
+        this.buyCallBack = buyCallBack;
+        this.autoBuyCount = autoBuyCount;
         base.OpenView();
     }
 
@@ -74,7 +78,8 @@ public sealed partial class FastBuyView : BaseView<FastBuyView>
         buyNum = autoBuyCount;
         IsAutoBuy = autoBuyCount != 0;
         item.Show(goodsId);
-        (labelName.Text, labelDesc.Text) = (GoodsNames.Coloured(goodsId), data.getGoodsVo(goodsId)?.desc ?? data.getEquipVo(goodsId)?.desc ?? "");
+        labelName.Text = GoodsNames.Coloured(goodsId);
+        labelDesc.Text = data.getGoodsVo(goodsId)?.desc ?? data.getEquipVo(goodsId)?.desc ?? "";
         labelPrice.Text = $"{price}";
         iconPrice.SpriteName = iconNeed.SpriteName = StoreShopConst.getMoneyIconByMoneyType(priceType);
     }

@@ -41,7 +41,8 @@ public sealed partial class ElfSkillListView : ElfPanel<ElfSkillListView>
 
     protected override void Init()
     {
-        (rule.onClick, m_Elflist) = (ShowRules, ElfItem.On(memberNodes));
+        rule.onClick = ShowRules;
+        m_Elflist = ElfItem.On(memberNodes);
         UpdateSkill();
     }
 
@@ -53,12 +54,16 @@ public sealed partial class ElfSkillListView : ElfPanel<ElfSkillListView>
 
     private void ShowDetails(uint id)
     {
-        (m_CurSkillID, m_grid.Selected) = (id, m_skillList.FindIndex(team => team.unikey == id));
+        m_CurSkillID = id;
+        m_grid.Selected = m_skillList.FindIndex(team => team.unikey == id);
         if (BaseDataMgr.instance.GetSysSkillBaseVo(id) is not { } skill || m_grid.Selected < 0) return;
         var members = m_skillList[m_grid.Selected].elf_team;
-        (icon.SpriteName, lab_name.Text, lab_txt.Text) = ($"{skill.icon}", skill.name, skill.desc);
+        icon.SpriteName = $"{skill.icon}";
+        lab_name.Text = skill.name;
+        lab_txt.Text = skill.desc;
         lab_qlty.Text = ElfMode.GetElfQlty(members is [var first, ..] ? ElfMode.KindOf((uint)first)?.qlty ?? 0 : 0);
-        (btn_use.isEnabled, btn_use.onClick) = (Has(id), _ => Wear(Mode.ChangeId(id)));
+        btn_use.isEnabled = Has(id);
+        btn_use.onClick = _ => Wear(Mode.ChangeId(id));
         useCaption.Text = Word(Has(id) ? "ElfSkillListView_100" : "ElfSkillListView_300");
         ElfItem.ShowKinds(m_Elflist, members);
         memberGrid.Reposition();

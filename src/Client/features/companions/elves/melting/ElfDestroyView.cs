@@ -56,7 +56,8 @@ public sealed partial class ElfDestroyView : ElfPanel<ElfDestroyView>
 
     protected override void Init()
     {
-        (m_Scroll.gameobject, m_Scroll.OnClickElf) = (storelist, OnItemClick);
+        m_Scroll.gameobject = storelist;
+        m_Scroll.OnClickElf = OnItemClick;
         strip.OnFinished.Add(OnCenterFinish);
         btn_aotuChoice.onClick = _ => ChooseUngrown();
         btn_destory.onClick = _ =>

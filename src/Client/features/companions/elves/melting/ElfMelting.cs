@@ -103,10 +103,13 @@ public sealed partial class ElfMelting : ElfPanel<ElfMelting>
     protected override void Init()
     {
         rule.onClick = ShowRules;
-        (qualities, m_Elfs) = (new(filter, InitPage), ElfItem.On(slotNodes));
-        (m_Scroll.gameobject, m_Scroll.OnClickElf) = (storelist, OnItemClick);
+        qualities = new(filter, InitPage);
+        m_Elfs = ElfItem.On(slotNodes);
+        m_Scroll.gameobject = storelist;
+        m_Scroll.OnClickElf = OnItemClick;
         foreach (var slot in m_Elfs) slot.m_button.onClick = OnItemArrayClick;
-        (btn_rongling.onClick, btn_auto.onClick) = (_ => Melting(), _ => FastInto());
+        btn_rongling.onClick = _ => Melting();
+        btn_auto.onClick = _ => FastInto();
     }
 
     protected override void HandleAfterOpenView()

@@ -5,7 +5,8 @@ public sealed partial class ElfMode
 {
     public void UpdateElfGroup(ElfTeamInfoMsg_110_1 message)
     {
-        (NeedReCheckTips, m_elfList) = (true, message.elfList);
+        NeedReCheckTips = true;
+        m_elfList = message.elfList;
         DataUpdate(UPDATE_ELF_ELFLIST);
         MeVo.instance.m_ElfNSkillList.Clear();
         MeVo.instance.m_ElfNSkillList.AddRange(GetElfSkill().Select(static skill => skill.unikey));
@@ -38,7 +39,11 @@ public sealed partial class ElfMode
 
     public void UpdateElfLvl(ElfLvlUpMsg_110_3 message)
     {
-        if (GetElfByID(message.id) is { } elf) (elf.lvl, elf.exp) = (message.lvl, message.exp);
+        if (GetElfByID(message.id) is { } elf)
+        {
+            elf.lvl = message.lvl;
+            elf.exp = message.exp;
+        }
         DataUpdate(UPDATE_ELF_LVL);
     }
 

@@ -30,7 +30,8 @@ public sealed partial class ElfMode
 
     public void UpdateSkillList(ElfSkillListMsg_110_18 message)
     {
-        (list, SkillId) = (message.list, message.skillId);
+        list = message.list;
+        SkillId = message.skillId;
         DataUpdate(UPDATE_ELF_EARN_SkillList);
         RestartPassives();
     }

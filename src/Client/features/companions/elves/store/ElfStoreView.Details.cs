@@ -99,7 +99,8 @@ public sealed partial class ElfStoreView
     private void ShowPieces(SysElfVo kind)
     {
         var have = Holdings.Count((uint)kind.soul_id);
-        (sli_num.Value, lab_num.Text) = ((float)have / Math.Max(1, kind.compound_soul), $"{have}/{kind.compound_soul}");
+        sli_num.Value = (float)have / Math.Max(1, kind.compound_soul);
+        lab_num.Text = $"{have}/{kind.compound_soul}";
         btn_hecheng.SetActive("hhhd", have >= kind.compound_soul);
         btn_hecheng.FindInChild<Label>("label")!.Text = Word(have >= kind.compound_soul ? "ElfStoreView_100" : "ElfStoreView_200");
     }

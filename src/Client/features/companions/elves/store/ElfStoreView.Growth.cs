@@ -75,7 +75,8 @@ public sealed partial class ElfStoreView
                 if (tab.Value && tab != m_toggle) ShowPage(tab);
             });
         btn_InfoUpLvl.onClick = _ => LevelUp();
-        (btn_AutoUpLvl.onClick, btn_cancelUpLvl.onClick) = (OnATJJClick, OnStopClick);
+        btn_AutoUpLvl.onClick = OnATJJClick;
+        btn_cancelUpLvl.onClick = OnStopClick;
         btn_meal.onClick = _ => ElfUpLvlTips.Instance.OpenView(m_CurSelectID);
         btn_InfoUpStar.onClick = _ => StarUp();
     }
@@ -83,7 +84,8 @@ public sealed partial class ElfStoreView
     /// <summary>The soul slots stand around the model, which steps down between them.</summary>
     private void ShowPage(Toggle tab)
     {
-        (m_toggle, tab.Value) = (tab, true);
+        m_toggle = tab;
+        tab.Value = true;
         foreach (var (itsTab, page) in (ReadOnlySpan<(Toggle, SceneObject)>)[(tog_lvl, lvl), (tog_star, star), (tog_fulin, fulin)])
             page.SetActive(itsTab == tab && Chosen != null);
         (m_ModelContainer.Transform.LocalPosition, ModelContainerBg.Transform.LocalPosition) = tab == tog_fulin ? AmongSouls : AbovePages;
@@ -98,7 +100,10 @@ public sealed partial class ElfStoreView
         lab_arr.Text = ElfMode.ClaceElfBaseProperty(elf).Select(static gain => $"[9D7354]{VoUtils.GetRoleAttr((int)gain.Key)}: [-][5B3818]{gain.Value}[-]")
             .LastOrDefault("");
         if (BaseDataMgr.instance.GetDataById<SysElfExpVo>(elf.lvl) is { exp: var need })
-            (sli_lvl.Value, lab_InfoAttrSliLvl.Text) = ((float)elf.exp / need, $"{elf.exp}/{need}");
+        {
+            sli_lvl.Value = (float)elf.exp / need;
+            lab_InfoAttrSliLvl.Text = $"{elf.exp}/{need}";
+        }
         ShowMaterial(upLvlMaterial, Food, $"{Holdings.Count(Food)}");
     }
 

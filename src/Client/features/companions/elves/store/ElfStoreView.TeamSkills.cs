@@ -36,7 +36,8 @@ public sealed partial class ElfStoreView
     {
         sheetPlace = teamSheet.Transform.LocalPosition;
         teamSheet.Transform.LocalPosition += Aside;
-        (btn_right.onClick, btn_Left.onClick) = (_ => OnMovePanle(true), _ => OnMovePanle(false));
+        btn_right.onClick = _ => OnMovePanle(true);
+        btn_Left.onClick = _ => OnMovePanle(false);
     }
 
     private void CoverList(bool isCovered)

@@ -93,7 +93,8 @@ public sealed partial class ElfStoreView : ElfPanel<ElfStoreView>
     {
         rule.onClick = ShowRules;
         (card, qualities) = (new(body), new(filter, ChooseAnew));
-        (m_Scroll.gameobject, m_Scroll.OnClickElf) = (storelist, OnItemClick);
+        m_Scroll.gameobject = storelist;
+        m_Scroll.OnClickElf = OnItemClick;
         InitDetails();
         InitGrowth();
         InitSouls();
@@ -125,7 +126,8 @@ public sealed partial class ElfStoreView : ElfPanel<ElfStoreView>
     private void AutoSelect()
     {
         if (m_Scroll.i_Count == 0 && m_CurSelectID != 0 && Chosen != null) return;
-        (m_CurSelectID, m_CurSelectElfID) = (0, 0);
+        m_CurSelectID = 0;
+        m_CurSelectElfID = 0;
         m_Scroll.AutoSelect();
         if (m_CurSelectElfID == 0) ShowNobody();
     }
@@ -134,7 +136,8 @@ public sealed partial class ElfStoreView : ElfPanel<ElfStoreView>
     {
         OnStopClick();
         if ((id, kind) == (m_CurSelectID, m_CurSelectElfID)) return;
-        (m_CurSelectID, m_CurSelectElfID) = (id, kind);
+        m_CurSelectID = id;
+        m_CurSelectElfID = kind;
         m_Scroll.ShowMarks();
         UpdateElfInfo();
     }

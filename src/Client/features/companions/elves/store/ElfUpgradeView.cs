@@ -88,7 +88,8 @@ public sealed partial class ElfUpgradeView : ElfPanel<ElfUpgradeView>
     protected override void Init()
     {
         btn_ok.onClick = _ => Confirm();
-        (m_Scroll.gameobject, m_Scroll.OnClickElf) = (storelist, OnItemClick);
+        m_Scroll.gameobject = storelist;
+        m_Scroll.OnClickElf = OnItemClick;
     }
 
     protected override void HandleAfterOpenView()
@@ -99,7 +100,8 @@ public sealed partial class ElfUpgradeView : ElfPanel<ElfUpgradeView>
             EELF_UPGRADE_TYPE.Advance => ("ElfUpgradeView_200", "ElfUpgradeView_400"),
             _ => ("ElfUpgradeView_300", "ElfUpgradeView_500"),
         };
-        (lab_title.Text, okCaption.Text) = (Word(title), Word(caption));
+        lab_title.Text = Word(title);
+        okCaption.Text = Word(caption);
         var isForSkill = m_OpenType == EELF_UPGRADE_TYPE.Skill;
         storelist.SetActive(!isForSkill);
         skills.Object.Parent!.SetActive(isForSkill);

@@ -67,7 +67,8 @@ public sealed partial class ElfActiveView : ElfPanel<ElfActiveView>
         btn_cancel.onClick = _ => CloseView();
         btn_ok.onClick = _ => Control.Send_110_13(ElfControl.Placed(IsFirstElf ? WithNewLeader() : WithNewFollowers(), from: ElfMode.Leader));
         (card, qualities) = (new(store), new(filter, UpdateInfo));
-        (m_Scroll.gameobject, m_Scroll.OnClickElf) = (storelist, OnItemClick);
+        m_Scroll.gameobject = storelist;
+        m_Scroll.OnClickElf = OnItemClick;
     }
 
     protected override void HandleAfterOpenView()

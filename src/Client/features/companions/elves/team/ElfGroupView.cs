@@ -60,12 +60,16 @@ public sealed partial class ElfGroupView : ElfPanel<ElfGroupView>
 
     protected override void Init()
     {
-        (rule.onClick, btn_groups.onClick) = (ShowRules, OnGroupClick);
+        rule.onClick = ShowRules;
+        btn_groups.onClick = OnGroupClick;
         btn_leader.onClick = _ => ElfActiveView.Instance.OpenView(ElfMode.Leader);
         btn_members.onClick = _ => ElfActiveView.Instance.OpenView(ElfMode.Leader + 1);
         btn_book.onClick = _ => ElfView.Instance.ShowBook();
-        (qualities, m_Elfs, leader) = (new(tog, ShowFromTheTop), ElfItem.On(slotNodes), new(first));
-        (m_Scroll.gameobject, m_Scroll.OnClickElf) = (storelist, OnItemClick);
+        qualities = new(tog, ShowFromTheTop);
+        m_Elfs = ElfItem.On(slotNodes);
+        leader = new(first);
+        m_Scroll.gameobject = storelist;
+        m_Scroll.OnClickElf = OnItemClick;
         foreach (var slot in m_Elfs)
         {
             slot.Hold(null);

@@ -16,7 +16,8 @@ public sealed partial class ElfEquipInfoTip : PieceTip<ElfEquipInfoTip>
     protected override void ShowHead(Label name, PGoods piece, SysEquipVo row)
     {
         stars.Light(piece.star);
-        (name.Text, pos.Text) = ($"{row.name}+{piece.star}".InQuality(row.color), Word("WingEquipView_1300") + GetEquipPosName(row.pos));
+        name.Text = $"{row.name}+{piece.star}".InQuality(row.color);
+        pos.Text = Word("WingEquipView_1300") + GetEquipPosName(row.pos);
     }
 
     protected override void Use(PGoods piece, EquipType type)

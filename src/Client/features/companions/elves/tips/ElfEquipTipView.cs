@@ -17,7 +17,9 @@ public sealed partial class ElfEquipTipView : BaseView<ElfEquipTipView>
     /// <param name="under">The elf wears a piece there, which may be taken off.</param>
     public void OpenView(byte pos, uint id, bool under)
     {
-        (this.pos, m_CurID, m_under) = (pos, id, under);
+        this.pos = pos;
+        m_CurID = id;
+        m_under = under;
         OpenView();
     }
 

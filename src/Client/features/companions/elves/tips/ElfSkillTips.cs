@@ -33,13 +33,17 @@ public sealed partial class ElfSkillTips : ElfPanel<ElfSkillTips>
     public void OpenView(uint skillid, bool special, bool left)
     {
         if (MeVo.instance.campGroup != 0) CampControl.Instance.Send115_1();
-        (m_SkillID, m_special, m_left) = (skillid, special, left);
+        m_SkillID = skillid;
+        m_special = special;
+        m_left = left;
         OpenView();
     }
 
     public void UpdateInfo()
     {
-        (lab_name.Text, lab_text.Text, lab_num.Text) = (Skill?.name ?? "", Skill?.desc ?? "", Word("Elf.Together"));
+        lab_name.Text = Skill?.name ?? "";
+        lab_text.Text = Skill?.desc ?? "";
+        lab_num.Text = Word("Elf.Together");
         grid.Object.SetActive(true);
         grid.Show(ElfMode.m_ElfSkills.Find(team => team.unikey == m_SkillID)?.elf_team ?? [], static (ElfRow row, int kind) => row.Cell.SetSysElfVo((uint)kind));
     }
@@ -50,7 +54,8 @@ public sealed partial class ElfSkillTips : ElfPanel<ElfSkillTips>
         if (Skill is not { } skill) return;
         var measure = ElfTalent.Measure(skill.spcID, GuildMode.Instance.totalDevotion);
         var (line, standing) = WordsFor(skill.spcID, measure);
-        (lab_name.Text, lab_num.Text) = (skill.name, standing);
+        lab_name.Text = skill.name;
+        lab_num.Text = standing;
         lab_text.Text = skill.spcID == ElfTalent.Fixed ? Bonuses(skill, line) : Tiers(skill, line, measure);
         lab_desc.Object.SetActive(skill.spcID != ElfTalent.Fixed);
     }
@@ -61,7 +66,8 @@ public sealed partial class ElfSkillTips : ElfPanel<ElfSkillTips>
     {
         var place = m_left ? AtLeft : AtRight;
         var depth = transform!.LocalPosition.Z;
-        (transform.LocalPosition, mask.Transform.LocalPosition) = (new(place, depth), new(-place, depth));
+        transform.LocalPosition = new(place, depth);
+        mask.Transform.LocalPosition = new(-place, depth);
         lab_desc.Object.SetActive(false);
         if (m_special) UpdateSpecialSkill();
         else UpdateInfo();

@@ -29,7 +29,8 @@ public sealed partial class ElfTipsView : BaseView<ElfTipsView>
         m_text1.Text = ElfMode.ClaceElfLvlProperty(elf).Select(ElfMode.AttributeLine).LastOrDefault("");
         m_text2.Text = ElfMode.ClaceElfStarProperty(elf).Select(ElfMode.AttributeLine).LastOrDefault("");
         var souls = ElfMode.Sum((elf?.list ?? []).Select(static soul => ElfMode.ClaceElfProperty(ElfMode.Instance.GetElfByID(soul.id))));
-        (m_text3.Text, m_txet33.Text) = (Column(0), Column(1));
+        m_text3.Text = Column(0);
+        m_txet33.Text = Column(1);
 
         string Column(int which) => string.Concat(souls.Where((_, i) => i % 2 == which).Select(static gain => ElfMode.AttributeLine(gain) + "\n"));
     }

@@ -11,8 +11,11 @@ public sealed class ElfCard
 
     public ElfCard(SceneObject root)
     {
-        (name, quality, element) = (root.Get<Label>("lab_name")!, root.Get<Label>("lab_qlty")!, root.Get<Sprite>("lab_qlty/spr_type")!);
-        (starRow, stage) = (root.Find("stars")!, root.Get<ModelStage>("modebg")!);
+        name = root.Get<Label>("lab_name")!;
+        quality = root.Get<Label>("lab_qlty")!;
+        element = root.Get<Sprite>("lab_qlty/spr_type")!;
+        starRow = root.Find("stars")!;
+        stage = root.Get<ModelStage>("modebg")!;
         stars = [.. starRow.Children.Select(static star => star.Get<Sprite>()!)];
         stage.Object.GetOrAdd<UIWidgetContainer>().onClick = _ => ShowOff();
         Clear();
@@ -26,7 +29,8 @@ public sealed class ElfCard
 
     public void ShowTitle(SysElfVo kind, int star)
     {
-        (name.Text, element.SpriteName) = (kind.name, ElfMode.ElfTypeIconByType(kind.type));
+        name.Text = kind.name;
+        element.SpriteName = ElfMode.ElfTypeIconByType(kind.type);
         quality.Text = ElfMode.GetElfQultColor(kind.qlty) + ElfMode.GetElfQlty(kind.qlty);
         starRow.SetActive(true);
         stars.Light(star);

@@ -25,8 +25,10 @@ public sealed class ElfItem
         set
         {
             field = value;
-            (spr_icon, spr_pzk) = (value.Get<Sprite>("icon")!, value.Get<Sprite>("pzk")!);
-            (lab_lvl, spr_Type) = (value.Get<Label>("lvl")!, value.Get<Sprite>("lvl/type")!);
+            spr_icon = value.Get<Sprite>("icon")!;
+            spr_pzk = value.Get<Sprite>("pzk")!;
+            lab_lvl = value.Get<Label>("lvl")!;
+            spr_Type = value.Get<Sprite>("lvl/type")!;
             MakeStars(value.Get<Grid>("stars")!);
             m_button = value.GetOrAdd<UIWidgetContainer>();
             value.GetOrAdd<BoxCollider>().Size = new(TouchSide);
@@ -51,7 +53,9 @@ public sealed class ElfItem
         if (vo == null) return;
         spr_icon.SetItemIcon(vo.pic);
         SetStar((int)vo.initial);
-        (spr_pzk.SpriteName, spr_Type.SpriteName, lab_lvl.Text) = (GetQltyName(vo.qlty), ElfMode.ElfTypeIconByType(vo.type), "");
+        spr_pzk.SpriteName = GetQltyName(vo.qlty);
+        spr_Type.SpriteName = ElfMode.ElfTypeIconByType(vo.type);
+        lab_lvl.Text = "";
     }
 
     public void SetPElfVo(PElf? vo)
@@ -71,7 +75,8 @@ public sealed class ElfItem
     /// <summary>Empties the cell.</summary>
     public void SetPElfVo()
     {
-        (m_ElfSoulVo, m_ElfVo) = (null, null);
+        m_ElfSoulVo = null;
+        m_ElfVo = null;
         SetSysElfVo(null);
     }
 

@@ -39,7 +39,8 @@ public abstract partial class ElfPages
     public void Pick(int index)
     {
         if (!m_PageItemDic.TryGetValue(index, out var cell) || cell.m_SysElfVo == null) return;
-        (i_SelectID, isPieceSelected) = (cell.m_ElfVo?.id ?? cell.m_SysElfVo.id, cell.m_ElfVo == null);
+        i_SelectID = cell.m_ElfVo?.id ?? cell.m_SysElfVo.id;
+        isPieceSelected = cell.m_ElfVo == null;
         OnClickElf?.Invoke(cell);
     }
 

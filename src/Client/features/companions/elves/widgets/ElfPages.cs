@@ -46,8 +46,10 @@ public abstract partial class ElfPages(PageShape shape)
         set
         {
             field = value;
-            (m_scroll, m_PageGrid) = (value.Get<ScrollView>()!, value.Get<Grid>("PageView")!);
-            (m_PageGrid.CellWidth, m_PageGrid.CellHeight) = (shape.Columns * shape.Across, shape.Rows * shape.Down);
+            m_scroll = value.Get<ScrollView>()!;
+            m_PageGrid = value.Get<Grid>("PageView")!;
+            m_PageGrid.CellWidth = shape.Columns * shape.Across;
+            m_PageGrid.CellHeight = shape.Rows * shape.Down;
             m_PageObj = m_PageGrid.FindChild("grid")!;
             m_PageObj.SetActive(false);
             m_scroll.OnDragged.Add(FollowWindow);
@@ -73,7 +75,9 @@ public abstract partial class ElfPages(PageShape shape)
     /// <param name="page">Off, all elves stand on one page, and no soul pieces.</param>
     public void SetInfo(List<PElf> info, List<KeyValuePair<SysElfVo, int>>? soul, bool isScroll, bool page)
     {
-        (m_InfoList, m_SoulList, isPaged) = (info, soul ?? [], page);
+        m_InfoList = info;
+        m_SoulList = soul ?? [];
+        isPaged = page;
         m_PageState.Clear();
         foreach (var (n, made) in m_PageDic) made.SetActive(n < i_PageCount);
         if (!isScroll) return;

@@ -38,7 +38,9 @@ public sealed class TrumpPreviewView : PreviewPanel<TrumpPreviewView>
     /// <param name="star">-1 for a pet that is not owned.</param>
     public void OpenView(uint trumpId, byte grade, int star)
     {
-        (this.trumpId, m_CurGrade, m_CurStar) = (trumpId, grade, star);
+        this.trumpId = trumpId;
+        m_CurGrade = grade;
+        m_CurStar = star;
         OpenView();
     }
 
@@ -50,7 +52,8 @@ public sealed class TrumpPreviewView : PreviewPanel<TrumpPreviewView>
     {
         var isInUse = LingBaoGroupMode.Instance.activeTrumpList?.Find(pet => pet.trumpId == trumpId)?.grade == look;
         var isReached = TrumpMode.Instance.IsOwnTrumpById(trumpId) && look <= 1 + m_CurStar / StarsALook;
-        (use.isEnabled, use.label!.Text) = (isReached && !isInUse, Word(isInUse ? "TrumpPreviewView_100" : "TrumpPreviewView_200"));
+        use.isEnabled = isReached && !isInUse;
+        use.label!.Text = Word(isInUse ? "TrumpPreviewView_100" : "TrumpPreviewView_200");
         use.onClick = _ => LingBaoGroupControl.Instance.RequestActive(trumpId, look);
         column.Find("lab_starDesc")!.SetActive(look >= m_CurGrade);
     }

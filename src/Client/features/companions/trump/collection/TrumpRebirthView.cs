@@ -53,7 +53,8 @@ public sealed partial class TrumpRebirthView : BaseView<TrumpRebirthView>
 
         Describe(next, "TrumpRebirthView_400", higher);
         var count = Holdings.Count(GoodsConst.SUN_STONE);
-        (stone.Value, num.Text) = (count / Math.Max(1f, skillvo.need_value), $"{count}/{skillvo.need_value}");
+        stone.Value = count / Math.Max(1f, skillvo.need_value);
+        num.Text = $"{count}/{skillvo.need_value}";
         btn_skillup.onClick = count < skillvo.need_value ? OnAddUpgradeItemClick : _ => TrumpControl.Instance.SendUpgradeRebirthSkill(trumpId, type);
     }
 

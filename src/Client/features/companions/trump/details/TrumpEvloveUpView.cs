@@ -28,7 +28,8 @@ public sealed partial class TrumpEvloveUpView : BaseView<TrumpEvloveUpView>
     public void OpenView(TrumpVo? oldVo, Type type)
     {
         if (oldVo == null || !TrumpMode.Instance.IsOwnTrumpById(oldVo.trumpId)) return;
-        (trumpOldVo, this.type) = (oldVo, type);
+        trumpOldVo = oldVo;
+        this.type = type;
         OpenView();
     }
 
@@ -47,7 +48,8 @@ public sealed partial class TrumpEvloveUpView : BaseView<TrumpEvloveUpView>
         goSkill.SetActive(learned != null);
         if (learned == null) return;
         TrumpLogic.setSkillItem(learned, goSkillIcon, false, false);
-        (labelSkillName.Text, labelSkillDesc.Text) = (learned.name, learned.desc);
+        labelSkillName.Text = learned.name;
+        labelSkillDesc.Text = learned.desc;
     }
 
     protected override void HandleBeforeCloseView() => TrumpMode.Instance.trumpVoOld = null;

@@ -46,7 +46,8 @@ public sealed partial class TrumpInfoView : BaseView<TrumpInfoView>
     public void OpenView(uint trumpId)
     {
         var known = TrumpOperationView.Instance.getTrumpVo(trumpId);
-        (currentTrumpVo, curPetIsOwn) = (known ?? TrumpLogic.CreateTrumpVo(trumpId, 1, 0, 0), known != null);
+        currentTrumpVo = known ?? TrumpLogic.CreateTrumpVo(trumpId, 1, 0, 0);
+        curPetIsOwn = known != null;
         OpenView();
         var guide = GuideAfterOpenPetInfoView;
         GuideAfterOpenPetInfoView = null;
@@ -58,7 +59,8 @@ public sealed partial class TrumpInfoView : BaseView<TrumpInfoView>
         bottomGo1.SetActive(!IsOtherPet && curPetIsOwn);
         bottomGo2.SetActive(!IsOtherPet && !curPetIsOwn);
         bottomGo3.SetActive(IsOtherPet);
-        (btnUpgrade.label!.Text, evolveCost.Text) = (Word("TrumpInfoView_2200"), Word("TrumpInfoView_200"));
+        btnUpgrade.label!.Text = Word("TrumpInfoView_2200");
+        evolveCost.Text = Word("TrumpInfoView_200");
         evolveIcon.SetItemIcon(BaseDataMgr.instance.getGoodsVo(Stone)?.icon ?? 0);
         btnEvolve.SetActive("hhhd", TrumpLogic.CanEvolve(Trump));
         btnUpgrade.SetActive("hhhd", TrumpLogic.CanTrain(Trump));
@@ -168,7 +170,8 @@ public sealed partial class TrumpInfoView : BaseView<TrumpInfoView>
     private void OnTreasureChanged(int code)
     {
         if (IsOtherPet || TrumpMode.Instance.GetTrumpById(Trump.trumpId) is not { } owned) return;
-        (currentTrumpVo, curPetIsOwn) = (owned, true);
+        currentTrumpVo = owned;
+        curPetIsOwn = true;
         var before = TrumpMode.Instance.trumpVoOld;
         if (code == TrumpMode.UpEvloveTrump) TrumpEvloveUpView.Instance.OpenView(before, TrumpEvloveUpView.Type.UpStar);
         if (code == TrumpMode.UpQualityTrump) TrumpEvloveUpView.Instance.OpenView(before, TrumpEvloveUpView.Type.UpQuality);

@@ -34,13 +34,17 @@ public sealed partial class TrumpOperationView : BaseView<TrumpOperationView>
 
     public void OpenView(uint trumpId, bool isShowSwitchButtons)
     {
-        (this.trumpId, this.isShowSwitchButtons, ShowPetVo) = (trumpId, isShowSwitchButtons, null);
+        this.trumpId = trumpId;
+        this.isShowSwitchButtons = isShowSwitchButtons;
+        ShowPetVo = null;
         OpenView();
     }
 
     public void ShowOtherPet(TrumpVo trumpVo)
     {
-        (trumpId, isShowSwitchButtons, ShowPetVo) = (trumpVo.trumpId, false, trumpVo);
+        trumpId = trumpVo.trumpId;
+        isShowSwitchButtons = false;
+        ShowPetVo = trumpVo;
         OpenView();
     }
 

@@ -17,7 +17,9 @@ public sealed class TrumpExpItem : ListRow
 
     public void SetTrumpInfo(TrumpExpView view, TrumpVo trump)
     {
-        (this.view, trumpInfo, num) = (view, trump, 0);
+        this.view = view;
+        trumpInfo = trump;
+        num = 0;
         ItemManager.Instance.InitItemByUId(FindChild("head")!, trump.trumpId, TrumpWords.AsTreasure);
         Text("name", trump.Name);
         Show("num", false);
@@ -34,7 +36,11 @@ public sealed class TrumpExpItem : ListRow
         var held = Clock.Time - StartTime;
         if (held > 2 && !useNumber) number = 1;
         else if (held is > 2 and <= LongHold) number = held > 4.5 ? 4 : 2;
-        else if (held > LongHold && held >= addNum) (addNum, number) = (addNum + FasterEvery, number + 1);
+        else if (held > LongHold && held >= addNum)
+        {
+            addNum = addNum + FasterEvery;
+            number = number + 1;
+        }
         number = Math.Min(bagCount, number);
         Text("num", $"×{num += number}");
         Show("num", true);
@@ -46,14 +52,16 @@ public sealed class TrumpExpItem : ListRow
 
     internal void expUseFinished()
     {
-        (num, number) = (0, 1);
+        num = 0;
+        number = 1;
         Show("num", false);
         view.disableTrumpScroll(false);
     }
 
     private void FabaoOnPress(bool isDown)
     {
-        (StartTime, isPress) = (Clock.Time, isDown);
+        StartTime = Clock.Time;
+        isPress = isDown;
         if (!isDown) return;
         lastScrollViewPosition = view.ScrolledTo;
         WhileShown.After(HoldAfter, TryUseExp);

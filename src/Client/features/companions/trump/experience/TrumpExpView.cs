@@ -33,7 +33,8 @@ public sealed partial class TrumpExpView : BaseView<TrumpExpView>
 
     public void Show(uint id, TrumpExpViewOpenType openType)
     {
-        (idData, this.openType) = (id, openType);
+        idData = id;
+        this.openType = openType;
         OpenView();
     }
 

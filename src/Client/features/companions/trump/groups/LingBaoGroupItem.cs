@@ -41,7 +41,8 @@ public sealed partial class LingBaoGroupItem : SimpleView
             return;
         }
         lingbao.lab_dragDesc?.Object.SetActive(false);
-        (lab_jiesuo.Text, lab_desc.Text) = (Word("LingBaoGroupItem_100", rule.openLv), rule.desc);
+        lab_jiesuo.Text = Word("LingBaoGroupItem_100", rule.openLv);
+        lab_desc.Text = rule.desc;
         fightPoint.SetActive(false);
     }
 

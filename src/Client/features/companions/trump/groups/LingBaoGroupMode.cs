@@ -49,7 +49,8 @@ public sealed partial class LingBaoGroupMode : BaseMode<LingBaoGroupMode>
         else
         {
             var set = groupDic[type] = GetGroupData(type) ?? CreateGorup(type);
-            (set.mainId, set.assistList) = (msg.mainId, msg.assistList);
+            set.mainId = msg.mainId;
+            set.assistList = msg.assistList;
         }
         DataUpdate(UPDATE_PET_GROUP);
     }

@@ -39,7 +39,9 @@ public static partial class TrumpLogic
     {
         var icon = go.Get<Sprite>("icon")!;
         go.Find("lock")?.SetActive(skill == null && isLock);
-        (icon.Atlas, icon.Grey, icon.SpriteName) = (AtlasManager.Instance.GetAtlas("SkillIcon"), isGray, $"{skill?.icon}");
+        icon.Atlas = AtlasManager.Instance.GetAtlas("SkillIcon");
+        icon.Grey = isGray;
+        icon.SpriteName = $"{skill?.icon}";
         go.Get<Sprite>("pzk")!.SpriteName = skill == null ? "" : UIUtils.getItemFrameNameByColor(skill.color);
     }
 

@@ -43,7 +43,8 @@ public static partial class TrumpLogic
         head.Atlas = AtlasManager.Instance.GetAtlas(AtlasManager.MonsterHeadAtlas);
         head.SpriteName = uint.TryParse(DungeonTree.Row(dungeon)?.icon, out var master) ? $"{data.getSysMonsterVo(master)?.icon}" : "";
         var tips = entry.Get<Label>("tips")!;
-        (tips.Text, tips.Color) = (isOpen ? "" : Word("TrumpLogic_700"), ColorConst.RED_COLOR);
+        tips.Text = isOpen ? "" : Word("TrumpLogic_700");
+        tips.Color = ColorConst.RED_COLOR;
         tips.Object.SetActive(!isOpen);
     }
 }

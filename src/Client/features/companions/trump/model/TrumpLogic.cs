@@ -54,7 +54,8 @@ public static partial class TrumpLogic
 
     public static void SetTrumpVo(PTrump ptrump, TrumpVo vo, ulong roleId)
     {
-        (vo.PlayerRoleId, vo.Id) = (roleId != 0 ? roleId : MeVo.instance.Id, ptrump.trumpId);
+        vo.PlayerRoleId = roleId != 0 ? roleId : MeVo.instance.Id;
+        vo.Id = ptrump.trumpId;
         vo.pTrump = ptrump;
         if (vo.attr == null) vo.fight = ptrump.fightPoint;
         if ((vo.SysTrump?.name ?? vo.SysAdvance?.name) is { } name) vo.Name = name;

@@ -46,7 +46,11 @@ public sealed partial class TrumpMode
     private static TipVo TipOf(SysTipsVo row)
     {
         var tip = new TipVo { startLevel = row.lvl, petWords = Lines(row.content), quoteStrings = Lines(row.tips) };
-        if (StringUtils.GetArrayStringToInt(row.interval) is [var least, var most, ..]) (tip.minTime, tip.maxTime) = (least, most);
+        if (StringUtils.GetArrayStringToInt(row.interval) is [var least, var most, ..])
+        {
+            tip.minTime = least;
+            tip.maxTime = most;
+        }
         return tip;
 
         static string[] Lines(string text) => text.Split('|', StringSplitOptions.RemoveEmptyEntries);

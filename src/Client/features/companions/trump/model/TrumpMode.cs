@@ -23,7 +23,11 @@ public sealed partial class TrumpMode
     /// <summary>Shows a copy of a treasure at a star, with the talent that it would have there.</summary>
     public static void SetPTrumpInfo(PTrump? trump, int lvl, int star)
     {
-        if (trump is { trumpId: not 0 }) (trump.talentSkill, trump.star) = (trump.talentSkill + (uint)star, (byte)star);
+        if (trump is { trumpId: not 0 })
+        {
+            trump.talentSkill = trump.talentSkill + (uint)star;
+            trump.star = (byte)star;
+        }
     }
 
     /// <summary>For scripts: the list is always there.</summary>

@@ -33,7 +33,8 @@ public sealed partial class TrumpChatShowView : WindowView<TrumpChatShowView>
     /// <summary>Fills the face with the head, for whoever turns to it.</summary>
     public void ShowTrumpMsg()
     {
-        (trumpName.Text, trumpFighting.Text) = (trumpModelVo.Name ?? "", $"{trump.fightPoint}");
+        trumpName.Text = trumpModelVo.Name ?? "";
+        trumpFighting.Text = $"{trump.fightPoint}";
         itemIcon.SetItemIcon(trumpVo?.head_pic.FirstOrDefault() ?? 0, SlotParts.Placeholder);
     }
 
@@ -57,7 +58,8 @@ public sealed partial class TrumpChatShowView : WindowView<TrumpChatShowView>
     {
         lingbao.SetActive(true);
         fabao.SetActive(false);
-        (lingbaoName.Text, lingbaoFighting.Text) = (trumpModelVo.Name ?? "", $"{trump.fightPoint}");
+        lingbaoName.Text = trumpModelVo.Name ?? "";
+        lingbaoFighting.Text = $"{trump.fightPoint}";
         modelContainer.ShowTreasure(trumpModelVo);
         showEquip();
         for (var place = 0; place < SkillSlots; place++) ShowSkill(FindChild($"bottom/jineng/{place + 1}")!, place);

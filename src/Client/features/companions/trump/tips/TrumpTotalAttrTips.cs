@@ -26,7 +26,8 @@ public sealed partial class TrumpTotalAttrTips : BaseView<TrumpTotalAttrTips>
         var lines = treasures.SelectMany(static trump => trump.Attributes()).AggregateBy(static one => one.Key, 0ul, static (sum, one) => sum + one.Value)
             .Where(static sum => sum.Value != 0).Select(static sum => TrumpWords.Line(sum.Key, $" {sum.Value}")).ToList();
         var (left, leading) = ((lines.Count + 1) / 2, treasures.FindLast(static trump => trump.Attributes().Count > 0)?.Talent());
-        (lbTxtAttr1.Text, lbTxtAttr2.Text) = ("\n" + OrNone(string.Concat(lines.Take(left))), "\n" + string.Concat(lines.Skip(left)));
+        lbTxtAttr1.Text = "\n" + OrNone(string.Concat(lines.Take(left)));
+        lbTxtAttr2.Text = "\n" + string.Concat(lines.Skip(left));
         lbTxtTianfu.Text = OrNone(Told(leading));
         fbTxtSill.Text = OrNone(string.Concat(treasures.Select(TrumpWords.Talent).Where(talent => talent != leading).Select(Told)));
     }

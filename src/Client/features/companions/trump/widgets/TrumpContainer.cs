@@ -40,7 +40,9 @@ public sealed class TrumpContainer : Button
         setOtherActive(false, false);
         if (Get<BoxCollider>() == null) Object.Add<BoxCollider>().Size = new(100, 100, 0);
         repeatBtn = Object.GetOrAdd<SimpleRepeatButton>();
-        (repeatBtn.holdTime, repeatBtn.onRepeatPress, repeatBtn.onRelease) = (tipsHoldTime, OnTrumpRepeatePress, OnTrumpRelease);
+        repeatBtn.holdTime = tipsHoldTime;
+        repeatBtn.onRepeatPress = OnTrumpRepeatePress;
+        repeatBtn.onRelease = OnTrumpRelease;
         return this;
     }
 
@@ -121,7 +123,11 @@ public sealed class TrumpContainer : Button
         var part = Object.Find(name) ?? new(name, Object) { Layer = Object.Layer };
         if (part.Get<Sprite>() is { } own) return own;
         var made = part.Add<Sprite>();
-        (made.Atlas, made.SpriteName, made.Depth, made.Width, made.Height) = (AtlasManager.Instance.GetAtlas(AtlasManager.Common), sprite, depth, side, side);
+        made.Atlas = AtlasManager.Instance.GetAtlas(AtlasManager.Common);
+        made.SpriteName = sprite;
+        made.Depth = depth;
+        made.Width = side;
+        made.Height = side;
         if (name != SlotParts.Icon) made.Kind = SpriteKind.Sliced;
         return made;
     }

@@ -156,7 +156,8 @@ public sealed partial class TrumpListView
     private void MakeDraggable(SceneObject icon, bool isDraggable)
     {
         var item = icon.GetOrAdd<MyUIDragDropItem>();
-        (item.Enabled, item.cloneOnDrag) = (isDraggable, true);
+        item.Enabled = isDraggable;
+        item.cloneOnDrag = true;
         item.onDragCloneEnd = (_, drop) => OnDragTrumpEnd(icon, drop.Get<TeamItem>()!);
     }
 

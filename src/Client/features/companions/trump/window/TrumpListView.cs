@@ -52,7 +52,8 @@ public sealed partial class TrumpListView : BaseView<TrumpListView>
         curTrumpType = type;
         if (type != TRUMP_GROUP_TYPE.Temp) return;
         LingBaoGroupMode.Instance.clearTempVO();
-        (ViewNav, curType) = (TrumpListViewNav.group, OpenType.SelectPet);
+        ViewNav = TrumpListViewNav.group;
+        curType = OpenType.SelectPet;
         TrumpView.Instance.OpenView(true, TrumpView.AdvanceTab, 1, false);
     }
 
@@ -89,7 +90,10 @@ public sealed partial class TrumpListView : BaseView<TrumpListView>
     protected override void HandleBeforeCloseView()
     {
         FetterShowView.Existing?.CloseView();
-        (lefTrumpId, ViewNav, curType, current) = (0, TrumpListViewNav.allpet, OpenType.Other, null);
+        lefTrumpId = 0;
+        ViewNav = TrumpListViewNav.allpet;
+        curType = OpenType.Other;
+        current = null;
     }
 
     private void OnToggleChange(Toggle tab)

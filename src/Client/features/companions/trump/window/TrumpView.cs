@@ -34,7 +34,10 @@ public sealed partial class TrumpView : WindowView<TrumpView>
     /// <param name="SubType">For the collection: the guide id of the page that it is to show.</param>
     public void OpenView(bool isFullUI, int MainType, int SubType, bool isPointShow)
     {
-        (_isFullUI, this.MainType, subType, this.isPointShow) = (isFullUI, MainType, SubType, isPointShow);
+        _isFullUI = isFullUI;
+        this.MainType = MainType;
+        subType = SubType;
+        this.isPointShow = isPointShow;
         OpenView();
     }
 

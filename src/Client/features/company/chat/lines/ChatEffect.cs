@@ -25,7 +25,9 @@ public sealed class ChatEffect : Component
     public void UpdateChatColor()
     {
         if (s == null || label == null) return;
-        (label.Color, label.Text, UpdateTime) = (Color.White, Paint(s, index++), Clock.Time);
+        label.Color = Color.White;
+        label.Text = Paint(s, index++);
+        UpdateTime = Clock.Time;
     }
 
     protected override void OnStep()

@@ -80,7 +80,8 @@ public sealed partial class ChatMode
         var (size, side) = (words.Label.PrintedSize, words.Worn == null ? 14 : 36);
         if (decoration != TextDecoration.Scrolling) words.Label.Width = (int)size.X + 2; // its ink is chosen for what lies under its middle
         words.Bubble.Object.SetActive(!isSpoken);
-        (words.Bubble.Width, words.Bubble.Height) = (Math.Min((int)size.X + 2 * side, widest), Math.Max((int)size.Y + ends, lowest));
+        words.Bubble.Width = Math.Min((int)size.X + 2 * side, widest);
+        words.Bubble.Height = Math.Max((int)size.Y + ends, lowest);
         words.Label.Transform.Parent!.LocalPosition += new Vector3(record.isSelf ? side - words.Bubble.Width : side, 0, 0);
         if (!isSpoken) words.Decorate(decoration, false);
         return words.Bubble.Height + between;

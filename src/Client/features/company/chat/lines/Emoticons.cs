@@ -17,7 +17,11 @@ public sealed class Emoticons : Component
         if (mode.emotionFrameDic.Count > 0 || AtlasManager.Instance.GetAtlas(AtlasManager.Chat) is not { } atlas) return;
         var codeLength = FramePrefix.Length + NameLength;
         var frames = atlas.Sprites.Select(static sprite => sprite.Name).Where(name => name.Length > codeLength && name.StartsWith(FramePrefix, StringComparison.Ordinal));
-        foreach (var (code, count) in frames.CountBy(name => name[..codeLength])) (mode.emotionFrameDic[code], mode.emoDic[code[FramePrefix.Length..]]) = (count, true);
+        foreach (var (code, count) in frames.CountBy(name => name[..codeLength]))
+        {
+            mode.emotionFrameDic[code] = count;
+            mode.emoDic[code[FramePrefix.Length..]] = true;
+        }
     }
 
     public static void ShowIn(Label label, int size)

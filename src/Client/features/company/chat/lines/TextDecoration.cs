@@ -23,7 +23,9 @@ internal readonly struct BubbleWords(SceneObject line, ushort chatBubble)
         Label.Get<ChatEffect>()?.isColorChange = false;
         LabelColorAutoChangeUtils.Instance.Remove(Label, ScrollingEffect);
         Label.Object.Parent!.Get<Panel>()?.Clipped = false;
-        (Label.Width, Label.Text, Label.Transform.LocalPosition) = (width, text, default);
+        Label.Width = width;
+        Label.Text = text;
+        Label.Transform.LocalPosition = default;
         WidgetBounds.FitCollider(Label.Object); // a link may stand in any line
         ChatView.ShowEmotion(Label, FaceSize);
     }
@@ -34,7 +36,9 @@ internal readonly struct BubbleWords(SceneObject line, ushort chatBubble)
         if (decoration == TextDecoration.Rainbow)
         {
             var effect = Label.Object.GetOrAdd<ChatEffect>();
-            (effect.label, effect.s, effect.isColorChange) = (Label, Label.Text, true);
+            effect.label = Label;
+            effect.s = Label.Text;
+            effect.isColorChange = true;
         }
         if (decoration != TextDecoration.Scrolling) return;
         var window = Label.Transform.Parent!;

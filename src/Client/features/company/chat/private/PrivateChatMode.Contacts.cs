@@ -38,8 +38,14 @@ public sealed partial class PrivateChatMode
         {
             if (findStranger(fresh.roleId) is not { } known) StrangerList.Add(fresh);
             else
-                (known.isOnline, known.lvl, known.vip, known.fightPoint, known.customIcon, known.photoFrame) =
-                    (fresh.isOnline, fresh.lvl, fresh.vip, fresh.fightPoint, fresh.customIcon, fresh.photoFrame);
+            {
+                known.isOnline = fresh.isOnline;
+                known.lvl = fresh.lvl;
+                known.vip = fresh.vip;
+                known.fightPoint = fresh.fightPoint;
+                known.customIcon = fresh.customIcon;
+                known.photoFrame = fresh.photoFrame;
+            }
         }
         DataUpdate(UPDATA_STANGER);
     }

@@ -99,7 +99,9 @@ public sealed partial class PrivateChatMode : BaseMode<PrivateChatMode>
     public void checkPrivMsgUnRead()
     {
         var areFriends = PrivChatRecordDic.Values.Where(checkMsgUnRead).Select(static talk => FriendMode.Instance.findFriend(talk.roleId) != null).ToList();
-        (haveUnReadMsg, haveUnReadFriendMsg, haveUnReadStrangerdMsg) = (areFriends.Count > 0, areFriends.Contains(true), areFriends.Contains(false));
+        haveUnReadMsg = areFriends.Count > 0;
+        haveUnReadFriendMsg = areFriends.Contains(true);
+        haveUnReadStrangerdMsg = areFriends.Contains(false);
         if (haveUnReadMsg) ChatSmallView.firstshowhhhd = true;
     }
 

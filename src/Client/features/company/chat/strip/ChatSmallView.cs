@@ -49,7 +49,9 @@ public sealed partial class ChatSmallView : BaseView<ChatSmallView>
 
     public void OpenView(Transform host, ChatSmallViewType type, Button hostButton)
     {
-        (parent, openType, btn_liaotian) = (host, type, hostButton);
+        parent = host;
+        openType = type;
+        btn_liaotian = hostButton;
         OpenView();
     }
 
@@ -87,7 +89,11 @@ public sealed partial class ChatSmallView : BaseView<ChatSmallView>
     public void Updatehhhd()
     {
         if (!MsgPannel.Exists) return;
-        if (firstLogin) (firstshowhhhd, firstLogin) = (true, false);
+        if (firstLogin)
+        {
+            firstshowhhhd = true;
+            firstLogin = false;
+        }
         if (hasNews && MsgPannel.Object.ActiveInWorld) Draw();
         if (!firstshowhhhd) hhhd_friend.SetActive(false);
         if (Clock.Time <= nextShowTipsTime) return;
@@ -161,6 +167,7 @@ public sealed partial class ChatSmallView : BaseView<ChatSmallView>
         btn_StormDay.SetActive(storm.IsStormDayOpen);
         if (!storm.IsStormDayOpen) return;
         var left = Math.Max(0, storm.StormDayTime - ServerTime.Instance.Timestamp);
-        (StormDayType.Text, StormDayTime.Text) = (storm.StormDayList.FirstOrDefault()?.name ?? "", left > LongestCount ? "" : TimeUtil.GetTimeHhmmss(left));
+        StormDayType.Text = storm.StormDayList.FirstOrDefault()?.name ?? "";
+        StormDayTime.Text = left > LongestCount ? "" : TimeUtil.GetTimeHhmmss(left);
     }
 }

@@ -41,7 +41,8 @@ public sealed partial class LabaView : SimpleView
         Show();
         ChatMode.Instance.setChatItem(msg, line!);
         var left = TipIcon.Width / 2 - (int)content.PrintedSize.X / 2;
-        (msg.Transform.LocalPosition, TipIcon.Transform.LocalPosition) = (new(left, 0, 0), new(left - TipIcon.Width / 2 - 4, 2, 0));
+        msg.Transform.LocalPosition = new(left, 0, 0);
+        TipIcon.Transform.LocalPosition = new(left - TipIcon.Width / 2 - 4, 2, 0);
         WhileOpen.After(Laba_Duration, ShowItem);
     }
 }

@@ -49,7 +49,11 @@ public sealed class ChatSpeakSender : Singleton<ChatSpeakSender>
 
     private void Blink(AlphaTween? progress)
     {
-        if (_lastProgress.Exists) (_lastProgress.Enabled, _lastProgress.Get<Widget>()!.Alpha) = (false, 1);
+        if (_lastProgress.Exists)
+        {
+            _lastProgress.Enabled = false;
+            _lastProgress.Get<Widget>()!.Alpha = 1;
+        }
         _lastProgress = progress;
         if (progress.Exists) progress.Begin();
     }

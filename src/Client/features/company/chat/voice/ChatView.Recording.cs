@@ -32,7 +32,8 @@ public sealed partial class ChatView
         beginView.SetActive(state);
         if (state)
         {
-            (_soundBeginTime, _lastPressPosition) = (Clock.Time, Input.Pointer);
+            _soundBeginTime = Clock.Time;
+            _lastPressPosition = Input.Pointer;
             setSoundTip(true, beginLabel);
         }
         else if (recording != null) AwaitClip(recording, Clock.Time - _soundBeginTime);

@@ -28,8 +28,13 @@ internal sealed class ChatLines
 
     public ChatLines(SceneObject chat, Action<SceneObject> linkClicked, Action<ChatVo> senderClicked)
     {
-        (scroll, pattern, preview, none) = (chat.Get<ScrollView>("TXT")!, chat.Find("zy")!, chat.Find("previewMsg")!, chat.Find("none")!);
-        (this.linkClicked, this.senderClicked, usualWindow) = (linkClicked, senderClicked, (scroll.Panel!.ClipCenter, scroll.Panel.ClipSize));
+        scroll = chat.Get<ScrollView>("TXT")!;
+        pattern = chat.Find("zy")!;
+        preview = chat.Find("previewMsg")!;
+        none = chat.Find("none")!;
+        this.linkClicked = linkClicked;
+        this.senderClicked = senderClicked;
+        usualWindow = (scroll.Panel!.ClipCenter, scroll.Panel.ClipSize);
         preview.Get<UIWidgetContainer>()!.onClick = _ => ScrollToBottom();
     }
 
@@ -115,7 +120,8 @@ internal sealed class ChatLines
             var isDated = lastTime == null || row.Line.time - lastTime > PauseSeconds;
             row.Time.Object.SetActive(isDated);
             if (isDated) (lastTime, top) = (row.Line.time, top + TimeHeight);
-            (row.Top, row.Root.Transform.LocalPosition) = (top, new(usualWindow.Centre.X - usualWindow.Size.X / 2, -top, 0));
+            row.Top = top;
+            row.Root.Transform.LocalPosition = new(usualWindow.Centre.X - usualWindow.Size.X / 2, -top, 0);
             top += row.Height;
         }
         if (rows is [var first, ..]) first.Root.SetActive(true);

@@ -25,7 +25,9 @@ public sealed partial class ChatView
     private void InitLoudspeaker()
     {
         labaInput.MaxLength = LongestLine;
-        (btn_laba.onClick, labaClose.onClick, labaSend.onClick) = (_ => ShowLoudspeaker(true), _ => ShowLoudspeaker(false), sendLaBaMsg);
+        btn_laba.onClick = _ => ShowLoudspeaker(true);
+        labaClose.onClick = _ => ShowLoudspeaker(false);
+        labaSend.onClick = sendLaBaMsg;
     }
 
     private void ShowLoudspeakerIfAsked()

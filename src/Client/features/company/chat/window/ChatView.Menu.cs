@@ -63,9 +63,11 @@ public sealed partial class ChatView
     private void OfferDealings(ulong player, ChatVo? line = null) => WhileOpen.Ask<ChatBasicInfoReqMsg_10_10>(Module_10.write_10_10(player), role =>
     {
         ClickChatVo = line;
-        (clickId, clickName) = (role.roleId, role.roleName);
+        clickId = role.roleId;
+        clickName = role.roleName;
         setGNViewVisible(true, false);
-        (menuName.Text, menuLevel.Text) = (Verbatim(clickName), VoUtils.GetLevelString(role.roleLvl, false).First);
+        menuName.Text = Verbatim(clickName);
+        menuLevel.Text = VoUtils.GetLevelString(role.roleLvl, false).First;
         FramedHead.Show(menuPhoto, clickId, role.roleJob, role.customIcon, role.photoFrame);
         blockLabel.Text = GameConst.IsVantorTw ? Word(IsBlocked ? "ChatView_8100" : "ChatView_8200") : Word(IsBlocked ? "ChatView_5000" : "ChatView_5100");
         btn_add.SetActive(FriendMode.Instance.findFriend(clickId) == null);

@@ -74,8 +74,14 @@ public sealed partial class ChatView
     private void ShowOnlyHere(ChatType channel, string text)
     {
         var (line, me) = (ChatVoFactory.GetChatVo(), MeVo.instance);
-        (line.chatType, line.content, line.camp) = ((byte)channel, text, me.campGroup);
-        (line.senderId, line.senderName, line.senderJob, line.senderLvl, line.senderVip) = (me.Id, me.Name ?? "", me.job, (ushort)me.Level, me.vip);
+        line.chatType = (byte)channel;
+        line.content = text;
+        line.camp = me.campGroup;
+        line.senderId = me.Id;
+        line.senderName = me.Name ?? "";
+        line.senderJob = me.job;
+        line.senderLvl = (ushort)me.Level;
+        line.senderVip = me.vip;
         Mode.AddChatMsg(line);
         Mode.UpdateMainChatContent(line);
         input.Text = "";
@@ -90,7 +96,9 @@ public sealed partial class ChatView
             if (key == Key.Up) Recall(-1);
             else if (key == Key.Down) Recall(1);
         };
-        (btn_send.onClick, btn_roll.onClick, btn_hongbao.onClick) = (SendMsgOnClick, OnRollClick, HongBaoOnClick);
+        btn_send.onClick = SendMsgOnClick;
+        btn_roll.onClick = OnRollClick;
+        btn_hongbao.onClick = HongBaoOnClick;
         btn_reply.onClick = _ => quickReplyView.SetActive(!quickReplyView.ActiveSelf);
         btn_biaoqing.onClick = _ =>
         {

@@ -88,7 +88,8 @@ public sealed partial class ChatView : ChatTopPanelView<ChatView>, IEndsWithMap
     {
         TeamCopyMatchView.Existing?.ShowModel(true, 1);
         SoundPlayer.GetAudioListener()?.Enabled = true;
-        (Mode.TeamTip, Mode.openChatType) = (false, (byte)openChatType);
+        Mode.TeamTip = false;
+        Mode.openChatType = (byte)openChatType;
     }
 
     private void OpenOn(ChatType channel)
@@ -108,7 +109,8 @@ public sealed partial class ChatView : ChatTopPanelView<ChatView>, IEndsWithMap
 
     private void SetSendChannel(ChatType channel)
     {
-        (openChatType, sendMessage.sendChatType) = (channel, (byte)channel);
+        openChatType = channel;
+        sendMessage.sendChatType = (byte)channel;
         setGNViewVisible(false, false);
         chat.SetActive(channel != ChatType.SiLiao);
         if (channel == ChatType.SiLiao)

@@ -22,8 +22,11 @@ public sealed partial class CommunityReplyView : CommunityPage<CommunityReplyVie
     /// <param name="from">Where the way back leads: the feed or the notices.</param>
     public void SetPZoneMoment(PZoneMoment zone, IView from)
     {
-        (this.from, IsShown, replyId) = (from, true, 0);
-        (inputReply.Caption, inputReply.Text) = (Word("CommunityReplyView_100"), "");
+        this.from = from;
+        IsShown = true;
+        replyId = 0;
+        inputReply.Caption = Word("CommunityReplyView_100");
+        inputReply.Text = "";
         detail.SetData(zone);
         scroll.ResetPosition();
     }
@@ -71,7 +74,8 @@ public sealed partial class CommunityReplyView : CommunityPage<CommunityReplyVie
 
     private void WriteTo(uint comment, string caption)
     {
-        (replyId, inputReply.Caption) = (comment, caption);
+        replyId = comment;
+        inputReply.Caption = caption;
         inputReply.Select();
     }
 

@@ -34,7 +34,9 @@ public sealed partial class CommunityShowTextureView : WindowView<CommunityShowT
         }
         var side = Math.Max(texture.Width, texture.Height);
         var shown = Math.Min(side, Largest);
-        (picture.Texture, picture.Width, picture.Height) = (texture, texture.Width * shown / side, texture.Height * shown / side);
+        picture.Texture = texture;
+        picture.Width = texture.Width * shown / side;
+        picture.Height = texture.Height * shown / side;
     }
 
     protected override void HandleBeforeCloseView()

@@ -10,7 +10,9 @@ public sealed class SendImgItem
 
     public SendImgItem(SceneObject obj, Lifetime page)
     {
-        (uiTexture, wcClose, this.page) = (obj.Get<Picture>("img")!, obj.Get<UIWidgetContainer>("close")!, page);
+        uiTexture = obj.Get<Picture>("img")!;
+        wcClose = obj.Get<UIWidgetContainer>("close")!;
+        this.page = page;
         obj.Get<UIWidgetContainer>("add")!.onClick = _ => OnAdd();
         wcClose.onClick = _ => OnClose();
         OnClose();
@@ -30,7 +32,9 @@ public sealed class SendImgItem
     public void OnClose()
     {
         if (holdsTexture) SharedPictures.Release("file://" + textureUrl);
-        (textureUrl, uiTexture.Texture, holdsTexture) = (null, null, false);
+        textureUrl = null;
+        uiTexture.Texture = null;
+        holdsTexture = false;
         uiTexture.Object.SetActive(false);
         wcClose.SetActive(false);
     }
@@ -44,7 +48,11 @@ public sealed class SendImgItem
         {
             if (texture == null) return;
             if (textureUrl != url) SharedPictures.Release("file://" + url);
-            else (uiTexture.Texture, holdsTexture) = (texture, true);
+            else
+            {
+                uiTexture.Texture = texture;
+                holdsTexture = true;
+            }
             uiTexture.Object.SetActive(holdsTexture);
         }));
     }

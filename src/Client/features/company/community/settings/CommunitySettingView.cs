@@ -26,8 +26,12 @@ public sealed partial class CommunitySettingView : WindowView<CommunitySettingVi
 
     public void SetDataCallBack(uint year, uint month, uint day)
     {
-        (this.year, this.month, this.day) = (year, month, day);
-        (labYear.Text, labMonth.Text, labDay.Text) = ($"{year}", $"{month}", $"{day}");
+        this.year = year;
+        this.month = month;
+        this.day = day;
+        labYear.Text = $"{year}";
+        labMonth.Text = $"{month}";
+        labDay.Text = $"{day}";
     }
 
     public void SetProvincial(SysCityVo vo) => ShowRegion(vo, null);
@@ -56,8 +60,10 @@ public sealed partial class CommunitySettingView : WindowView<CommunitySettingVi
 
     private void ShowRegion(SysCityVo? province, SysCityVo? town)
     {
-        (curProvincial, curCity) = (province, town);
-        (labProvincial.Text, labCity.Text) = (province?.name ?? Word("Community.ChooseLand"), town?.name ?? Word("Community.ChooseTown"));
+        curProvincial = province;
+        curCity = town;
+        labProvincial.Text = province?.name ?? Word("Community.ChooseLand");
+        labCity.Text = town?.name ?? Word("Community.ChooseTown");
         objCityBg.SetActive(false);
     }
 

@@ -17,7 +17,8 @@ public sealed partial class CommunityTimeSetView : WindowView<CommunityTimeSetVi
 
     public void OpenView(SetDataCallBack callback, uint year, uint month, uint day)
     {
-        (this.callback, start) = (callback, (year, month, day));
+        this.callback = callback;
+        start = (year, month, day);
         OpenView();
     }
 
@@ -43,7 +44,10 @@ public sealed partial class CommunityTimeSetView : WindowView<CommunityTimeSetVi
 
         public Drum(UIWidgetContainer column, uint value, int min, int max)
         {
-            (labels, this.min, this.max, place) = ([.. column.Object.Children.Select(static child => child.Get<Label>()).OfType<Label>()], min, max, value);
+            labels = [.. column.Object.Children.Select(static child => child.Get<Label>()).OfType<Label>()];
+            this.min = min;
+            this.max = max;
+            place = value;
             column.onDrag = (_, way) => Turn(way.Y > 0 ? PerDrag : -PerDrag);
             column.onScroll = (_, way) => Turn(-Math.Sign(way));
             Turn(0);

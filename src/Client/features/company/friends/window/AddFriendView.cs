@@ -79,7 +79,9 @@ public sealed partial class AddFriendView : SimpleView
     protected override void Init()
     {
         search = new(left, onBtnBackClick, startsAtOnce: true);
-        (btn_change.onClick, btn_allyes.onClick, btn_allno.onClick) = (OnAddAllClick, OnAllYesClick, OnAllNoClick);
+        btn_change.onClick = OnAddAllClick;
+        btn_allyes.onClick = OnAllYesClick;
+        btn_allno.onClick = OnAllNoClick;
     }
 
     protected override void OnRegiest()

@@ -22,7 +22,9 @@ internal sealed class Conversation(SceneObject talkPanel)
         }
         lines.Clear();
         times.Clear();
-        (lastDrawn, height, lastTime) = (null, 0, 0);
+        lastDrawn = null;
+        height = 0;
+        lastTime = 0;
     }
 
     /// <summary>Draws the records that follow the last one drawn.</summary>

@@ -62,7 +62,8 @@ public sealed partial class FriendView
     {
         if (writesTo != roleId) input.Text = "";
         writesTo = roleId;
-        (curTalkVo, issiliaoopen) = (issiliaoopen?.roleId == roleId ? issiliaoopen : Describe(roleId) ?? curTalkVo, null);
+        curTalkVo = issiliaoopen?.roleId == roleId ? issiliaoopen : Describe(roleId) ?? curTalkVo;
+        issiliaoopen = null;
         if (curTalkVo == null) return;
         ChatView.Instance.SetPrivateChatObject(curTalkVo.name, curTalkVo.roleId);
         showRightView();
@@ -75,7 +76,12 @@ public sealed partial class FriendView
     {
         foreach (var contact in Talks.StrangerList)
             if (Mode.findFriend(contact.roleId) is { } friend)
-                (contact.lvl, contact.vip, contact.fightPoint, contact.isOnline) = (friend.lvl, friend.vip, friend.fightpoint, friend.isOnline != 0);
+            {
+                contact.lvl = friend.lvl;
+                contact.vip = friend.vip;
+                contact.fightPoint = friend.fightpoint;
+                contact.isOnline = friend.isOnline != 0;
+            }
     }
 
     /// <summary>Refreshes the friends' rows where they stand.</summary>
@@ -108,7 +114,8 @@ public sealed partial class FriendView
 
     private void List(List<TalkVo> entries, string emptyKey)
     {
-        (partners, noneLabel.Text) = (entries, Word(emptyKey));
+        partners = entries;
+        noneLabel.Text = Word(emptyKey);
         DrawRows();
         if (partners.FindIndex(partner => partner.roleId == issiliaoopen?.roleId) is not (>= 0 and var pending)) return;
         onFriendItemClick(partners[pending].roleId);

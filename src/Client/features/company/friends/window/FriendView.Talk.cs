@@ -135,9 +135,14 @@ public sealed partial class FriendView
     private void InitTalk()
     {
         conversation = new(right);
-        (btn_accept.onClick, btn_refuse.onClick) = (onBtnFriendAccept, onBtnFriendRefuse);
-        (btn_friend_add.onClick, btn_friend_delete.onClick, btn_divorce.onClick) = (onBtnFriendAddClick, onBtnFriendDeleteClick, onDivorceClick);
-        (btn_personalZone.onClick, btn_sendFlower.onClick, head.onClick) = (onbtn_personalZoneClick, onbtnSendFlower, onBtnHeadClick);
+        btn_accept.onClick = onBtnFriendAccept;
+        btn_refuse.onClick = onBtnFriendRefuse;
+        btn_friend_add.onClick = onBtnFriendAddClick;
+        btn_friend_delete.onClick = onBtnFriendDeleteClick;
+        btn_divorce.onClick = onDivorceClick;
+        btn_personalZone.onClick = onbtn_personalZoneClick;
+        btn_sendFlower.onClick = onbtnSendFlower;
+        head.onClick = onBtnHeadClick;
         btnIntimate.onClick = static _ => RulesView.instance.ShowWindow(Word("PrivateChatView_200"), IntimacyRules);
         InitInput();
         right.SetActive(false);
@@ -150,7 +155,9 @@ public sealed partial class FriendView
         {
             if (btn_send.isEnabled) SendMsgOnClick(null);
         };
-        (btn_send.onClick, btn_biaoqing.onClick, btn_reply.onClick) = (SendMsgOnClick, EmotionFuncOnClick, BtnQuickReplyOnClick);
+        btn_send.onClick = SendMsgOnClick;
+        btn_biaoqing.onClick = EmotionFuncOnClick;
+        btn_reply.onClick = BtnQuickReplyOnClick;
         btn_sound.onPress = (go, state) => Chat.RecordOnPress(go, state, soundBeginView, soundBeginLabel, ChatType.SiLiao);
         btn_sound.onDrag = (go, way) => Chat.RecordOnDrag(go, way.X, way.Y, soundBeginLabel);
         btn_keyboard.onClick = _ =>
@@ -169,7 +176,9 @@ public sealed partial class FriendView
 
     private void AskToDelete(TalkVo friend) => WhileOpen.Choose(Word("OtherPropertyView_1900", Verbatim(friend.name)), () =>
         {
-            (isdeletefriend, curTalkVo, rows.Selected) = (true, null, -1);
+            isdeletefriend = true;
+            curTalkVo = null;
+            rows.Selected = -1;
             right.SetActive(false);
             Control.SendDeleteFriendInfo(friend.roleId);
         });

@@ -70,7 +70,8 @@ public sealed partial class FriendView : ChatTopPanelView<FriendView>
 
     public override void CloseView()
     {
-        (issiliaoopen, isaddfriend) = (null, false);
+        issiliaoopen = null;
+        isaddfriend = false;
         BaseCloseView();
     }
 
@@ -106,7 +107,8 @@ public sealed partial class FriendView : ChatTopPanelView<FriendView>
 
     protected override void HandleBeforeCloseView()
     {
-        (Talks.PrivChatOpenViewRoleId, curTalkVo) = (0, null);
+        Talks.PrivChatOpenViewRoleId = 0;
+        curTalkVo = null;
         Talks.CheckWriteChatLog(true);
         ChatSmallView.firstshowhhhd = false;
     }

@@ -15,9 +15,12 @@ internal sealed class NameSearch
     /// <param name="startsAtOnce">Search mode begins with the click, not with the result.</param>
     public NameSearch(SceneObject root, Action leave, bool startsAtOnce)
     {
-        (input, search, back) = (root.Get<TextInput>("txt_found")!, root.Get<Button>("btn_search")!, root.Get<Button>("btn_back")!);
+        input = root.Get<TextInput>("txt_found")!;
+        search = root.Get<Button>("btn_search")!;
+        back = root.Get<Button>("btn_back")!;
         this.startsAtOnce = startsAtOnce;
-        (input.MaxLength, input.Caption) = (Longest, Word("PrivateChatView_100"));
+        input.MaxLength = Longest;
+        input.Caption = Word("PrivateChatView_100");
         input.OnChange.Add(() =>
         {
             if (input.Text == "" && !isClearing) leave();

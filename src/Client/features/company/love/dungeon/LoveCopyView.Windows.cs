@@ -39,7 +39,9 @@ public sealed partial class LoveCopyView
         wait.SetActive(true);
         btnCall.isEnabled = Me.loveOnline;
         isAway.SetActive(!Me.loveOnline);
-        (waitingTime.Text, waitingMyName.Text, waitingLoverName.Text) = (Word("LoveCopyView_400"), Verbatim(Me.Name), Verbatim(LoveMode.Lover?.name));
+        waitingTime.Text = Word("LoveCopyView_400");
+        waitingMyName.Text = Verbatim(Me.Name);
+        waitingLoverName.Text = Verbatim(LoveMode.Lover?.name);
         ShowHeads(waitingMe, waitingLover, LoveMode.Lover);
         foreach (var part in waitingLover.GetAllBelow<Widget>(includeInactive: true)) part.Grey = !Me.loveOnline;
     }

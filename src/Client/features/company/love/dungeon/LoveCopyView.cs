@@ -49,7 +49,9 @@ public sealed partial class LoveCopyView : BaseView<LoveCopyView>
         if (copyInfo is not { } info) return;
         ShowFoe(info.wave);
         ShowCouple();
-        (score.Text, wave.Text, waveMax.Text) = ($"{info.score}", $"{info.wave}", $"{info.waveMax}");
+        score.Text = $"{info.score}";
+        wave.Text = $"{info.wave}";
+        waveMax.Text = $"{info.waveMax}";
         rewardGrid.Show((rewardList.Find(prize => prize.point <= info.score) ?? rewardList[^1]).reward);
     }
 
@@ -71,14 +73,18 @@ public sealed partial class LoveCopyView : BaseView<LoveCopyView>
     {
         var tables = BaseDataMgr.instance;
         if ((tables.Find<SysLoveFightVo>(reached + 1) ?? tables.Find<SysLoveFightVo>(reached)) is not { } next || tables.getSysMonsterVo(next.monster) is not { } foe) return;
-        (monsterLevel.Text, monsterName.Text) = ($"LV.{foe.lvl}", foe.name);
-        (monsterHead.Atlas, monsterHead.SpriteName) = (AtlasManager.Instance.GetAtlas("MonsterHeadAtlas"), $"{foe.icon}");
+        monsterLevel.Text = $"LV.{foe.lvl}";
+        monsterName.Text = foe.name;
+        monsterHead.Atlas = AtlasManager.Instance.GetAtlas("MonsterHeadAtlas");
+        monsterHead.SpriteName = $"{foe.icon}";
     }
 
     private void ShowCouple()
     {
         var lover = Me.IsSingleDog ? null : LoveMode.Lover;
-        (myName.Text, myPower.Text, loverPower.Text) = (Verbatim(Me.Name), $"{Me.fightPoint}", $"{lover?.fightpoint}");
+        myName.Text = Verbatim(Me.Name);
+        myPower.Text = $"{Me.fightPoint}";
+        loverPower.Text = $"{lover?.fightpoint}";
         loverName.Text = Me.IsSingleDog ? Word("LoveMode_100") : Verbatim(Me.loveName);
         ShowHeads(myHead, loverHead, lover);
     }

@@ -39,7 +39,9 @@ public sealed partial class LoveFightView : BattlePanel<LoveFightView>, IFollows
 
     private void ShowScore(LoveLoveDungeonScoreMsg_77_36 standing)
     {
-        (lab_wave.Text, lab_score.Text, lab_waveMax.Text) = ($"{standing.wave}", $"{standing.score}", $"{standing.waveMax}");
+        lab_wave.Text = $"{standing.wave}";
+        lab_score.Text = $"{standing.score}";
+        lab_waveMax.Text = $"{standing.waveMax}";
         lab_downTime.Object.SetActive(standing.time != 0);
         if (standing.time == 0)
         {

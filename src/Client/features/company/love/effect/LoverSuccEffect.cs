@@ -57,7 +57,9 @@ public sealed class LoverSuccEffect : Component
     private static void Stand(Transform actor, Vector3 place, float facing)
     {
         actor.Object.SetLayer(Layers.Mode);
-        (actor.LocalPosition, actor.LocalEuler, actor.LocalScale) = (place, new(0, facing, 0), Vector3.One);
+        actor.LocalPosition = place;
+        actor.LocalEuler = new(0, facing, 0);
+        actor.LocalScale = Vector3.One;
     }
 
     private void Begin()
@@ -66,8 +68,12 @@ public sealed class LoverSuccEffect : Component
         ViewManager.CloseAllView(force: false);
         ShowGame(false);
         effectCamera = Object.Add<Camera>();
-        (effectCamera.Orthographic, effectCamera.FieldOfView, effectCamera.Depth) = (false, WideView, ViewTree.uiCamera.Depth);
-        (effectCamera.Clear, effectCamera.ClearColor, effectCamera.Mask) = (ClearKind.ColorAndDepth, Color.Black, Layers.Mask(Layers.Mode));
+        effectCamera.Orthographic = false;
+        effectCamera.FieldOfView = WideView;
+        effectCamera.Depth = ViewTree.uiCamera.Depth;
+        effectCamera.Clear = ClearKind.ColorAndDepth;
+        effectCamera.ClearColor = Color.Black;
+        effectCamera.Mask = Layers.Mask(Layers.Mode);
         Stand(objA, FarAway, 0);
         Stand(objB, FarAway + Apart * Vector3.UnitZ, 180);
         AssetManager.Instance.LoadAsset<SceneObject>(UrlUtils.GetMainEffectUrl(Garden), LayGarden);

@@ -80,6 +80,7 @@ public sealed partial class LoveMainView : BaseView<LoveMainView>, IEndsWithMap
     {
         if (LoveMode.Lover is not { } lover) return;
         spHeadRight.SpriteName = RoleMode.Instance.GetPlayerHeadSpriteName(lover.job);
-        (labelRelation.Text, labelValue.Text) = (LoveMode.Instance.GetIntimateDesc(lover.intimate), Word("LoveMainView_100", lover.intimate));
+        labelRelation.Text = LoveMode.Instance.GetIntimateDesc(lover.intimate);
+        labelValue.Text = Word("LoveMainView_100", lover.intimate);
     }
 }

@@ -44,7 +44,8 @@ public sealed partial class LoveMissionView : LoveTab<LoveMissionView>
     {
         grid.Show(Mode.Tasks, ShowTask);
         var (earned, total) = (Mode.Tasks.Where(Mode.IsDone).Sum(static task => task.reward), Mode.Tasks.Sum(static task => task.reward));
-        (spXin.FillAmount, labReward.Text) = ((float)earned / Math.Max(1, total), $"{earned}");
+        spXin.FillAmount = (float)earned / Math.Max(1, total);
+        labReward.Text = $"{earned}";
         slider.Value = (float)Mode.DoneByBoth / Math.Max(1, Mode.Tasks.Count);
         lab_finishNum.Text = Word("LoveMissionView_100") + Mode.DoneByBoth;
         foreach (var prize in rewardItemList) prize.status = Mode.StatusOf(prize.needFinishNum);
@@ -53,7 +54,9 @@ public sealed partial class LoveMissionView : LoveTab<LoveMissionView>
     private static void ShowTask(ListRow row, SysLoveTaskVo task)
     {
         var (heart, words, finishers) = (row.Get<Sprite>("xin"), row.Get<Label>("label"), Mode.FinishersOf(task));
-        (words.Text, words.Color) = (task.desc, Mode.IsDone(task) ? ColorConst.Color2_color : ColorConst.Color3_color);
-        (heart.FillAmount, heart.Inverted) = (finishers.Count / 2f, finishers is [var only] && only != MeVo.instance.Id);
+        words.Text = task.desc;
+        words.Color = Mode.IsDone(task) ? ColorConst.Color2_color : ColorConst.Color3_color;
+        heart.FillAmount = finishers.Count / 2f;
+        heart.Inverted = finishers is [var only] && only != MeVo.instance.Id;
     }
 }

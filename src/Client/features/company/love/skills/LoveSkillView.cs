@@ -77,7 +77,9 @@ public sealed partial class LoveSkillView : BaseView<LoveSkillView>
     private void ShowDetail(PartnerSkillVO skill)
     {
         ShowIcon(skillIcon, skill);
-        (skillName.Text, skillDesc1.Text, needNum.Text) = (Title(skill), skill.skillDesc, $"{skill.needConsumeItemNum}");
+        skillName.Text = Title(skill);
+        skillDesc1.Text = skill.skillDesc;
+        needNum.Text = $"{skill.needConsumeItemNum}";
         skillDesc2.Text = skill.nextSkillDesc is { Length: > 0 } next ? next : Word("LoveSkillView_200");
         progress.FillAmount = skill.curProgress;
         btn.label!.Text = Word(skill.canUpgrade ? "LoveSkillView_300" : "LoveSkillView_400");

@@ -27,8 +27,10 @@ public sealed class FireworksButton
 
     public void Show(int left, uint price)
     {
-        (this.left, this.price) = (left, price);
-        (root.Get<Label>("times")!.Text, root.Get<Label>("price")!.Text) = ($"{left}", $"{price}");
+        this.left = left;
+        this.price = price;
+        root.Get<Label>("times")!.Text = $"{left}";
+        root.Get<Label>("price")!.Text = $"{price}";
     }
 
     public void Show(PFireworksInfo offer)

@@ -131,7 +131,8 @@ public sealed partial class MarryMainUI : BaseView<MarryMainUI>
     {
         if (Mode.MarryHotVO is not [.., var last]) return;
         var goal = (Mode.MarryHotVO.Find(tier => tier.hot > heat) ?? last).hot;
-        (HotNum.Text, HotSli.Value) = ($"{heat}/{goal}", heat >= goal ? 1 : (float)heat / goal);
+        HotNum.Text = $"{heat}/{goal}";
+        HotSli.Value = heat >= goal ? 1 : (float)heat / goal;
     }
 
     private void Tick()

@@ -51,8 +51,10 @@ public sealed partial class LoveCourseView : BaseView<LoveCourseView>
         var (since, isSingle) = (TimeUtil.GetTime(Me.loveTime), Me.IsSingleDog);
         time.Text = Word("LoveCourseView_200", since.Year, since.Month, since.Day, DaysTogether(since, TimeUtil.GetServerDateTime()));
         qinmidu.Text = $"[675446]{Word("LoveIntimateRewardView_100", $"[4e321e]{Intimacy}[-]")}[-]";
-        (icon1.SpriteName, name1.Text) = (RoleMode.Instance.GetPlayerHeadSpriteName(Me.job), Verbatim(Me.Name));
-        (icon2.SpriteName, name2.Text) = (RoleMode.Instance.GetPlayerHeadSpriteName(LoveMode.Lover?.job ?? 0), isSingle ? "" : Verbatim(Me.loveName));
+        icon1.SpriteName = RoleMode.Instance.GetPlayerHeadSpriteName(Me.job);
+        name1.Text = Verbatim(Me.Name);
+        icon2.SpriteName = RoleMode.Instance.GetPlayerHeadSpriteName(LoveMode.Lover?.job ?? 0);
+        name2.Text = isSingle ? "" : Verbatim(Me.loveName);
         icon2.Grey = isSingle;
         foreach (var part in (ReadOnlySpan<SceneObject>)[qinmidu.Object, time.Object, btn_ordermarry.Object]) part.SetActive(!isSingle);
         btn_propose.Object.SetActive(isSingle);

@@ -52,7 +52,8 @@ public sealed partial class LoveFaithView : SimpleView
         advance.SetActive(next != null);
         none.SetActive(next == null);
         btn_donate.isEnabled = btn_autodonate.isEnabled = !MeVo.instance.IsSingleDog;
-        (xinyanggrade.Text, othergrade.Text) = (Line("LoveFaithView_200", myLvl), Line("LoveFaithView_300", loveLvl));
+        xinyanggrade.Text = Line("LoveFaithView_200", myLvl);
+        othergrade.Text = Line("LoveFaithView_300", loveLvl);
         var bonus = ShowTiers(myLvl + loveLvl);
         foreach (var (label, gain) in attrnames.Zip(row.add))
         {
@@ -60,7 +61,8 @@ public sealed partial class LoveFaithView : SimpleView
             label.Text = Caption(PlayerConst.getPropertyNameById((PropertyConst)gain[0], false) + "：") + ColorConst.GreenText(FormattableString.Invariant($"{value:G7}"));
         }
         if (next == null) return;
-        (slider.Value, slidertxt.Text) = ((float)myFaith / next.believe, $"{myFaith}/{next.believe}");
+        slider.Value = (float)myFaith / next.believe;
+        slidertxt.Text = $"{myFaith}/{next.believe}";
         ShowCost();
     }
 

@@ -37,7 +37,8 @@ public sealed partial class LoveTaskView : SimpleView
     private void Select(int index)
     {
         if (Tasks.ElementAtOrDefault(index) is not { } task) return;
-        (grid.Selected, chosen.Text) = (index, task.desc);
+        grid.Selected = index;
+        chosen.Text = task.desc;
         jiangli.Show(task.goods_reward);
     }
 }

@@ -43,7 +43,9 @@ public sealed partial class MarryProposeView : ProposalForm<MarryProposeView>
                 static () => Control.CallDivorce(false, MarryControl.DivorceType.Normal));
         else
         {
-            (this.type, this.marryName, this.marryId) = (type, marryName, marryId);
+            this.type = type;
+            this.marryName = marryName;
+            this.marryId = marryId;
             OpenView();
         }
     }
@@ -76,7 +78,9 @@ public sealed partial class MarryProposeView : ProposalForm<MarryProposeView>
         mask.SetActive(false);
         window.SetActive(false);
         gameObject!.SetParent(host.Object);
-        (transform!.LocalPosition, transform.LocalScale, transform.LocalEuler) = (BesideTheTabs, Vector3.One, Vector3.Zero);
+        transform!.LocalPosition = BesideTheTabs;
+        transform.LocalScale = Vector3.One;
+        transform.LocalEuler = Vector3.Zero;
         ViewManager.UnRegister(this);
         ViewManager.SetDepth(gameObject, host.Depth + 1);
     }

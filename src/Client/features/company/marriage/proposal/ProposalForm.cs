@@ -15,7 +15,8 @@ public abstract partial class ProposalForm<T> : BaseView<T> where T : ProposalFo
 
     public void SetMarryName(string marryName, ulong marryId)
     {
-        (this.marryName, this.marryId) = (marryName, marryId);
+        this.marryName = marryName;
+        this.marryId = marryId;
         btn_list.label!.Text = Verbatim(marryName);
     }
 

@@ -36,7 +36,8 @@ public sealed partial class MarryCruiseView : WindowView<MarryCruiseView>
 
     public void OpenView(byte state, ushort time)
     {
-        (m_State, end) = (state, Deadline.In(time, ClockKind.Game));
+        m_State = state;
+        end = Deadline.In(time, ClockKind.Game);
         OpenView();
     }
 
@@ -68,8 +69,12 @@ public sealed partial class MarryCruiseView : WindowView<MarryCruiseView>
 
     protected override void Init()
     {
-        (btn_Cruise.onClick, btn_Flower.onClick, btn_Candy.onClick) = (_ => AskToSetOff(), _ => OfferFlowers(), _ => ThrowCandy());
-        (btn_del.onClick, btn_add.onClick, btn_send.onClick) = (OnBtnClickDel, OnBtnClickAdd, OnBtnClickSend);
+        btn_Cruise.onClick = _ => AskToSetOff();
+        btn_Flower.onClick = _ => OfferFlowers();
+        btn_Candy.onClick = _ => ThrowCandy();
+        btn_del.onClick = OnBtnClickDel;
+        btn_add.onClick = OnBtnClickAdd;
+        btn_send.onClick = OnBtnClickSend;
         btn_close.onClick = _ => m_flower.SetActive(false);
         btn_Flower.Object.Get<Sprite>("icon")!.SetItemIcon(FlowerIcon);
         btn_Candy.Object.Get<Sprite>("icon")!.SetItemIcon(CandyIcon);

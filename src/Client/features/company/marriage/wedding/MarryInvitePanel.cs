@@ -19,7 +19,8 @@ public sealed class MarryInvitePanel(RowList grid)
         row.Get<HeadSpriteIcon>("head").SetInfo(one.id, one.job, one.customIcon);
         row.Get<Sprite>("head").Grey = row.Get<Picture>("head").Grey = !one.isOnline;
         var (button, isOpen) = (row.Get<Button>("btn_ok"), one.state == MarryInviteData.NotInvited);
-        (button.isEnabled, button.label!.Text) = (isOpen, Word(isOpen ? "MarryInvitePanel_100" : "MarryInvitePanel_200"));
+        button.isEnabled = isOpen;
+        button.label!.Text = Word(isOpen ? "MarryInvitePanel_100" : "MarryInvitePanel_200");
         row.Show("btn_ok", one.state != MarryInviteData.Invited);
         row.OnClick("btn_ok", isOpen ? () => MarryControl.Instance.InvitePlayer(one.id) : null);
     }

@@ -59,7 +59,11 @@ public sealed partial class MarryInviteView : WindowView<MarryInviteView>
             _ => null,
         };
         if (caption == null) btn_ok.Object.SetActive(false);
-        else (btn_ok.isEnabled, btn_ok.label!.Text) = (Mode.AreDoorsOpen, Word(caption));
+        else
+        {
+            btn_ok.isEnabled = Mode.AreDoorsOpen;
+            btn_ok.label!.Text = Word(caption);
+        }
     }
 
     public void OnOk(SceneObject? go)
@@ -82,7 +86,9 @@ public sealed partial class MarryInviteView : WindowView<MarryInviteView>
     protected override void Init()
     {
         invitePanel = new(grid);
-        (btn_ok.onClick, btn_add.onClick, btn_close.onClick) = (OnOk, AddLimit, _ => CloseView());
+        btn_ok.onClick = OnOk;
+        btn_add.onClick = AddLimit;
+        btn_close.onClick = _ => CloseView();
         foreach (var tab in (Toggle[])[ckb_hy, ckb_zp, ckb_bk, ckb_sq])
             tab.OnChange.Add(() =>
             {

@@ -51,7 +51,9 @@ public sealed partial class MarryOrderRoomView : WindowView<MarryOrderRoomView>
 
     protected override void Init()
     {
-        (btnOk.onClick, btnCancel.onClick, btn_close.onClick) = (OnOrder, onCancel, _ => CloseView());
+        btnOk.onClick = OnOrder;
+        btnCancel.onClick = onCancel;
+        btn_close.onClick = _ => CloseView();
         grid.Clear();
     }
 

@@ -43,7 +43,8 @@ public sealed partial class MarryWeddingsView : WindowView<MarryWeddingsView>
         headSpriteL.SetInfo(wedding.ridA, wedding.jobA, wedding.customIconA);
         headSpriteR.SetInfo(wedding.ridB, wedding.jobB, wedding.customIconB);
         label.Text = Word("MarryWeddingsView_400", Name(wedding.nameA), Name(wedding.nameB), Hour((ushort)wedding.time));
-        (btn_ok.isEnabled, btn_ok.label!.Text) = (wedding.isGoing, Word(wedding.isGoing ? "MarryWeddingsView_500" : "MarryWeddingsView_600"));
+        btn_ok.isEnabled = wedding.isGoing;
+        btn_ok.label!.Text = Word(wedding.isGoing ? "MarryWeddingsView_500" : "MarryWeddingsView_600");
         btn_ok.Object.SetActive(MeVo.instance.Id != wedding.ridA && MeVo.instance.Id != wedding.ridB);
     }
 }

@@ -55,7 +55,8 @@ public sealed partial class GuildRedPacketMySendView : BaseView<GuildRedPacketMy
         row.OnClick(() =>
         {
             m_leftGrid.Selected = row.Index;
-            (lab_money.Text, lab_getvalue.Text) = (Word("GuildRedPacketMySendView_300", packet.money), "");
+            lab_money.Text = Word("GuildRedPacketMySendView_300", packet.money);
+            lab_getvalue.Text = "";
             m_rightGrid.Clear();
             Mode.SendRedPacketLuckList(packet.packetId, 1);
             halves.SlideOut();

@@ -21,7 +21,8 @@ public sealed partial class GuildRedPacketView
         var least = Math.Min(FewestShares, most);
         var shares = new StepField(lab_redNum) { Value = least };
         shares.StepBy(1, btn_SendRed, () => least, btn_SendAdd, () => most);
-        (lab_redSize.Text, lab_redValue.Text) = (Word("GuildRedPacketView_800", info.money), $"{info.money}");
+        lab_redSize.Text = Word("GuildRedPacketView_800", info.money);
+        lab_redValue.Text = $"{info.money}";
         btn_sendButton.onClick = _ =>
         {
             Mode.SendRedPacketSend(info.packetId, (byte)shares.Value!, Word("GuildRedPacketView_700"));

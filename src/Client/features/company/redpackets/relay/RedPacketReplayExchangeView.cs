@@ -69,8 +69,10 @@ public sealed partial class RedPacketReplayExchangeView : BaseView<RedPacketRepl
 
     protected override void Fill()
     {
-        (labelDiamHas.Text, labelIngotHas.Text) = ($"{MeVo.instance.diamond}", $"{Mode.Ingot}");
-        (btnExchangeDiam.isEnabled, btnExchangeIngot.isEnabled) = (canExchangeDiam, MeVo.instance.diamond >= Stride);
+        labelDiamHas.Text = $"{MeVo.instance.diamond}";
+        labelIngotHas.Text = $"{Mode.Ingot}";
+        btnExchangeDiam.isEnabled = canExchangeDiam;
+        btnExchangeIngot.isEnabled = MeVo.instance.diamond >= Stride;
     }
 
     private void updateExchanged() => (labelDiamExchanged.Text, labelIngotExchanged.Text) = ($"{ingots.Value * RedPacketReplayMode.PercentBack / 100}", $"{diamonds.Value}");

@@ -52,7 +52,8 @@ public sealed class RedPacketReplayMode : BaseMode<RedPacketReplayMode>
 
     public void UpdateRoomPlayers(ushort roomId, List<PChainPlayer> list)
     {
-        (RoomId, ListRoomPlayer) = (roomId, list);
+        RoomId = roomId;
+        ListRoomPlayer = list;
         DataUpdate(UPDATE_ROOM_PLAYERS);
     }
 

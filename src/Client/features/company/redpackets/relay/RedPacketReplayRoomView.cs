@@ -89,8 +89,11 @@ public sealed partial class RedPacketReplayRoomView : WindowView<RedPacketReplay
 
     protected override void Init()
     {
-        (SubReadyView.Instance.Go, SubWaitingView.Instance.Go, SubGivingView.Instance.Go) = (ready, waitingPage, giving);
-        (SubRobbingView.Instance.Go, SubResultView.Instance.Go) = (robbing, result);
+        SubReadyView.Instance.Go = ready;
+        SubWaitingView.Instance.Go = waitingPage;
+        SubGivingView.Instance.Go = giving;
+        SubRobbingView.Instance.Go = robbing;
+        SubResultView.Instance.Go = result;
         btnExchange.onClick = _ => RedPacketReplayExchangeView.Instance.Open(false);
         btn_liaotian.onClick = _ => ChatView.Instance.OpenTeamChatView();
         updateRecord([]);

@@ -17,7 +17,8 @@ public sealed partial class SubResultView : SubRedPacketReplayBaseView<SubResult
     {
         var (num, list) = (round.item2, round.item3);
         var shown = list.Take(SubReadyView.PLAYERS_MAX).ToList();
-        (labelTotal.Text, labelGetNum.Text) = (Word("SubResultView_100", round.item1), Word("SubResultView_200", list.Count, num));
+        labelTotal.Text = Word("SubResultView_100", round.item1);
+        labelGetNum.Text = Word("SubResultView_200", list.Count, num);
         listPlayer.Show(shown, static (row, player) =>
         {
             row.Text("name", Verbatim(player.name));

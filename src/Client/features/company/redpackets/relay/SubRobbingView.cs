@@ -13,13 +13,15 @@ public sealed partial class SubRobbingView : SubRedPacketReplayBaseView<SubRobbi
     {
         spHead.SpriteName = RoleMode.Instance.GetPlayerHeadSpriteName(packet.item3);
         labelName.Text = packet.item2 == "" ? Word("SubRobbingView_300") : Verbatim(packet.item2);
-        (btnRob.isEnabled, btnRob.label!.Text) = (true, Word("SubRobbingView_400"));
+        btnRob.isEnabled = true;
+        btnRob.label!.Text = Word("SubRobbingView_400");
     }
 
     public void RobSuccess()
     {
         if (!IsShown) return;
-        (btnRob.isEnabled, btnRob.label!.Text) = (false, Word("SubRobbingView_500"));
+        btnRob.isEnabled = false;
+        btnRob.label!.Text = Word("SubRobbingView_500");
         oprSuccess();
     }
 

@@ -11,7 +11,8 @@ internal sealed class TargetTree(RowList rows, Action<TeampMap> chosen)
 
     public void Build()
     {
-        (maps, curMap) = (TeamMode.Instance.GetTeampMapList(), null);
+        maps = TeamMode.Instance.GetTeampMapList();
+        curMap = null;
         Draw();
         rows.ScrollToStart();
     }

@@ -42,7 +42,9 @@ public sealed partial class TeamInfoView : WindowView<TeamInfoView>
 
     public void OpenView(PTeam teamInfo, uint expAdd, bool isMyTeam)
     {
-        (this.teamInfo, this.expAdd, this.isMyTeam) = (teamInfo, expAdd, isMyTeam);
+        this.teamInfo = teamInfo;
+        this.expAdd = expAdd;
+        this.isMyTeam = isMyTeam;
         base.OpenView();
     }
 

@@ -20,7 +20,8 @@ public abstract class OfflineFightMode<T> : BaseMode<T> where T : OfflineFightMo
         PlayerVo Copy()
         {
             var copy = VoUtils.ToPlayerVo(robot)!;
-            (copy.Id, copy.fightCamp) = (OpponentId, (byte)(MeVo.instance.fightCamp + CampsApart));
+            copy.Id = OpponentId;
+            copy.fightCamp = (byte)(MeVo.instance.fightCamp + CampsApart);
             adjust?.Invoke(copy);
             return copy;
         }
@@ -41,7 +42,8 @@ public abstract class LadderMode<T> : OfflineFightMode<T> where T : LadderMode<T
 
     public void CountdownArena()
     {
-        (isStarted, challenger) = (false, null);
+        isStarted = false;
+        challenger = null;
         PkStartCountdownControl.StartCountdown(CountdownSeconds, () =>
         {
             isStarted = true;

@@ -36,7 +36,8 @@ public abstract partial class RivalPanel<T> : BattlePanel<T> where T : RivalPane
 
     public void SetObjects(Label time, Button stop)
     {
-        (remainTimeLabel, btnStop) = (time, stop);
+        remainTimeLabel = time;
+        btnStop = stop;
         stop.SetActive(true);
         stop.onClick = ExitOnClick;
     }
@@ -90,13 +91,15 @@ public abstract partial class RivalPanel<T> : BattlePanel<T> where T : RivalPane
     {
         vserHeadSprite.SpriteName = RoleMode.Instance.GetPlayerHeadSpriteName(rival.job);
         var (rebirths, inThisLife) = VoUtils.GetLevelString((uint)rival.Level, true);
-        (reborn.Text, level.Text) = (rebirths, inThisLife ?? "");
+        reborn.Text = rebirths;
+        level.Text = inThisLife ?? "";
         rebornCaption.SetActive(rebirths != "");
     }
 
     private void UpdateVserInfo(PlayerVo rival)
     {
-        (oldVsHp, oldVsMp) = (rival.CurHp, (int)rival.CurMp);
+        oldVsHp = rival.CurHp;
+        oldVsMp = (int)rival.CurMp;
         var mana = Math.Max(oldVsMp, 0);
         vserHealthLabel.Text = HealthText(oldVsHp, rival.Hp);
         vserMagicLabel.Text = $"{mana}/{rival.Mp}";

@@ -20,13 +20,15 @@ public sealed partial class WildBossRetryView : BaseView<WildBossRetryView>
 
     public void OpenView(ushort errorCode, uint mapId)
     {
-        (this.errorCode, this.mapId) = (errorCode, mapId);
+        this.errorCode = errorCode;
+        this.mapId = mapId;
         OpenView();
     }
 
     protected override void Init()
     {
-        (btnCancel.label!.Text, btnRetry.label!.Text) = (Word("WildBossRetryView_100"), Word("WildBossRetryView_200"));
+        btnCancel.label!.Text = Word("WildBossRetryView_100");
+        btnRetry.label!.Text = Word("WildBossRetryView_200");
         btnCancel.onClick = btnClose.onClick = _ => CloseView();
         btnRetry.onClick = _ => Retry();
     }

@@ -102,9 +102,13 @@ public abstract partial class BossListView<T> : BaseView<T> where T : BossListVi
 
     protected virtual void Choose(BossLair lair)
     {
-        (Current, m_CopyGrid.Selected) = (lair, shown.IndexOf(lair));
-        (face.SpriteName, bossName.Text, bossStory.Text) = ($"{lair.Monster.icon}", lair.Monster.name, lair.Monster.desc);
-        (lab_copyName.Text, lab_copyLvl.Text) = (lair.Map.name, Word(LevelKey, RoleRebornMode.GetRebornAndLv(lair.Map.lvl)));
+        Current = lair;
+        m_CopyGrid.Selected = shown.IndexOf(lair);
+        face.SpriteName = $"{lair.Monster.icon}";
+        bossName.Text = lair.Monster.name;
+        bossStory.Text = lair.Monster.desc;
+        lab_copyName.Text = lair.Map.name;
+        lab_copyLvl.Text = Word(LevelKey, RoleRebornMode.GetRebornAndLv(lair.Map.lvl));
         if (LeastVip > 0) lab_copyLvl.Text += MeVo.instance.vip < LeastVip ? ColorConst.RedText(Word("Boss.AndVip", LeastVip)) : Word("Boss.AndVip", LeastVip);
         FindInChild<RewardStrip>(DropPath)!.Show(BossLair.Drops(DropsOf(lair)));
         ShowWay();

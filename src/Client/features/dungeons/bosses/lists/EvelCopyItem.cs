@@ -13,7 +13,10 @@ public sealed partial class EvelCopyItem : ListRow
 
     public void Fill(BossLair lair, string title, string place)
     {
-        (lab_title.Text, lab_name.Text, lab_lvl.Text, lab_time.Text) = (title, place, $"Lv.{lair.Monster.lvl}", "");
+        lab_title.Text = title;
+        lab_name.Text = place;
+        lab_lvl.Text = $"Lv.{lair.Monster.lvl}";
+        lab_time.Text = "";
         spr_icon.SpriteName = $"{lair.Monster.icon}";
         spr_order.Object.SetActive(lair.Boss.boss_num != 0);
         if (lair.Boss.boss_num != 0) spr_order.SpriteName = $"lvl_{lair.Boss.boss_num}";

@@ -21,7 +21,8 @@ public sealed class HellBossMode : BaseMode<HellBossMode>
     public void UpdateTimes(DungeonVipBossInfoMsg_8_65 msg)
     {
         firstShowTips |= isOpenView;
-        (totalTimes, remainTimes) = (msg.totalTimes, msg.remainTimes);
+        totalTimes = msg.totalTimes;
+        remainTimes = msg.remainTimes;
         DataUpdate(UPDATE_TIMES);
         isOpenView = false;
     }

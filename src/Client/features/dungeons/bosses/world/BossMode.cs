@@ -69,13 +69,20 @@ public sealed class BossMode : BaseMode<BossMode>
     public void BossStart(WorldBossActivityInfoMsg_22_1 msg)
     {
         (countdownTime, restEnds, isDie) = (msg.countdownTime, Deadline.In(msg.countdownTime, ClockKind.Server), msg.bossState != BossIsUp);
-        (GuwuCount, RestTimes, BossHp, GuwuCost, ActivityTime) = (msg.guwuTimes, msg.restTimes, msg.bossHp, msg.guwuCost, msg.activityTime);
+        GuwuCount = msg.guwuTimes;
+        RestTimes = msg.restTimes;
+        BossHp = msg.bossHp;
+        GuwuCost = msg.guwuCost;
+        ActivityTime = msg.activityTime;
         DataUpdate(UPDATE_START);
     }
 
     public void BroadcastRank(WorldBossBroadcastRankMsg_22_2 msg)
     {
-        (MyRank, MyTotalDamge, RankList, MyReward) = (msg.myRank, msg.myTotalDamge, msg.rankList, msg.myReward);
+        MyRank = msg.myRank;
+        MyTotalDamge = msg.myTotalDamge;
+        RankList = msg.rankList;
+        MyReward = msg.myReward;
         DataUpdate(UPDATE_TIPS);
     }
 

@@ -26,7 +26,9 @@ public sealed partial class BossRewardView : WindowView<BossRewardView>
     protected override void HandleAfterOpenView()
     {
         item.Show(BossMode.RewardItem, rewardMsg.expReward);
-        (labItemName.Text, labDamage.Text, labTime.Text) = (GoodsNames.Plain(BossMode.RewardItem), $"{rewardMsg.myTotalDamge}", $"{BossMode.Instance.RestTimes}");
+        labItemName.Text = GoodsNames.Plain(BossMode.RewardItem);
+        labDamage.Text = $"{rewardMsg.myTotalDamge}";
+        labTime.Text = $"{BossMode.Instance.RestTimes}";
     }
 
     private void Leave()

@@ -40,7 +40,8 @@ public sealed partial class BossTipsView : BattlePanel<BossTipsView>
     {
         Mode.IsOver = true;
         if (!IsOpened || type switch { BossMode.Slain => "BossTipsView_800", BossMode.TimeUp => "BossTipsView_900", BossMode.Closed => "BossTipsView_1000", _ => null } is not { } key) return;
-        (labOver.Text, labOver.Transform.LocalScale) = (Word(key), new(3, 3, 1));
+        labOver.Text = Word(key);
+        labOver.Transform.LocalScale = new(3, 3, 1);
         labOver.Object.SetActive(true);
         Tweens.Scale(labOver.Object, Vector3.One, 0.2f);
         WhileOpen.Run(ShowResult());
@@ -54,7 +55,8 @@ public sealed partial class BossTipsView : BattlePanel<BossTipsView>
 
     protected override void HandleAfterOpenView()
     {
-        (Mode.IsOver, Mode.rewardMsg) = (false, null);
+        Mode.IsOver = false;
+        Mode.rewardMsg = null;
         cheers.Start(WhileOpen);
         rewardIcon.SetItemIcon(BossMode.RewardItem);
         labOver.Object.SetActive(false);
@@ -75,7 +77,8 @@ public sealed partial class BossTipsView : BattlePanel<BossTipsView>
     private void ShowStanding(List<PDamageRankRole> first)
     {
         labMyTop.Text = Mode.MyRank == 0 ? Word("BossTipsView_600") : $"{Mode.MyRank}";
-        (labMyDamage.Text, labMyReward.Text) = ($"{Mode.MyTotalDamge}", $"{Mode.MyReward}");
+        labMyDamage.Text = $"{Mode.MyTotalDamge}";
+        labMyReward.Text = $"{Mode.MyReward}";
         for (var i = 0; i < labTopList.Length; i++)
             (labTopList[i].Text, labDamageList[i].Text) = i < first.Count ? (Verbatim(first[i].name), $"{first[i].totalDamage}") : ("", "");
     }

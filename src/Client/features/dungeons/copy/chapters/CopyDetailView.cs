@@ -66,7 +66,9 @@ public sealed partial class CopyDetailView : BaseView<CopyDetailView>
     private bool Take(uint point)
     {
         if (point == 0 || BaseDataMgr.instance.GetMapVo(point) is not { } map) return false;
-        (Mode.selectedCopyPoint, copyPointId, copyMap) = (point, point, map);
+        Mode.selectedCopyPoint = point;
+        copyPointId = point;
+        copyMap = map;
         btnLeft.SetActive(Neighbour(-1) != 0);
         btnRight.SetActive(Neighbour(1) != 0);
         return true;
@@ -82,7 +84,9 @@ public sealed partial class CopyDetailView : BaseView<CopyDetailView>
     /// <param name="bData">Only the figures have changed.</param>
     public void ShowCopyDetailView(bool bData)
     {
-        (mapName.Text, desc.Text, scenery.SpriteName) = (copyMap.name, copyMap.desc, DungeonTree.Row(copyPointId)?.remark ?? "");
+        mapName.Text = copyMap.name;
+        desc.Text = copyMap.desc;
+        scenery.SpriteName = DungeonTree.Row(copyPointId)?.remark ?? "";
         power.Text = Fact("CopyDetailView_100", $"{copyMap.fight_capacity}");
         StarRow.Show(stars, Mode.GetStarNum(copyPointId));
         entries.Text = Fact("CopyDetailView.limitCount", Mode.EntriesLeftAt(copyMap) is { } left ? $"{left}/{copyMap.enter_count}" : Word("CopyDetailView_200"));

@@ -86,7 +86,12 @@ public sealed partial class CopyPointMode : BaseMode<CopyPointMode>
 
     public void UpdateCopyInfo(PDungeonMapInfo msg)
     {
-        if (GetPointInfo(msg.mapid) is { } point) (point.grade, point.enterCount, point.resetCount) = (msg.grade, msg.enterCount, msg.resetCount);
+        if (GetPointInfo(msg.mapid) is { } point)
+        {
+            point.grade = msg.grade;
+            point.enterCount = msg.enterCount;
+            point.resetCount = msg.resetCount;
+        }
         else copyPointsInfo.Add(msg);
         Tell(UPDATE_COPY_INFO);
     }

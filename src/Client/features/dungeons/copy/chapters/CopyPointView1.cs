@@ -101,8 +101,10 @@ public sealed partial class CopyPointView1 : BaseView<CopyPointView1>
 
     private void Pick(uint chapter, uint point = 0)
     {
-        (selectSectionId, selectCopyTypeId) = (chapter, chapter == 0 ? 0 : DungeonTree.NodeOf(chapter, selectCopyType));
-        (selectMapId, isNewChoice) = (point != 0 ? point : idList?.FirstOrDefault() ?? 0, true);
+        selectSectionId = chapter;
+        selectCopyTypeId = chapter == 0 ? 0 : DungeonTree.NodeOf(chapter, selectCopyType);
+        selectMapId = point != 0 ? point : idList?.FirstOrDefault() ?? 0;
+        isNewChoice = true;
     }
 
     protected override void Fill()

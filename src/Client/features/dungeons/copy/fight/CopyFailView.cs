@@ -72,7 +72,10 @@ public sealed partial class CopyFailView : BaseView<CopyFailView>, IEndsWithMap
 
     private void ShowCopyFailView()
     {
-        (reviveCost, itemCount, reviveTime, f_sysAutoReviveTime) = (null, 0, null, null);
+        reviveCost = null;
+        itemCount = 0;
+        reviveTime = null;
+        f_sysAutoReviveTime = null;
         title.Text = Word(reason == Lost ? "CopyFailView.Lost" : "CopyFailView.Fallen");
         btnOk.label!.Text = Word("CopyFailView.Leave");
         var map = MapParser.Instance;

@@ -29,7 +29,10 @@ public sealed partial class GameSettingView : BaseView<GameSettingView>
     /// <summary>Fades the cover in (1) or out (any other mode). It stays: the callback decides what becomes of it.</summary>
     public static void ShowChangePhaseEffect(ChangePhaseSceneCallback? callback, int mode, float resultAlpha)
     {
-        (IsChangePhaseScene, ChangePhaseCallback, ChangePhaseSceneMode, ResultAlpha) = (true, callback, mode, resultAlpha);
+        IsChangePhaseScene = true;
+        ChangePhaseCallback = callback;
+        ChangePhaseSceneMode = mode;
+        ResultAlpha = resultAlpha;
         Instance.OpenView();
     }
 

@@ -23,7 +23,8 @@ public sealed partial class PlayerRobotMgr : Singleton<PlayerRobotMgr>
         foreach (var record in robotlist ?? [])
         {
             if (VoUtils.ToPlayerVo(record) is not { } robot) continue;
-            (robot.isMachine, robot.CreateCallBack) = (true, createCallBack);
+            robot.isMachine = true;
+            robot.CreateCallBack = createCallBack;
             if (string.IsNullOrEmpty(robot.Name)) robot.Name = RoleRandomNameMode.Instance.getRandomName(GameConst.SEX_MAN, 0);
             PlayerMgr.Instance.addPlayer(robot);
         }

@@ -25,9 +25,12 @@ public sealed partial class TrapSpawnMgr : Singleton<TrapSpawnMgr>
     public void start()
     {
         if (_isRuning || Memo is not [var count, var interval, .. { Length: >= 2 } rest]) return;
-        (_isRuning, _randomMaxNum, _spawnInternal) = (true, count, interval / 1000.0);
+        _isRuning = true;
+        _randomMaxNum = count;
+        _spawnInternal = interval / 1000.0;
         var pairs = rest.Chunk(2).Where(static pair => pair.Length == 2).ToList();
-        (_TrapIds, _TrapWeights) = ([.. pairs.Select(static pair => pair[0])], [.. pairs.Select(static pair => pair[1])]);
+        _TrapIds = [.. pairs.Select(static pair => pair[0])];
+        _TrapWeights = [.. pairs.Select(static pair => pair[1])];
         _spots = [.. (MapParser.Instance.mapDataVo?.getMapBackGroundVos() ?? []).Select(static spot => (spot.x, spot.z))];
         _spwanStates.Clear();
     }

@@ -32,7 +32,8 @@ public abstract class DungeonPanel<T> : FoldingPanel<T> where T : DungeonPanel<T
     protected static void Pop(Label total, long num)
     {
         const float swelling = 0.2f, swollen = 0.1f;
-        (total.Text, total.Transform.LocalScale) = ($"X{num}", Vector3.One);
+        total.Text = $"X{num}";
+        total.Transform.LocalScale = Vector3.One;
         Tweens.Scale(total.Object, new(1.5f, 1.5f, 1), swelling).Then(() => Tweens.Scale(total.Object, Vector3.One, 0).After(swollen));
     }
 }

@@ -57,7 +57,8 @@ public sealed partial class ExpCopyBattleView : DungeonPanel<ExpCopyBattleView>,
     {
         cheers.Start(WhileOpen);
         MapInspiration.Beckon(btnDraught, draughtHint, true);
-        (wave.Text, exp.Text) = ("1", "X0");
+        wave.Text = "1";
+        exp.Text = "X0";
         ResetGoal();
         ShowDraught();
         ShowVip();
@@ -69,14 +70,19 @@ public sealed partial class ExpCopyBattleView : DungeonPanel<ExpCopyBattleView>,
     /// <summary>The dungeon has no goal but its waves, so the template hides these until a script gives it one.</summary>
     private void ResetGoal()
     {
-        (waveProgress.Value, time.Text) = (0, "");
+        waveProgress.Value = 0;
+        time.Text = "";
         for (var star = 1; star <= 2; star++) FindInChild<Sprite>($"{Body}stars/{star}")!.SpriteName = "star02";
         ShowVerdict(isMet: false);
     }
 
     private void ShowProgress(DailyDungeonProcessVo progress)
     {
-        if (progress.type == MapTypeConst.DUNGEON_EXP) (exp.Text, wave.Text) = ($"X{progress.rewardValue}", $"{progress.wave}");
+        if (progress.type == MapTypeConst.DUNGEON_EXP)
+        {
+            exp.Text = $"X{progress.rewardValue}";
+            wave.Text = $"{progress.wave}";
+        }
     }
 
     private void ShowDraught()

@@ -22,13 +22,19 @@ public sealed partial class GoldCopyBattleView : DungeonPanel<GoldCopyBattleView
 
     protected override void HandleAfterOpenView()
     {
-        (lab_wave.Text, lab_runNum.Text, lab_money.Text) = ("", "", "X0");
+        lab_wave.Text = "";
+        lab_runNum.Text = "";
+        lab_money.Text = "X0";
         ShowStars(lost: 0);
         WhileOpen.Listen<DailyDungeonProcessVo>(DailyDungeonMode.Instance, DailyDungeonMode.UPDATE_PROCESS, ShowProgress);
     }
 
     private void ShowProgress(DailyDungeonProcessVo progress)
     {
-        if (progress.type == MapTypeConst.DUNGEON_GOLD) (lab_wave.Text, lab_runNum.Text) = ($"{progress.wave}/{progress.waveSum}", $"{progress.extraParam}/{MayGetAway}");
+        if (progress.type == MapTypeConst.DUNGEON_GOLD)
+        {
+            lab_wave.Text = $"{progress.wave}/{progress.waveSum}";
+            lab_runNum.Text = $"{progress.extraParam}/{MayGetAway}";
+        }
     }
 }

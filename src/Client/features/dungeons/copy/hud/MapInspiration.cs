@@ -12,7 +12,9 @@ public sealed class MapInspiration
     /// <param name="key">Under which the panel that sells them knows this fight.</param>
     public MapInspiration(Label bonus, Button button, SceneObject hint, string key)
     {
-        (this.bonus, this.button, this.hint) = (bonus, button, hint);
+        this.bonus = bonus;
+        this.button = button;
+        this.hint = hint;
         button.onClick = _ =>
         {
             Beckon(button, hint, false);
@@ -33,7 +35,8 @@ public sealed class MapInspiration
     public void Start(Lifetime whileOpen)
     {
         Beckon(button, hint, true);
-        (vo, bonus.Text) = (new(MapParser.Instance.MapId, [], false), "0%");
+        vo = new(MapParser.Instance.MapId, [], false);
+        bonus.Text = "0%";
         whileOpen.Listen<GuWuVO>(MapMode.Instance, MapMode.UPDATE_GUWU_INFO, Hear);
         MapControl.Instance.RequestGuWuInfo((int)MapParser.Instance.MapId);
     }

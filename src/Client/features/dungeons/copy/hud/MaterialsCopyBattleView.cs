@@ -21,7 +21,10 @@ public sealed partial class MaterialsCopyBattleView : DungeonPanel<MaterialsCopy
     protected override void HandleAfterOpenView()
     {
         map = MapParser.Instance.MapVo ?? new();
-        (limits, useTime, lab_time.Text, lab_fight.Text) = (StarClock.Of(map), 0, "", $"{map.fight_capacity}");
+        limits = StarClock.Of(map);
+        useTime = 0;
+        lab_time.Text = "";
+        lab_fight.Text = $"{map.fight_capacity}";
         cards.Show(CopyMode.ShownRewardsOf((uint)map.id).Take(RewardsShown));
         ShowStars(lost: 0);
     }

@@ -30,8 +30,13 @@ public sealed partial class StrengthCopyBattleView : DungeonPanel<StrengthCopyBa
 
     protected override void HandleAfterOpenView()
     {
-        (useVigor, haveVigor, starsLost) = (Trials.refineList?.Find(static trial => trial.mapid == MeVo.instance.mapId)?.energyCost ?? 0, 0, 0);
-        (lab_useVigor.Text, lab_vigor.Text, lab_wave.Text, sli_vigor.Value) = ("", "", "", 0);
+        useVigor = Trials.refineList?.Find(static trial => trial.mapid == MeVo.instance.mapId)?.energyCost ?? 0;
+        haveVigor = 0;
+        starsLost = 0;
+        lab_useVigor.Text = "";
+        lab_vigor.Text = "";
+        lab_wave.Text = "";
+        sli_vigor.Value = 0;
         foreach (var kind in Kinds) TotalOf(kind).Text = "X0";
         ShowStars(lost: 0);
         WhileOpen.Listen(Trials, () => { if (IsItsMap) ShowEnergy(Trials.CurEnergy); }, FiveRefineMode.UPDATE_ENERGY);
@@ -40,7 +45,8 @@ public sealed partial class StrengthCopyBattleView : DungeonPanel<StrengthCopyBa
     public void ShowEnergy(int energy)
     {
         if (haveVigor == 0) haveVigor = energy;
-        (lab_wave.Text, lab_vigor.Text) = ($"{Trials.curWave}/{Trials.maxWave}", $"{energy}/{FullEnergy}");
+        lab_wave.Text = $"{Trials.curWave}/{Trials.maxWave}";
+        lab_vigor.Text = $"{energy}/{FullEnergy}";
         var used = haveVigor + useVigor - energy;
         var (lost, words) = used switch
         {
@@ -48,7 +54,8 @@ public sealed partial class StrengthCopyBattleView : DungeonPanel<StrengthCopyBa
             < BothStarsBelow => (0, Word("StrengthCopyBattleView_100", used, BothStarsBelow, 2)),
             _ => (1, Word("StrengthCopyBattleView_100", used, OneStarUpTo, 1)),
         };
-        (lab_useVigor.Text, sli_vigor.Value) = (words, (float)used / OneStarUpTo);
+        lab_useVigor.Text = words;
+        sli_vigor.Value = (float)used / OneStarUpTo;
         ShowStars(starsLost = Math.Max(starsLost, lost));
     }
 }

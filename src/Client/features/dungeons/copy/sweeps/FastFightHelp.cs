@@ -13,7 +13,9 @@ public sealed partial class FastFightHelp : Singleton<FastFightHelp>
     /// <param name="fubennum">The entries that are left of the point's difficulty; with 0 the player has agreed to the price of missing brooms.</param>
     public void FastFightJudge(uint copyId, int fightCount, Button? btn, bool auto, uint fubennum)
     {
-        (this.copyId, fightCountTemp, this.auto) = (copyId, fightCount, auto);
+        this.copyId = copyId;
+        fightCountTemp = fightCount;
+        this.auto = auto;
         var neededVip = BaseDataMgr.instance.GetVIPLowestGrade(SingleSweeps);
         if (fightCount == 1 && MeVo.instance.vip < neededVip) VIPControl.Instance.OpenVipConfirm(neededVip);
         else if (fubennum != 0 && Brooms.Held < fightCount) openDiamSD(fightCount - Brooms.Held);

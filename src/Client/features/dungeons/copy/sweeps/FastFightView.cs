@@ -47,7 +47,10 @@ public sealed partial class FastFightView : BaseView<FastFightView>
 
     protected override void HandleAfterOpenView()
     {
-        (copyPointId, fastFightTimes, curFightTimes, startFightFlag) = (Mode.selectedCopyPoint, Mode.fightNum, 0, true);
+        copyPointId = Mode.selectedCopyPoint;
+        fastFightTimes = Mode.fightNum;
+        curFightTimes = 0;
+        startFightFlag = true;
         foreach (var later in (SceneObject[])[extra, end, btnContinue.Object]) later.SetActive(false);
         runs.Clear();
         runs.ScrollToStart();

@@ -43,7 +43,8 @@ public sealed partial class CopyMainView : WindowView<CopyMainView>
 
     public void OpenPointView(int type, CopyPointType subtype)
     {
-        (currentId, CopySubtype) = (type, (int)subtype);
+        currentId = type;
+        CopySubtype = (int)subtype;
         OpenView();
     }
 

@@ -78,7 +78,8 @@ public sealed partial class CopyPointView : BaseView<CopyPointView>
 
     public void OfferSweepAll(int brooms)
     {
-        (TotalNum, broomsForAll.Text) = (brooms, Word("CopyPointView_2500", brooms));
+        TotalNum = brooms;
+        broomsForAll.Text = Word("CopyPointView_2500", brooms);
         foreach (var sweep in (Component[])[btnSweepAll, broomsForAll]) sweep.Object.SetActive(TotalNum > 0);
         foreach (var reset in (Component[])[btnReset, resets]) reset.Object.SetActive(TotalNum < 1);
     }

@@ -34,7 +34,9 @@ public sealed partial class CopyView : BaseView<CopyView>, IEndsWithMap
 
     private void Open(uint point, CopyType type, bool inDetail)
     {
-        (copyId, copyType, openDetailsView) = (point, type, inDetail);
+        copyId = point;
+        copyType = type;
+        openDetailsView = inDetail;
         OpenView();
     }
 

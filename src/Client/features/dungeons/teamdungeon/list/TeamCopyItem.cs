@@ -25,9 +25,12 @@ public sealed partial class TeamCopyItem : ListRow
 
     public void Set(PTeamDungeon info)
     {
-        (Map, TeamCopyVo) = (BaseDataMgr.instance.GetMapVo(info.id) ?? new(), BaseDataMgr.instance.GetDataById<SysTeamDungeonVo>(info.id) ?? new());
+        Map = BaseDataMgr.instance.GetMapVo(info.id) ?? new();
+        TeamCopyVo = BaseDataMgr.instance.GetDataById<SysTeamDungeonVo>(info.id) ?? new();
         IsOpen = TeamCopyMode.Instance.IsOpen(info.id, out tip);
-        (labMapName.Text, scene.SpriteName, labCondition.Text) = (Map.name, $"team_{info.id}", tip);
+        labMapName.Text = Map.name;
+        scene.SpriteName = $"team_{info.id}";
+        labCondition.Text = tip;
         labFight.Text = Word("TeamCopyItem_100") + NeedFight;
         labTime.Text = $"{Word("TeamCopyItem_200")}{Math.Max(0, info.totalTimes - info.useTimes)}/{info.totalTimes}";
         labCondition.Object.SetActive(!IsOpen);

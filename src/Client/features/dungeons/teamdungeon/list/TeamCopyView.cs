@@ -46,7 +46,9 @@ public sealed partial class TeamCopyView : BaseView<TeamCopyView>
 
     protected override void Init()
     {
-        (btnSingleMatch.onClick, btn_singleEnter.onClick, btnMultiMatch.onClick) = (SingleMatchOnClick, OnSingleEnter, MultiMatchOnClick);
+        btnSingleMatch.onClick = SingleMatchOnClick;
+        btn_singleEnter.onClick = OnSingleEnter;
+        btnMultiMatch.onClick = MultiMatchOnClick;
         ScrollArrow.InitForRows(copyListScrollView, _itemList);
     }
 
@@ -98,7 +100,8 @@ public sealed partial class TeamCopyView : BaseView<TeamCopyView>
         selectCopyItem = item is { IsOpen: true } ? item : null;
         if (selectCopyItem is not { TeamCopyVo: var row }) return;
         selectCopyItem.Selected(true);
-        (selectCopyId, Mode.group) = (row.id, row.group);
+        selectCopyId = row.id;
+        Mode.group = row.group;
     }
 
     protected override void Fill()

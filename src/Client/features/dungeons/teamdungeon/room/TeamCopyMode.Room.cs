@@ -49,7 +49,8 @@ public sealed partial class TeamCopyMode
 
     public void UpdateCanInviteList(List<ulong> list1, List<ulong> list2)
     {
-        (friendList, guildMemberList) = (list1, list2);
+        friendList = list1;
+        guildMemberList = list2;
         DataUpdate(UPDATE_CAN_INVITE);
     }
 

@@ -22,7 +22,9 @@ public sealed partial class ActivityInvitationCodeView : SimpleView
     protected override void Init()
     {
         btnOk.onClick = _ => Mode.SetInviteCode(input.Text);
-        (facebook.onClick, line.onClick, btnCopy.onClick) = (ActivityView.fbshareOnClick, ActivityView.lineShareOnClick, Copy);
+        facebook.onClick = ActivityView.fbshareOnClick;
+        line.onClick = ActivityView.lineShareOnClick;
+        btnCopy.onClick = Copy;
         btnCopy.Object.SetActive(!GameConst.IsVantorTw);
         foreach (var sharing in (SceneObject[])[facebook.Object, line.Object, labfx, shareTip]) sharing.SetActive(GameConst.IsVantorTw);
     }
@@ -45,7 +47,8 @@ public sealed partial class ActivityInvitationCodeView : SimpleView
         if (Mode.ICode is not { } info) return;
         foreach (var asking in (SceneObject[])[unfinished, input.Object, btnOk.Object]) asking.SetActive(info.friendId == 0);
         foreach (var answered in (SceneObject[])[complete, name.Object]) answered.SetActive(info.friendId != 0);
-        (code.Text, name.Text) = (info.myCode, Verbatim(info.friendName));
+        code.Text = info.myCode;
+        name.Text = Verbatim(info.friendName);
         items.Show(info.reward.Take(OwnGoods));
     }
 

@@ -31,7 +31,8 @@ public sealed class ActivityItem : ClaimRow
         set
         {
             if (!Enum.IsDefined(value)) return;
-            (field, shownSeconds) = (value, null);
+            field = value;
+            shownSeconds = null;
             Object.SetActive(value != StatusReward.hadGet);
             Offer(value == StatusReward.Get);
         }

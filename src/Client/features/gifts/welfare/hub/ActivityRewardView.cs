@@ -50,7 +50,8 @@ public sealed partial class ActivityRewardView : SimpleView
 
     protected override void Init()
     {
-        (itemCreater.interval, itemCreater.itemTemplete) = (FramesBetween, itemTemplete);
+        itemCreater.interval = FramesBetween;
+        itemCreater.itemTemplete = itemTemplete;
         giftList = Group(type);
         for (var key = 0; key < giftList.Count; key++) statusList[key] = StatusReward.canNotGet;
     }
@@ -66,7 +67,11 @@ public sealed partial class ActivityRewardView : SimpleView
         foreach (var (info, state) in rows.ToList())
         {
             statusList[info.index] = (StatusReward)state;
-            if (itemDic.TryGetValue(info.index, out var row)) (row.restTime, row.status) = (info.restTime, (StatusReward)state);
+            if (itemDic.TryGetValue(info.index, out var row))
+            {
+                row.restTime = info.restTime;
+                row.status = (StatusReward)state;
+            }
             else if (made.Contains(info.index)) continue; // it is on its way
             else if (state == Claimed) continue;
             else if (made.Add(info.index) && made.Count <= AtOnce) itemCreater.Add<ActivityItem>(OnItemCreateComplete, info);

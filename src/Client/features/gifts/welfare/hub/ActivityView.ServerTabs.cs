@@ -60,7 +60,8 @@ public sealed partial class ActivityView
     private static Toggle CopyOf(Toggle pattern, string name, string caption)
     {
         var copy = SceneObject.Copy(pattern.Object, pattern.Object.Parent);
-        (copy.Name, copy.SiblingIndex) = (name, pattern.Object.SiblingIndex);
+        copy.Name = name;
+        copy.SiblingIndex = pattern.Object.SiblingIndex;
         copy.SetActive(true);
         var tab = copy.Get<Toggle>()!;
         Caption(tab, caption);
@@ -69,7 +70,11 @@ public sealed partial class ActivityView
 
     private void ShowAnnouncement(ushort order)
     {
-        if (Mode.GetGongGaoInfo(order) is { } notice) (lblTitle.Text, lblGongGao.Text) = (notice.title, notice.content);
+        if (Mode.GetGongGaoInfo(order) is { } notice)
+        {
+            lblTitle.Text = notice.title;
+            lblGongGao.Text = notice.content;
+        }
         activityScrollview.ResetPosition();
     }
 

@@ -123,7 +123,8 @@ public sealed partial class ActivityView
     private void Describe(string text, string below = "")
     {
         descObj.SetActive(true);
-        (descLabel.Text, descLabelDown.Text) = (text, below);
+        descLabel.Text = text;
+        descLabelDown.Text = below;
     }
 
     private void DescribeReturn()

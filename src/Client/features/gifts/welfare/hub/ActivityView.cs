@@ -42,7 +42,8 @@ public sealed partial class ActivityView : WindowView<ActivityView>
     /// <summary>For the panels that exist only as pages of the hub.</summary>
     public void LeadTo(ActivityType type)
     {
-        (isLed, defType) = (true, type);
+        isLed = true;
+        defType = type;
         if (gameObject is { ActiveSelf: true }) Select(TabOf(type));
         else OpenView(type);
     }

@@ -24,7 +24,8 @@ public sealed partial class ActivityControl
         if (Refused(message.code) || Mode.loginActivityList?.GetValueOrDefault(message.id) is not { } activity) return;
         if (activity.status.Find(row => row.day == message.day) is not { } day) return;
         CommonNewItemsAlertView.Instance.Show(day.reward);
-        (Mode.loginLimitTimeReward, activity.restTime) = (day, RealSeconds + message.restTime);
+        Mode.loginLimitTimeReward = day;
+        activity.restTime = RealSeconds + message.restTime;
         if (activity.type != Timed) day.state = Claimed;
         Mode.UpdateReward(activity);
     }

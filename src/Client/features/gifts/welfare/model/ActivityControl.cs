@@ -29,11 +29,16 @@ public sealed partial class ActivityControl : BaseControl<ActivityControl>
         var message = data.Read<GiftActivityNoticeMsg_29_40>();
         if (message.type == ActivityMode.Announcements)
         {
-            (Mode.gongGaoMsg, Mode.isGongGao) = (message, message.info.Count > 0);
+            Mode.gongGaoMsg = message;
+            Mode.isGongGao = message.info.Count > 0;
             Mode.DataUpdate(ActivityMode.GONGGAO_INFO);
         }
         else if (message.type == ActivityMode.ActivityNotices && !isLoadIng)
-            (Mode.activityNoticeMode, Mode.ShowGongGaoTips, isLoadIng) = (message, message.info.Count > 0, true);
+        {
+            Mode.activityNoticeMode = message;
+            Mode.ShowGongGaoTips = message.info.Count > 0;
+            isLoadIng = true;
+        }
     }
 
     private void Fun_29_41(INetData data) => Mode.UpdateZhanliGiftInfo(data.Read<GiftFightpointGiftMsg_29_41>());
@@ -43,7 +48,8 @@ public sealed partial class ActivityControl : BaseControl<ActivityControl>
     private void Fun_29_52(INetData data)
     {
         var message = data.Read<GiftFiveStarInfoMsg_29_52>();
-        (Mode.hpflUrl, Mode.list_hpflReward) = (message.url, message.reward);
+        Mode.hpflUrl = message.url;
+        Mode.list_hpflReward = message.reward;
         SetRating(message.state);
     }
 

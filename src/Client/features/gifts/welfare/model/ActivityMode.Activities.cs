@@ -33,7 +33,8 @@ public sealed partial class ActivityMode
 
     public void UpdateActivity()
     {
-        (timestamp, showHHHdHolidayCelebrations) = (0, false);
+        timestamp = 0;
+        showHHHdHolidayCelebrations = false;
         if (HolidayActivityId is { } id && IsLoginActivity(id) && CheckLoginActInTimeSpan(id))
         {
             var activity = loginActivityList![id];

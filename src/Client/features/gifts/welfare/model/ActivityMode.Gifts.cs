@@ -31,7 +31,9 @@ public sealed partial class ActivityMode
 
     public void UpdateOnlineGift(GiftOnlineGiftMsg_29_5 msg)
     {
-        (OnlineGiftTime, OnlineGiftList, OnlineGiftType) = (msg.remainTime, msg.list, msg.type);
+        OnlineGiftTime = msg.remainTime;
+        OnlineGiftList = msg.list;
+        OnlineGiftType = msg.type;
         CheckOnlineGiftTips();
         DataUpdate(ONLINE_GIFT_INFO);
     }

@@ -48,7 +48,8 @@ public sealed partial class ActivityMode
 
     public void UpdateFbInviteInfo(GiftFbInviteGoodsInfoMsg_29_49 msg)
     {
-        (InviteNum, FbInviteRewards) = (msg.hasInviteCount, msg.inviteGoodsList);
+        InviteNum = msg.hasInviteCount;
+        FbInviteRewards = msg.inviteGoodsList;
         DataUpdate(UPDATE_FACEBOOK_INVITE);
     }
 

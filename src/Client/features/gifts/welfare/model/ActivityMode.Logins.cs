@@ -30,7 +30,9 @@ public sealed partial class ActivityMode
 
     public void UpdateDayInfo(GiftLoginGiftStatusMsg_29_0 msg)
     {
-        (Day, Status, LoginTips) = (msg.day, msg.status, msg.status.Count < msg.day);
+        Day = msg.day;
+        Status = msg.status;
+        LoginTips = msg.status.Count < msg.day;
         DataUpdate(UPDATE_AWARD_INFO);
     }
 

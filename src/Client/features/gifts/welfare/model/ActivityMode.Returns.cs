@@ -30,14 +30,19 @@ public sealed partial class ActivityMode
     public void UpdateReturnLangingUpdate(GiftReturnLandingActivityUpdateMsg_29_61 msg)
     {
         foreach (var news in msg.list)
-            if (ReturnDay(news.day) is { } row) (row.landStatus, row.payStatus) = (news.landStatus, news.payStatus);
+            if (ReturnDay(news.day) is { } row)
+            {
+                row.landStatus = news.landStatus;
+                row.payStatus = news.payStatus;
+            }
         CheckReturnLandingGiftTips();
         DataUpdate(UPDATE_RETURN_LANDING);
     }
 
     public void UpdateGetZhanliGift(GiftGetReturnLandingActivityRewardMsg_29_60 msg)
     {
-        (ReturnLandingGiftDay, ReturnLandingGiftType) = (msg.day, msg.type);
+        ReturnLandingGiftDay = msg.day;
+        ReturnLandingGiftType = msg.type;
         DataUpdate(UPDATE_GIFT_RETURN_LANDING);
     }
 

@@ -11,6 +11,10 @@ public sealed partial class ActivityNoticeView : WindowView<ActivityNoticeView>
 
     protected override void Init()
     {
-        if (ActivityMode.Instance.GetActivityNotice() is { } notice) (titel.Text, txt.Text) = (notice.title, notice.content);
+        if (ActivityMode.Instance.GetActivityNotice() is { } notice)
+        {
+            titel.Text = notice.title;
+            txt.Text = notice.content;
+        }
     }
 }

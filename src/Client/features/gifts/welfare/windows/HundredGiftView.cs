@@ -64,7 +64,10 @@ public sealed partial class HundredGiftView : FlyingView<HundredGiftView>
     protected override void Fill()
     {
         if (Mode.hundredGift is not { } offer) return;
-        (lab_left.Text, lab_right.Text, lab_down.Text, lab_name.Text) = (offer.words1, offer.words2, offer.words3, offer.words3);
+        lab_left.Text = offer.words1;
+        lab_right.Text = offer.words2;
+        lab_down.Text = offer.words3;
+        lab_name.Text = offer.words3;
         UpdateTime(Deadline.At(offer.endTime).SecondsLeft);
         items.Show(offer.reward.Take(Goods));
         if (offer == pHundredGift) return;

@@ -37,7 +37,8 @@ public sealed partial class LoginGiftView : WindowView<LoginGiftView>
     protected override void Init()
     {
         btnGet.onClick = static _ => Mode.GetLoginReward();
-        (posXBtn, posXLabelDesc) = (btnGet.Transform.LocalPosition.X, labelDesc.Transform.LocalPosition.X);
+        posXBtn = btnGet.Transform.LocalPosition.X;
+        posXLabelDesc = labelDesc.Transform.LocalPosition.X;
     }
 
     protected override void HandleAfterOpenView() => updateReward();

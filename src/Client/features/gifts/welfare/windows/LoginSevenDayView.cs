@@ -50,7 +50,8 @@ public sealed partial class LoginSevenDayView : WindowView<LoginSevenDayView>
             selectId = (byte)(currentId + 1);
             CreatModel(gift.mode_type, Prizes.OfJob(gift.model));
         }
-        (lab_day.Text, lab_desc.Text) = ($"[i]{gift.words[0][0]}[/i]", $"[i]{gift.words[1][0]}![/i]");
+        lab_day.Text = $"[i]{gift.words[0][0]}[/i]";
+        lab_desc.Text = $"[i]{gift.words[1][0]}![/i]";
         lab_prize.ShowName(goods[0].id);
         grid_reward.Show(goods.Take(MostGoods));
         lab_fight.Text = $"{gift.power_num}";

@@ -54,7 +54,8 @@ public abstract class CompanionTrackMode<T>(int stop) : CompanionMode<T> where T
     protected void TakeInfo(TrackInfo info)
     {
         var before = Info;
-        (Info, NeedReCheckTips) = (info, true);
+        Info = info;
+        NeedReCheckTips = true;
         if (IsNewStage(before?.lvl, info.lvl))
         {
             AdvancetipsView.Instance.OpenView(NextAfter(before!));

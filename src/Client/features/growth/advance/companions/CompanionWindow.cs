@@ -39,7 +39,8 @@ public abstract partial class CompanionWindow<T, TMode> : AdvanceWindow<T>
     private void ShowTalent(uint id)
     {
         if (BaseDataMgr.instance.GetDataById<SysSkillBaseVo>(id != 0 ? id : NoTalent) is not { } skill) return;
-        (talentIcon.SpriteName, talentName.Text) = ($"{skill.icon}", id != 0 ? skill.name : "");
+        talentIcon.SpriteName = $"{skill.icon}";
+        talentName.Text = id != 0 ? skill.name : "";
         talent.onClick = id != 0 ? _ => OpenTalent(id) : null;
     }
 }

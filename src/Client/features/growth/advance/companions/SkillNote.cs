@@ -19,7 +19,9 @@ public abstract partial class SkillNote<T> : BaseView<T> where T : SkillNote<T>,
     /// <param name="isNormal">It is no talent.</param>
     public void OpenView(uint skillid, bool isNormal, bool active = true)
     {
-        (m_SkillID, m_IsNormal, m_Active) = (skillid, isNormal, active);
+        m_SkillID = skillid;
+        m_IsNormal = isNormal;
+        m_Active = active;
         OpenView();
     }
 
@@ -30,7 +32,9 @@ public abstract partial class SkillNote<T> : BaseView<T> where T : SkillNote<T>,
         if (BaseDataMgr.instance.GetDataById<SysSkillBaseVo>(m_SkillID) is not { } skill) return;
         lab_title.Text = Word(m_IsNormal ? "TrumpSkillTipsView_100" : "TrumpSkillTipsView_200");
         lab_Active.Text = Word(m_Active ? "TrumpSkillTipsView_300" : "TrumpSkillTipsView_500");
-        (touxiang.SpriteName, skillname.Text, skillxg.Text) = ($"{skill.icon}", skill.name, skill.desc);
+        touxiang.SpriteName = $"{skill.icon}";
+        skillname.Text = skill.name;
+        skillxg.Text = skill.desc;
         grade.Text = Word("TrumpSkillTipsView_400") + skill.skill_lvl;
     }
 }

@@ -21,7 +21,9 @@ public partial class AdvanceBox
 
     public AdvanceBox(SceneObject root, IAdvanceTrack track, WishWords words)
     {
-        (this.root, Track, this.words) = (root, track, words);
+        this.root = root;
+        Track = track;
+        this.words = words;
         BindWidgets();
         Wire();
     }
@@ -39,7 +41,8 @@ public partial class AdvanceBox
     {
         var now = Track.Now;
         Stage = stage;
-        (bar.Value, wish.Text) = ((float)now.Wish / stage.WishCap(now.Star), $"{now.Wish}");
+        bar.Value = (float)now.Wish / stage.WishCap(now.Star);
+        wish.Text = $"{now.Wish}";
         btn_up.isEnabled = btn_upauto.isEnabled = now.Stage != 0;
         ShowExpiry();
         if (stage.Goods is []) return;

@@ -68,7 +68,8 @@ public abstract partial class AdvancePanel<T>
             slot.SetActive(i < skills.Count);
             if (skills.ElementAtOrDefault(i) is not { } skill) continue;
             var icon = slot.Get<Sprite>("icon")!;
-            (icon.SpriteName, icon.Grey) = (skill.Icon == 0 ? "" : $"{skill.Icon}", skill.IsAsleep);
+            icon.SpriteName = skill.Icon == 0 ? "" : $"{skill.Icon}";
+            icon.Grey = skill.IsAsleep;
             slot.Find("uptips")!.SetActive(skill.CanRise);
             slot.Get<Button>()!.onClick = _ => skill.Open?.Invoke();
         }

@@ -50,7 +50,8 @@ public abstract partial class AdvancePanel<T> : BaseView<T> where T : AdvancePan
 
     protected override void HandleAfterOpenView()
     {
-        (Present, oldStar) = (null, null);
+        Present = null;
+        oldStar = null;
         WhileOpen.Every(1, Box.ShowExpiry);
     }
 

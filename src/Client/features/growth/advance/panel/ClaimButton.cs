@@ -11,7 +11,9 @@ public sealed class ClaimButton
     /// <param name="gate">The feature whose level the hint may name; 0 for no hint.</param>
     public ClaimButton(SceneObject root, Action claim, int gate = 0)
     {
-        (button, price, hint) = (root.Get<Button>()!, root.Get<Label>("label")!, root.Get<Label>("wordtips")!);
+        button = root.Get<Button>()!;
+        price = root.Get<Label>("label")!;
+        hint = root.Get<Label>("wordtips")!;
         button.onClick = _ => claim();
         hint.Text = gate == 0 ? "" : Word("DancerAdvanceView_1400", OpenLevelLimitManager.GetOpenLevel(gate));
     }

@@ -28,7 +28,10 @@ public sealed partial class AdvancewishvaluetipsView : BaseView<Advancewishvalue
     /// <summary>For a track that is none of the kinds.</summary>
     public void OpenView(int wish, int cap, long blessExpire, Action goBack)
     {
-        (this.wish, this.cap, lapse, this.goBack) = (wish, cap, Deadline.At(blessExpire), goBack);
+        this.wish = wish;
+        this.cap = cap;
+        lapse = Deadline.At(blessExpire);
+        this.goBack = goBack;
         OpenView();
     }
 
@@ -48,7 +51,8 @@ public sealed partial class AdvancewishvaluetipsView : BaseView<Advancewishvalue
 
     protected override void HandleAfterOpenView()
     {
-        (slider.Value, txt.Text) = ((float)wish / Math.Max(cap, 1), $"{wish}");
+        slider.Value = (float)wish / Math.Max(cap, 1);
+        txt.Text = $"{wish}";
         WhileOpen.CountDown(time, lapse, TimeLeft, over: CloseView);
     }
 }

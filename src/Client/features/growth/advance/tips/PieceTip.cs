@@ -31,7 +31,8 @@ public abstract partial class PieceTip<T> : TipView<T> where T : PieceTip<T>, ne
     /// <param name="b">With the buttons that do something with the piece.</param>
     public void OpenView(PGoods pgoods, bool b)
     {
-        (this.pgoods, IsButtonTrue) = (pgoods, b);
+        this.pgoods = pgoods;
+        IsButtonTrue = b;
         OpenView();
     }
 

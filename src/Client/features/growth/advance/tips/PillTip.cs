@@ -43,7 +43,8 @@ public abstract partial class PillTip<T> : BaseView<T> where T : PillTip<T>, new
         if (gameObject == null || BaseDataMgr.instance.getGoodsVo(goodsId) is not { } pill) return;
         name.Text = pill.name.InQuality(pill.color) + Word(WordsNow.Held, Holdings.Count(goodsId));
         touxiang.Show((uint)pill.icon);
-        (slider.Value, slidernum.Text) = ((float)Taken / Math.Max(goodscanuse, 1), $"{Taken}/{goodscanuse}");
+        slider.Value = (float)Taken / Math.Max(goodscanuse, 1);
+        slidernum.Text = $"{Taken}/{goodscanuse}";
         var pairs = TrackSum.TalentPairs(talentPill);
         foreach (var (i, row) in grid.Children.Index())
         {
@@ -72,7 +73,9 @@ public abstract partial class PillTip<T> : BaseView<T> where T : PillTip<T>, new
     /// <param name="talent">The pill whose attributes the rows name.</param>
     protected void Open(int[] nums, int talent)
     {
-        (goodsId, goodscanuse, talentPill) = ((uint)nums[0], (uint)nums[1], (uint)talent);
+        goodsId = (uint)nums[0];
+        goodscanuse = (uint)nums[1];
+        talentPill = (uint)talent;
         OpenView();
     }
 

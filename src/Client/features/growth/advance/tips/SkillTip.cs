@@ -46,7 +46,9 @@ public abstract partial class SkillTip<T> : BaseView<T> where T : SkillTip<T>, n
     public void OpenView(uint skillid, int pos)
     {
         if (Row(skillid) is not { } skill) return;
-        (skillIsActive, this.pos, isRaised) = (skill, (byte)pos, false);
+        skillIsActive = skill;
+        this.pos = (byte)pos;
+        isRaised = false;
         OpenView();
     }
 
@@ -54,7 +56,8 @@ public abstract partial class SkillTip<T> : BaseView<T> where T : SkillTip<T>, n
     public new void Update()
     {
         if (Track?.Now.Skills.LastOrDefault(slot => slot.key == pos) is not { } slot || Row(slot.val) is not { } skill) return;
-        (skillIsActive, isRaised) = (skill, true);
+        skillIsActive = skill;
+        isRaised = true;
         if (gameObject != null) Fill();
     }
 
@@ -94,7 +97,9 @@ public abstract partial class SkillTip<T> : BaseView<T> where T : SkillTip<T>, n
     protected override void Fill()
     {
         activated.Text = Word(isActive ? "SkilltipsView_100" : "SkilltipsView_400");
-        (icon.SpriteName, skillname.Text, desc.Text) = ($"{skillbase.icon}", skillbase.name, skillbase.desc);
+        icon.SpriteName = $"{skillbase.icon}";
+        skillname.Text = skillbase.name;
+        desc.Text = skillbase.desc;
         ShowStep(isRaised);
     }
 

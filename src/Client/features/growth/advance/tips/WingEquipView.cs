@@ -11,7 +11,8 @@ public sealed partial class WingEquipView : PieceTip<WingEquipView>
     protected override void ShowHead(Label name, PGoods piece, SysEquipVo row)
     {
         stars.Light(piece.star);
-        (name.Text, need.Text) = (row.name.InQuality(row.color), TrackPiece.Requirement(row));
+        name.Text = row.name.InQuality(row.color);
+        need.Text = TrackPiece.Requirement(row);
     }
 
     protected override void Use(PGoods piece, GoodsConst.EquipType type)

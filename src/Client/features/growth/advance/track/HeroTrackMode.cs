@@ -72,7 +72,8 @@ public abstract class HeroTrackMode<T> : AdvanceMode<T> where T : HeroTrackMode<
     /// <param name="next">The preview of the stage after that of the record before; none for the first record.</param>
     protected void TakeRecord(TrackAdvancetipsMode? next)
     {
-        (attempt, NeedReCheckTips) = (null, true);
+        attempt = null;
+        NeedReCheckTips = true;
         InitConfig();
         if (IsNewStage(next?.Left, Now.Stage))
         {

@@ -23,7 +23,12 @@ public abstract class StarredTrackMode<T> : HeroTrackMode<T> where T : StarredTr
     public void UpdateJinjieMsg(TrackAdvance msg)
     {
         jinjiemsg = msg;
-        if (Info is { } record) (record.bless, record.blessCount, record.blessExpire) = (msg.bless, msg.blessCount, msg.blessExpire);
+        if (Info is { } record)
+        {
+            record.bless = msg.bless;
+            record.blessCount = msg.blessCount;
+            record.blessExpire = msg.blessExpire;
+        }
         TakeAttempt(new(msg.lvl, msg.star, msg.bless, msg.blessExpire));
     }
 

@@ -30,7 +30,9 @@ public sealed class MountPreviewView : PreviewPanel<MountPreviewView>
     /// <param name="onGrade">The look that is being ridden, or 0.</param>
     public void OpenView(SysMount mount, byte grade, byte onGrade)
     {
-        (this.mount, this.grade, this.onGrade) = (mount, grade, onGrade);
+        this.mount = mount;
+        this.grade = grade;
+        this.onGrade = onGrade;
         OpenView();
     }
 
@@ -45,7 +47,8 @@ public sealed class MountPreviewView : PreviewPanel<MountPreviewView>
     protected override void ShowLook(SceneObject column, Button use, byte look)
     {
         var (isReached, isRidden) = (look <= grade, look == onGrade);
-        (use.isEnabled, use.label!.Text) = (isReached, Word(isRidden ? "MountPreviewView_100" : "MountPreviewView_200"));
+        use.isEnabled = isReached;
+        use.label!.Text = Word(isRidden ? "MountPreviewView_100" : "MountPreviewView_200");
         use.onClick = _ => MountControl.Instance.MountRide(mount.id, isRidden ? (byte)0 : look);
         column.Find("lab_active")!.SetActive(isReached);
         column.Find("lab_starDesc")!.SetActive(!isReached);

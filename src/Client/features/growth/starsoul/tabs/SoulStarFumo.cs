@@ -44,7 +44,8 @@ public sealed partial class SoulStarFumo() : SoulChanceTab(new(UIGuideConst.UI_S
     {
         base.OnOutcome(shown, code, data);
         if (code != SoulStarMode.UPDATE_SOUL_FUMO_SUCC) return;
-        (b_IsSend, b_IsAuto) = (false, b_IsAuto && autoReplace.Value);
+        b_IsSend = false;
+        b_IsAuto = b_IsAuto && autoReplace.Value;
         ShowInfo(shown);
     }
 }

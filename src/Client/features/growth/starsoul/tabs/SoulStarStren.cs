@@ -59,11 +59,14 @@ public sealed partial class SoulStarStren() : SoulPlaceTab(UIGuideConst.UI_SOUL_
 
     protected override void ShowPlace(PEquipPos place)
     {
-        (money.Text, projected.Value, lvl1.Text) = ("0", 0, $"Lv.{place.starSoulLvl}");
+        money.Text = "0";
+        projected.Value = 0;
+        lvl1.Text = $"Lv.{place.starSoulLvl}";
         btn_tupo.SetActive(RedDots.Node, SoulStarMode.CanPayStrengthening(place) && Mode.listCount >= SoulStarMode.GoodStock);
         var filled = ShowExperience(place.starSoulExp);
         progress.Value = materials == null ? filled : toValue ?? progress.Value;
-        (toValue, materials) = (materials == null ? null : filled, null);
+        toValue = materials == null ? null : filled;
+        materials = null;
         WhileOpen.Run(Tween());
     }
 

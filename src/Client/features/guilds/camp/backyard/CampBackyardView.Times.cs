@@ -41,8 +41,10 @@ public sealed partial class CampBackyardView
     private void ShowTimeLeft(int left)
     {
         foreach (var bar in (ProgressBar[])[stayBar, supplyBar])
-            (bar.Value, bar.FindInChild<Label>("timetxt")!.Text) =
-                ((float)left / CampBackyardMode.LongestStay, Word("CampBackyardView_300", TimeUtil.GetTimeHhmmss2(left)));
+        {
+            bar.Value = (float)left / CampBackyardMode.LongestStay;
+            bar.FindInChild<Label>("timetxt")!.Text = Word("CampBackyardView_300", TimeUtil.GetTimeHhmmss2(left));
+        }
         words.Text = left == 0 ? Word("CampBackyardView_700") : Word("CampBackyardView_400", left / 60);
         boosterRows.Show(boosters.Where(static booster => !booster.End.IsOver), static (row, booster) =>
         {

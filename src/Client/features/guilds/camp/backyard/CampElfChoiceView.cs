@@ -77,8 +77,10 @@ public sealed partial class CampElfChoiceView : WindowView<CampElfChoiceView>
             CampBackyardControl.Instance.RequestElfCampHouseSelectMsg(m_SelectList);
             CloseView();
         };
-        (filter, card) = (new(tog, ListElves), new(store));
-        (m_Scroll.gameobject, m_Scroll.OnClickElf) = (storelist, OnItemClick);
+        filter = new(tog, ListElves);
+        card = new(store);
+        m_Scroll.gameobject = storelist;
+        m_Scroll.OnClickElf = OnItemClick;
     }
 
     protected override void HandleAfterOpenView()

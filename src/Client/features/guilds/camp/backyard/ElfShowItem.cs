@@ -11,7 +11,9 @@ public sealed class ElfShowItem
 
     public ElfShowItem(SceneObject obj, SysBackyardElfVo backyard)
     {
-        (parent, this.backyard, stage) = (obj, backyard, obj.Get<ModelStage>()!);
+        parent = obj;
+        this.backyard = backyard;
+        stage = obj.Get<ModelStage>()!;
         obj.Transform.LocalPosition = new(backyard.pos[0], backyard.pos[1], backyard.pos[2]);
     }
 
@@ -42,7 +44,8 @@ public sealed class ElfShowItem
         effect = go;
         go.SetParent(parent);
         go.SetLayer(Layers.TopUI);
-        (go.Transform.LocalPosition, go.Transform.LocalScale) = (default, new(EffectScale));
+        go.Transform.LocalPosition = default;
+        go.Transform.LocalScale = new(EffectScale);
         go.SetActive(false);
     }
 }

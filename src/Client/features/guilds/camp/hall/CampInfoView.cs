@@ -87,8 +87,10 @@ public sealed partial class CampInfoView : BaseView<CampInfoView>
     {
         if (CampMode.Instance.m_CampInfo is not { } info || m_info == null) return; // that of the last visit waits for the answer
         var camp = GetCampGroup();
-        (lab_title.Text, lab_leaderJob.Text) = (camp, camp + Word("CampInfoView_300"));
-        (lab_score.Text, lab_scoretxt.Text) = (Word("CampInfoView_400", info.score), Word("CampInfoView_500", camp));
+        lab_title.Text = camp;
+        lab_leaderJob.Text = camp + Word("CampInfoView_300");
+        lab_score.Text = Word("CampInfoView_400", info.score);
+        lab_scoretxt.Text = Word("CampInfoView_500", camp);
         ShowNote(mayWrite: info.jobId == Leader);
         ShowLeader(info.leader.FirstOrDefault());
         ShowOwnRecord(info);
@@ -116,9 +118,12 @@ public sealed partial class CampInfoView : BaseView<CampInfoView>
     {
         var me = MeVo.instance;
         HeadSpriteIcon.On(spr_Icon).SetInfo(me.Id, me.job, me.custom_icon);
-        (lab_name.Text, lab_vip.Text) = (Verbatim(me.Name), $"{me.vip}");
-        (lab_credit.Text, lab_rank.Text) = ($"{info.credit}", $"{info.rank}");
-        (lab_job.Text, lab_jobnext.Text) = (SideJobName(info.jobId), SideJobName(info.standbyJobId));
+        lab_name.Text = Verbatim(me.Name);
+        lab_vip.Text = $"{me.vip}";
+        lab_credit.Text = $"{info.credit}";
+        lab_rank.Text = $"{info.rank}";
+        lab_job.Text = SideJobName(info.jobId);
+        lab_jobnext.Text = SideJobName(info.standbyJobId);
     }
 
     private void ShowTopList(CampCreditRankMsg_115_8 ranking)

@@ -27,7 +27,11 @@ public sealed partial class CampPrivilegeView : BaseView<CampPrivilegeView>
         var first = result?.list.FirstOrDefault();
         foreach (var part in (SceneObject[])[spr_Icon, lab_credit.Object, lab_camp.Object]) part.SetActive(first != null);
         go_none.SetActive(first == null);
-        if (first == null) (lab_first.Text, lab_name.Text) = (Word("CampPrivilegeView_500"), Word("CampPrivilegeView_600"));
+        if (first == null)
+        {
+            lab_first.Text = Word("CampPrivilegeView_500");
+            lab_name.Text = Word("CampPrivilegeView_600");
+        }
         else ShowWinner(result!.winCamp == Camps.Sugar, first);
     }
 
@@ -36,7 +40,8 @@ public sealed partial class CampPrivilegeView : BaseView<CampPrivilegeView>
         lab_camp.EffectColor = Camps.OutlineOf(isSugar ? Camps.Sugar : Camps.Salt);
         lab_camp.Text = Word(isSugar ? "CampPrivilegeView_100" : "CampPrivilegeView_200");
         lab_first.Text = Word(isSugar ? "CampPrivilegeView_300" : "CampPrivilegeView_400");
-        (lab_credit.Text, lab_name.Text) = ($"{first.repu}", Verbatim(first.name));
+        lab_credit.Text = $"{first.repu}";
+        lab_name.Text = Verbatim(first.name);
         HeadSpriteIcon.On(spr_Icon).SetInfo(first.id, first.job, first.customIcon);
     }
 }

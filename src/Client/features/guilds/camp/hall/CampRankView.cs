@@ -28,7 +28,9 @@ public sealed partial class CampRankView : BaseView<CampRankView>
     protected override void Fill()
     {
         if (CampMode.Instance.m_CampInfo is not { } own) return;
-        (lab_credit.Text, lab_rank.Text, lab_job.Text) = ($"{own.credit}", $"{own.rank}", SideJobName(own.standbyJobId));
+        lab_credit.Text = $"{own.credit}";
+        lab_rank.Text = $"{own.rank}";
+        lab_job.Text = SideJobName(own.standbyJobId);
         if (CampMode.GetSideJob(own.standbyJobId) is { } post) ic_reward.Show(post.reward); else ic_reward.Clear();
     }
 
@@ -43,7 +45,8 @@ public sealed partial class CampRankView : BaseView<CampRankView>
 
         public CampRankItem(SceneObject row, byte post)
         {
-            (members, this.post) = (row.Get<RowList>("grid")!, post);
+            members = row.Get<RowList>("grid")!;
+            this.post = post;
             row.Get<Label>("name/lab_name")!.Text = SideJobName(post);
             row.Get<Sprite>("name/spricon")!.SetItemIcon(Badges - post);
             members.Show([Word("CampRankView_100")], static (seat, vacant) => Write(seat, vacant, 0));

@@ -58,7 +58,8 @@ public sealed partial class CampTaskDescView : BaseView<CampTaskDescView>
             (false, false) => ("CampTaskDescView_300", "CampTaskDescView_400"),
             (false, true) => ("CampTaskDescView_700", "CampTaskDescView_800"),
         };
-        (Lab_Left.Text, Lab_Right.Text) = (Word(left, Camps.Goods.Left.Held), Word(right, Camps.Goods.Right.Held));
+        Lab_Left.Text = Word(left, Camps.Goods.Left.Held);
+        Lab_Right.Text = Word(right, Camps.Goods.Right.Held);
     }
 
     private void ShowWar(CampKitchenInfoMsg_115_21 war)

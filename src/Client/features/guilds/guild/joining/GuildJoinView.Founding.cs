@@ -13,7 +13,8 @@ public sealed partial class GuildJoinView
     private void InitFounding()
     {
         var cost = DifferentManager.instance.GetCreateGuildLingShi();
-        (costIcon.SpriteName, costValue.Text) = (cost[0], cost[1]);
+        costIcon.SpriteName = cost[0];
+        costValue.Text = cost[1];
         GuildNames.Describe(inpGuildName);
         btnOpenCreate.onClick = _ => createObj.SetActive(true);
         btnCancelCreate.onClick = _ => createObj.SetActive(false);

@@ -71,7 +71,9 @@ public sealed partial class GuildJoinView : WindowView<GuildJoinView>
 
     private void OpenOn(uint? guildId)
     {
-        (sought, selectItem, guildListData) = (guildId, null, null);
+        sought = guildId;
+        selectItem = null;
+        guildListData = null;
         base.OpenView();
         Mode.RememberVisit();
     }
@@ -95,7 +97,8 @@ public sealed partial class GuildJoinView : WindowView<GuildJoinView>
 
     private void ShowFound()
     {
-        (selectItem, bSearching) = (null, true);
+        selectItem = null;
+        bSearching = true;
         UpdateOtherGuildList();
     }
 

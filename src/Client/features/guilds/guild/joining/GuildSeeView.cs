@@ -48,7 +48,11 @@ public sealed partial class GuildSeeView : BaseView<GuildSeeView>
     {
         btnApply.isEnabled = MeVo.instance.guildId == 0;
         if (Mode.GetGuildItem(guildId)?.info is { } info)
-            (labName.Text, labCount.Text, labNotice.Text) = (Verbatim(info.name), $"{info.memberNum}", Verbatim(info.notice));
+        {
+            labName.Text = Verbatim(info.name);
+            labCount.Text = $"{info.memberNum}";
+            labNotice.Text = Verbatim(info.notice);
+        }
         if (Mode.GetGuildMembersList(guildId) is { } members) ShowMembers(members);
     }
 

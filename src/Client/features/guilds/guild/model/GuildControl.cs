@@ -26,7 +26,9 @@ public sealed partial class GuildControl : BaseControl<GuildControl>
         if (change.roleId != Me.Id) FollowMembership(change);
         if (AppMap.Instance.GetPlayer(change.roleId) is not { Vo: PlayerVo vo } player) return;
         var isAnother = vo.guildId != change.guildId;
-        (vo.guildId, vo.guildName, vo.guildPosition) = (change.guildId, change.guildName, change.guildPosition);
+        vo.guildId = change.guildId;
+        vo.guildName = change.guildName;
+        vo.guildPosition = change.guildPosition;
         player.SetGuildName(change.guildName, change.guildPosition);
         if (player != AppMap.Instance.me) return;
         Mode.GuildDevotionInfo();

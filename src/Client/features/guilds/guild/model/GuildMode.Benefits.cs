@@ -41,7 +41,11 @@ public sealed partial class GuildMode
 
     public void UpdateGetGift(GuildGetGiftMsg_31_46 m)
     {
-        if (GiftInfo is { } gifts) (gifts.giftCount, gifts.canGetGift) = (m.count, false);
+        if (GiftInfo is { } gifts)
+        {
+            gifts.giftCount = m.count;
+            gifts.canGetGift = false;
+        }
         DataUpdate(UPDATE_GIFT_INFO);
         CommonNewItemsAlertView.Instance.Show(m.gift);
     }

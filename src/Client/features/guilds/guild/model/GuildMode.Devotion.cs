@@ -15,7 +15,11 @@ public sealed partial class GuildMode
         set
         {
             field = value;
-            if (OwnMembers is { } own && GetMember(own.list, Me.Id) is { } mine) (mine.devotion, mine.totalDevotion) = (value, totalDevotion);
+            if (OwnMembers is { } own && GetMember(own.list, Me.Id) is { } mine)
+            {
+                mine.devotion = value;
+                mine.totalDevotion = totalDevotion;
+            }
             DataUpdate(UPDATE_DEVOTION);
         }
     }
@@ -48,7 +52,8 @@ public sealed partial class GuildMode
 
     public void UpdateGuildDevotionInfo(GuildDevotionInfoMsg_31_38 m)
     {
-        (totalDevotion, Devotion) = (m.totalDevotion, m.devotion);
+        totalDevotion = m.totalDevotion;
+        Devotion = m.devotion;
         DataUpdate(UPDATE_GUILD_DEVOTIONINFO);
     }
 
@@ -60,7 +65,9 @@ public sealed partial class GuildMode
 
     public void UpdatePrayInfo(byte cur, byte max, byte pos)
     {
-        (prayTimes, maxPrayTimes, Pos) = (cur, max, pos);
+        prayTimes = cur;
+        maxPrayTimes = max;
+        Pos = pos;
         DataUpdate(UPDATE_QIFU);
     }
 

@@ -32,7 +32,8 @@ public sealed partial class GuildMode
 
     public void UpdateMTaskState(byte state, uint restTime)
     {
-        (IsMTaskOpened, MTaskTime) = (state == 1, (int)restTime + ServerTime.Instance.Timestamp);
+        IsMTaskOpened = state == 1;
+        MTaskTime = (int)restTime + ServerTime.Instance.Timestamp;
         DataUpdate(UPDATE_MTASK_INFO);
         ExperienceMode.Instance.Watch(MineTask, () => IsMTaskMatch);
     }

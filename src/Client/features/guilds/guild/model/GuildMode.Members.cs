@@ -94,7 +94,8 @@ public sealed partial class GuildMode
 
     public void UpdateMemberManager(ulong roleId, byte pos)
     {
-        (ManagerRoleId, ManagerPos) = (roleId, pos);
+        ManagerRoleId = roleId;
+        ManagerPos = pos;
         if (OwnMembers?.list is { } members)
         {
             if (pos == (byte)GuildPosition.President) GetMember(members, Me.Id)?.position = (byte)GuildPosition.VicePresident;

@@ -110,7 +110,10 @@ public sealed partial class GuildDepotView : GuildWindow<GuildDepotView>
         var (name, color, desc, price) = Describe(entry?.goodsId ?? 0);
         if (entry == null) picture.Clear();
         else picture.Show(entry.goodsId, 1, entry.bind);
-        (labName.Text, labTip.Text, labPrice.Text, labHeld.Text) = (ColorUtils.GetEquipColor(color, name), desc, $"{price}", $"{Mode.Devotion}");
+        labName.Text = ColorUtils.GetEquipColor(color, name);
+        labTip.Text = desc;
+        labPrice.Text = $"{price}";
+        labHeld.Text = $"{Mode.Devotion}";
         labBids.Text = entry == null ? "" : Word("GuildDepotView_400", entry.auctionNum);
         btnBid.isEnabled = entry is { auctionPrice: 0 };
         btnBid.label!.Text = Word(entry is { auctionPrice: not 0 } ? "GuildDepotView_500" : "GuildDepotView_600");

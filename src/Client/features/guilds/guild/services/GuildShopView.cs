@@ -19,7 +19,11 @@ public sealed partial class GuildShopView : GuildWindow<GuildShopView>
     protected override void Fill()
     {
         labDevotion.Text = $"{Mode.Devotion}";
-        if (Mode.Own is { } own) (labFund.Text, labLevel.Text) = ($"{own.other.fund}", $"{own.info.lvl}");
+        if (Mode.Own is { } own)
+        {
+            labFund.Text = $"{own.other.fund}";
+            labLevel.Text = $"{own.info.lvl}";
+        }
         wares.Show(BaseDataMgr.instance.GetDataListByType<SysGuildShopVo>(), ShowWare);
     }
 

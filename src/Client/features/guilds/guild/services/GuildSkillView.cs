@@ -73,13 +73,15 @@ public sealed partial class GuildSkillView : GuildWindow<GuildSkillView>
     {
         if (Selected is not { } skill) return;
         var next = skill.next < 1 ? null : GuildMode.SkillOf((uint)skill.next);
-        (labName.Text, labDesc.Text) = ($"{skill.name}  Lv.{skill.skill_lvl}", skill.desc);
+        labName.Text = $"{skill.name}  Lv.{skill.skill_lvl}";
+        labDesc.Text = skill.desc;
         (labNowName.Text, labNowValue.Text) = BonusOf(skill);
         (labNextName.Text, labNextValue.Text) = next == null ? ("", "") : BonusOf(next);
         topTip.SetActive(next == null);
         ShowPrice(labGold, skill.beiley, Me.gold >= (ulong)skill.beiley);
         ShowPrice(labDevotion, skill.need_value, Mode.Devotion >= skill.need_value);
-        (labGoldHeld.Text, labDevotionHeld.Text) = (Word("Guild.Held", Me.gold), Word("Guild.Held", Mode.Devotion));
+        labGoldHeld.Text = Word("Guild.Held", Me.gold);
+        labDevotionHeld.Text = Word("Guild.Held", Mode.Devotion);
     }
 
     private static (string, string) BonusOf(SysSkillBaseVo skill) => ($"{VoUtils.GetRoleAttr(skill.key)}:", $"+{skill.data_fixed}");

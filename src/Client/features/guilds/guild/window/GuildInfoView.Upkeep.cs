@@ -31,9 +31,12 @@ public sealed partial class GuildInfoView
 
     private void ShowUpkeep(PGuildOtherInfo other, SysGuildLevelVo level)
     {
-        (labVices.Text, labElites.Text) = ($"{other.secondChairmanNum}/{GuildConst.MAX_VICE_PRESIDENT_NUM}", $"{other.eliteNum}/{level.max_elite}");
-        (labFund.Text, labFee.Text) = ($"{other.fund}", Word("GuildInfoView_300", level.consume_fund));
-        (labHealth.Text, labActive.Text) = ($"{other.health}/{GuildConst.MAX_HEALTH}", $"{other.activeValue}");
+        labVices.Text = $"{other.secondChairmanNum}/{GuildConst.MAX_VICE_PRESIDENT_NUM}";
+        labElites.Text = $"{other.eliteNum}/{level.max_elite}";
+        labFund.Text = $"{other.fund}";
+        labFee.Text = Word("GuildInfoView_300", level.consume_fund);
+        labHealth.Text = $"{other.health}/{GuildConst.MAX_HEALTH}";
+        labActive.Text = $"{other.activeValue}";
         btnUpgrade.isEnabled = !Mode.CheckIsMaxLevel(level.unikey);
         btnUpgrade.label!.Text = Word(btnUpgrade.isEnabled ? "GuildInfoView_600" : "GuildInfoView_500");
     }

@@ -41,8 +41,12 @@ public sealed partial class GuildInfoView : BaseView<GuildInfoView>
     {
         ShowRights();
         if (Mode.Own is not { info: var info, other: var other } || GuildMode.LevelOf(info) is not { } level) return;
-        (labName.Text, labFounder.Text, labLevel.Text, labId.Text) = (Verbatim(info.name), Verbatim(other.creatorName), $"{info.lvl}", $"{info.id}");
-        (labMembers.Text, labTrainees.Text) = ($"{info.memberNum}/{level.max_member}", $"{other.studentNum}/{GuildConst.MAX_TRAINEE_NUM}");
+        labName.Text = Verbatim(info.name);
+        labFounder.Text = Verbatim(other.creatorName);
+        labLevel.Text = $"{info.lvl}";
+        labId.Text = $"{info.id}";
+        labMembers.Text = $"{info.memberNum}/{level.max_member}";
+        labTrainees.Text = $"{other.studentNum}/{GuildConst.MAX_TRAINEE_NUM}";
         labOnline.Text = Word("GuildInfoView_400", other.onlineNum);
         ShowNotice(info);
         ShowUpkeep(other, level);

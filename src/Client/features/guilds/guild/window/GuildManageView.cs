@@ -46,8 +46,10 @@ public sealed partial class GuildManageView : GuildWindow<GuildManageView>
         btnNotice.onClick = _ => SendNotice();
         btnReward.onClick = static _ => Mode.GetMobaiReward();
         btnOthers.onClick = static _ => OtherGuildView.Instance.OpenView();
-        (btnTypeBack.onClick, btnTypeNext.onClick) = (_ => StepAdmission(-1, 0), _ => StepAdmission(1, 0));
-        (btnLevelBack.onClick, btnLevelNext.onClick) = (_ => StepAdmission(0, -1), _ => StepAdmission(0, 1));
+        btnTypeBack.onClick = _ => StepAdmission(-1, 0);
+        btnTypeNext.onClick = _ => StepAdmission(1, 0);
+        btnLevelBack.onClick = _ => StepAdmission(0, -1);
+        btnLevelNext.onClick = _ => StepAdmission(0, 1);
         btnSetting.onClick = _ =>
         {
             StepAdmission(0, 0);
@@ -76,7 +78,8 @@ public sealed partial class GuildManageView : GuildWindow<GuildManageView>
     protected override void Fill()
     {
         btnNotice.isEnabled = btnSetting.isEnabled = Mode.CheckPermission();
-        (labWorshipTime.Text, labWorshipReward.Text) = (Word("GuildManageView_300") + Mode.worshipedTime, $"{Mode.worshipReward}");
+        labWorshipTime.Text = Word("GuildManageView_300") + Mode.worshipedTime;
+        labWorshipReward.Text = $"{Mode.worshipReward}";
         applyDot.SetActive(Mode.ShowApplyTips);
     }
 
@@ -84,7 +87,8 @@ public sealed partial class GuildManageView : GuildWindow<GuildManageView>
     {
         curGuildType = (curGuildType + type) switch { > ACCEPT_TYPE_FORBIDDEN => ACCEPT_TYPE_ALL, < ACCEPT_TYPE_ALL => ACCEPT_TYPE_FORBIDDEN, var next => next };
         curLevelLimit = Math.Clamp(curLevelLimit + level, LowestLevel, HighestLevel);
-        (labType.Text, labLevel.Text) = (Word($"Guild.AceeptType{curGuildType}"), $"{curLevelLimit}");
+        labType.Text = Word($"Guild.AceeptType{curGuildType}");
+        labLevel.Text = $"{curLevelLimit}";
     }
 
     private void SendNotice()

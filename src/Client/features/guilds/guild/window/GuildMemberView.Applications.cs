@@ -22,7 +22,8 @@ public sealed partial class GuildMemberView
 
     private void InitApplications()
     {
-        (refresh, clear) = (new(btnRefreshApply, "GuildMemberView_800"), new(btnClearApply, "GuildMemberView_900"));
+        refresh = new(btnRefreshApply, "GuildMemberView_800");
+        clear = new(btnClearApply, "GuildMemberView_900");
         togAuto.onClick = _ =>
         {
             if (Mode.CheckPermission() && Mode.Own?.other is { } settings)
@@ -47,7 +48,8 @@ public sealed partial class GuildMemberView
         if (Mode.Own?.other is { } settings)
         {
             labLevelLimit.Text = Word("GuildMemberView_700", settings.lvlLimit);
-            (togAuto.Value, togAuto.Enabled) = (settings.autoAcceptStudent == 1, Mode.CheckPermission());
+            togAuto.Value = settings.autoAcceptStudent == 1;
+            togAuto.Enabled = Mode.CheckPermission();
         }
         if (Mode.VerifyList is not { } waiting) return;
         applicants.Show(waiting, static (GuildApplyItem row, PGuildApplyMember applicant) => row.SetMemberInfo(applicant));
@@ -69,7 +71,8 @@ public sealed partial class GuildMemberView
         {
             var left = Math.Max(0, (int)(until - Clock.Time - 0.001));
             if (left == shown) return;
-            (shown, button.isEnabled) = (left, left == 0);
+            shown = left;
+            button.isEnabled = left == 0;
             button.label!.Text = left == 0 ? Word(captionKey) : $"{Word(captionKey)}({left})";
         }
     }

@@ -68,7 +68,8 @@ public sealed partial class ResourceDomainMode : BaseMode<ResourceDomainMode>
 
     public void UpdateWorkerInfo(ResourceDomainWorkerInfoMsg_90_2 msg)
     {
-        (workerNum, totalWorkerNum) = (msg.workN, msg.totalN);
+        workerNum = msg.workN;
+        totalWorkerNum = msg.totalN;
         DataUpdate(UPDATE_WORKER);
     }
 

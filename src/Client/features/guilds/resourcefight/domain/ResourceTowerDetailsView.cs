@@ -39,7 +39,8 @@ public sealed partial class ResourceTowerDetailsView : BaseView<ResourceTowerDet
 
     protected override void HandleAfterOpenView()
     {
-        (title.Text, picture.SpriteName) = (Mode.GetDomainInfo(resId)?.name ?? "", ResPic);
+        title.Text = Mode.GetDomainInfo(resId)?.name ?? "";
+        picture.SpriteName = ResPic;
         cost.Show(GoodsConst.DIAM_GOODS_ID, ResourceDomainControl.PriceOf(PriceConst.DomainStars));
     }
 

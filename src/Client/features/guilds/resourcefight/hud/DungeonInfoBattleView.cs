@@ -32,7 +32,11 @@ public sealed partial class DungeonInfoBattleView : FadingCard<DungeonInfoBattle
     private void ShowProgress(DailyDungeonProcessVo progress)
     {
         var wave = Word("BattleView_1800", progress.wave, progress.waveSum);
-        if (progress.type == MapTypeConst.DUNGEON_GOLD) (goldboshu.Text, taopaonum.Text) = (wave, Word("BattleView_1700", progress.extraParam));
+        if (progress.type == MapTypeConst.DUNGEON_GOLD)
+        {
+            goldboshu.Text = wave;
+            taopaonum.Text = Word("BattleView_1700", progress.extraParam);
+        }
         else expboshu.Text = wave;
     }
 }

@@ -101,7 +101,9 @@ public abstract partial class SkillBaseView : SimpleView
     private void ShowNoSkill()
     {
         ShowValues(false);
-        (portrait.SpriteName, lab_skillName.Text, lab_skillDesc.Text) = ("", Word("SkillNewView.NoSkill"), "");
+        portrait.SpriteName = "";
+        lab_skillName.Text = Word("SkillNewView.NoSkill");
+        lab_skillDesc.Text = "";
         lab_nextSkillDesc.Text = Word("SkillNewView.NoValues");
         costBG.SetActive(false);
         lab_needLvl.Object.SetActive(false);

@@ -47,7 +47,8 @@ public sealed partial class SkillNewView : WindowView<SkillNewView>
     {
         if (IsOpened) CloseView();
         var window = Instance;
-        (window.skillViewType, window.OpenSkillId) = (skillViewType, openSkillId);
+        window.skillViewType = skillViewType;
+        window.OpenSkillId = openSkillId;
         window.OpenView();
     }
 

@@ -61,6 +61,9 @@ public sealed partial class SkillViewListItem : ListRow
     private void Show(object? skill, string name, long? icon, int? level)
     {
         ResetView();
-        (skillVO, lab_petName.Text, lab_skillName.Text, spr_icon.SpriteName) = (skill, name, level == null ? "" : $"Lv.{level}", $"{icon}");
+        skillVO = skill;
+        lab_petName.Text = name;
+        lab_skillName.Text = level == null ? "" : $"Lv.{level}";
+        spr_icon.SpriteName = $"{icon}";
     }
 }

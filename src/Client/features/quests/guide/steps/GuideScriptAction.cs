@@ -69,7 +69,8 @@ public abstract partial class SpeakingStep : GuideScriptAction
     public override void ParseNode(XMLNode node)
     {
         base.ParseNode(node);
-        (tip, music) = (node.Attribute("tip"), node.Attribute("music"));
+        tip = node.Attribute("tip");
+        music = node.Attribute("music");
     }
 
     protected void Speak()

@@ -13,7 +13,8 @@ public partial class ScriptBaseEntry : IParseNode
 
     public virtual void ParseNode(XMLNode node)
     {
-        (ScriptName, repeat) = (node.Attribute("scriptName") ?? "", node.Flag("repeat"));
+        ScriptName = node.Attribute("scriptName") ?? "";
+        repeat = node.Flag("repeat");
         (comparator, value) = (Condition(node, "comparator"), Condition(node, "value"));
     }
 

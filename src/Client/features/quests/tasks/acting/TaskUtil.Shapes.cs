@@ -23,7 +23,8 @@ public static partial class TaskUtil
     [At(EnterScene.TaskTrace)]
     public static void ResetStatus()
     {
-        (_isChangingBody, _items) = (false, null);
+        _isChangingBody = false;
+        _items = null;
         if (FreeHero is { } me && MapParser.Instance.IsWildMap && IsProtectTask()) Bring(TraceOf(TaskModel.Instance.CurrentMainTaskVo)[1], me);
     }
 
@@ -40,7 +41,8 @@ public static partial class TaskUtil
     public static void DoChangeBody(TaskVo taskVo)
     {
         if (FreeHero is not { } me) return;
-        (_isChangingBody, _taskVo) = (true, taskVo);
+        _isChangingBody = true;
+        _taskVo = taskVo;
         DisplayCreater.SetMeVoChange(MeVo.instance, new TaskTrace(taskVo.SysTaskVo?.change)[1], ChangeBodyCallback);
         me.ChangeBody(MeVo.instance, true, 0, 1);
     }
@@ -49,7 +51,9 @@ public static partial class TaskUtil
     public static void DoCancelChangeBody()
     {
         if (FreeHero is not { } me || IsChangeTask(null) || !MeVo.instance.ChangedBody) return;
-        (_isChangingBody, _taskVo, MeVo.instance.ChangedBody) = (true, null, false);
+        _isChangingBody = true;
+        _taskVo = null;
+        MeVo.instance.ChangedBody = false;
         DisplayCreater.CheckChangeCard(MeVo.instance, ChangeBodyCallback);
         me.ChangeBody(MeVo.instance, MeVo.instance.ChangedBody, -1, 1);
     }
@@ -81,7 +85,8 @@ public static partial class TaskUtil
             CreateMoveTask(items);
             return;
         }
-        (_isChangingBody, _items) = (true, items);
+        _isChangingBody = true;
+        _items = items;
         Bring(npcId, me);
     }
 

@@ -54,7 +54,8 @@ public static partial class TaskUtil
     public static void DoTask(TaskVo? vo)
     {
         if (GuideModel.Instance.IsShowGuide || GuideScriptManager.IsReadyRunScript || CommonGetTreasureView.Existing is { IsOpened: true }) return;
-        (m_CurrTask, goesByHimself) = (vo, false);
+        m_CurrTask = vo;
+        goesByHimself = false;
         Lifetimes.Map.Stop(Waiting);
         BattleMode.Instance.WalksByHand = BattleMode.Instance.FightsByHand = false;
         StopTask();
@@ -177,7 +178,8 @@ public static partial class TaskUtil
         var sources = BaseDataMgr.instance.Find<SysGuideProduct>(goodsId)?.guide_to;
         if (StringUtils.GetArrayStringToInt(sources ?? "") is [PedlarGuide, _, ..])
         {
-            (ShopView.Instance.BuyItem, ShopView.Instance.BuyCount) = (goodsId, count);
+            ShopView.Instance.BuyItem = goodsId;
+            ShopView.Instance.BuyCount = count;
             AutoRoad.MoveToNpc(Pedlar, isTask: true);
         }
         else GoodsGuideToGetView.Instance.OpenTheView(goodsId);

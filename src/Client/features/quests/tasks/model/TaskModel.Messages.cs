@@ -31,9 +31,15 @@ public sealed partial class TaskModel
     public void UpdateTaskInfo(TaskAcceptMsg_6_2 message)
     {
         if (GetTaskVoById(message.taskId) is { } task)
-            (curTaskType, task.Statu, task.CanCommit) = (task.type, TaskStatu.StatuAccepted, message.state == TaskVoFactory.Ready);
+        {
+            curTaskType = task.type;
+            task.Statu = TaskStatu.StatuAccepted;
+            task.CanCommit = message.state == TaskVoFactory.Ready;
+        }
         else task = Hold(TaskVoFactory.CreateTaskVo(message.taskId, message.state));
-        (task.star, task.npcTrace, task.RemainTime) = (message.star, GetNpcTrace(message.npcInfo), message.remainTime);
+        task.star = message.star;
+        task.npcTrace = GetNpcTrace(message.npcInfo);
+        task.RemainTime = message.remainTime;
         CreatConvoy(task);
         DataUpdate(UpdateAddTask);
         if (task.IsMain) DataUpdate(EventMainTaskStatuUpdate);

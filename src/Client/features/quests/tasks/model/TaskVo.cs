@@ -116,7 +116,12 @@ public partial class TaskVo : IIdentified
     /// <summary>Takes over the server's counts, if it sent any.</summary>
     public void Track(List<PTaskTrack> track)
     {
-        if (track is [var first, ..]) (Num, Sum, NpcTalkNum) = (first.n, first.sum, TaskModel.Instance.GetCurrentPlanId(track));
+        if (track is [var first, ..])
+        {
+            Num = first.n;
+            Sum = first.sum;
+            NpcTalkNum = TaskModel.Instance.GetCurrentPlanId(track);
+        }
     }
 
     private static bool IsTalk(string? trace) => new TaskTrace(trace).Kind == TaskAction.Npc;

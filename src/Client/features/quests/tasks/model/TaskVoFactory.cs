@@ -18,7 +18,9 @@ public static class TaskVoFactory
         var task = CreateTaskVo(data.taskId, data.state);
         if (data.track.Count == 0) return task;
         task.Track(data.track);
-        (task.npcTrace, task.RemainTime, task.star) = (TaskModel.Instance.GetNpcTrace(data.npcInfo), data.remainTime, data.star);
+        task.npcTrace = TaskModel.Instance.GetNpcTrace(data.npcInfo);
+        task.RemainTime = data.remainTime;
+        task.star = data.star;
         return task;
     }
 

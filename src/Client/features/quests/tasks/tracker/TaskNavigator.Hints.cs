@@ -62,7 +62,8 @@ public sealed partial class TaskNavigator
         if (Tasks.CurrentMainTaskVo is not { } main || display is not { GoBase.IsDestroyed: false, Vo: { } npc }) return;
         if (TaskUtil.TraceOf(main) is not { Kind: TaskAction.Npc } trace || trace.Map != MapParser.Instance.MapId || trace.Target != npc.Id) return;
         _lastNPCEffect = display.GoBase.GetOrAdd<TaskNpcEffect>();
-        (_lastNPCEffect.Display, _lastNPCEffect.EffectId) = (display, main.TaskIcon);
+        _lastNPCEffect.Display = display;
+        _lastNPCEffect.EffectId = main.TaskIcon;
     }
 
     public void showZhiXianTime(Label? txtTaskType, TaskVo? vo, bool isStop)

@@ -31,7 +31,8 @@ public sealed partial class TaskNavigator
         shown.Tower.SetActive(isShown);
         var room = new Vector2(0, isShown ? RowHeight : 0);
         shown.Main.Transform.LocalPosition = shown.MainPlace - new Vector3(room, 0);
-        (shown.Scroll.Panel!.ClipCenter, shown.Scroll.Panel.ClipSize) = (shown.Window.Center - room / 2, shown.Window.Size - room);
+        shown.Scroll.Panel!.ClipCenter = shown.Window.Center - room / 2;
+        shown.Scroll.Panel.ClipSize = shown.Window.Size - room;
         shown.List.ScrollToStart();
     }
 

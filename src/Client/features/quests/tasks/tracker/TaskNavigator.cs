@@ -133,7 +133,8 @@ public sealed partial class TaskNavigator : Singleton<TaskNavigator>
         var frame = UIUtils.getItemFrameNameByColor(vo.color);
         ic.initContainer().spriteIcon.SetItemIcon(vo.icon);
         ic.spriteEffectBackground.Atlas = ic.spriteColorBorder.Atlas;
-        (ic.spriteColorBorder.SpriteName, ic.spriteEffectBackground.SpriteName) = (frame, frame + "1");
+        ic.spriteColorBorder.SpriteName = frame;
+        ic.spriteEffectBackground.SpriteName = frame + "1";
     }
 
     [At(MainPart.Tracker)]
@@ -174,12 +175,16 @@ public sealed partial class TaskNavigator : Singleton<TaskNavigator>
 
         public Nodes(SceneObject root)
         {
-            (Root, Tower, Guide) = (root, root.Find("tower")!, root.Find("guide")!);
-            (List, Scroll) = (root.Get<RowList>("ScrollView/Grid")!, root.Get<ScrollView>("ScrollView")!);
+            Root = root;
+            Tower = root.Find("tower")!;
+            Guide = root.Find("guide")!;
+            List = root.Get<RowList>("ScrollView/Grid")!;
+            Scroll = root.Get<ScrollView>("ScrollView")!;
             Main = root.Find("main")!.Add<TrackerRow>();
             Main.Use(0);
             Main.Object.SetActive(false);
-            (MainPlace, Window) = (Main.Transform.LocalPosition, (Scroll.Panel!.ClipCenter, Scroll.Panel.ClipSize));
+            MainPlace = Main.Transform.LocalPosition;
+            Window = (Scroll.Panel!.ClipCenter, Scroll.Panel.ClipSize);
         }
 
         public IEnumerable<TrackerRow> Rows => Enumerable.Range(0, List.Count).Select(index => (TrackerRow)List[index]);

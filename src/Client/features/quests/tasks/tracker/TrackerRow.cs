@@ -29,7 +29,8 @@ public sealed partial class TrackerRow : ListRow
 
     public void Fill(TaskVo task)
     {
-        (Task, HasReward) = (task, false);
+        Task = task;
+        HasReward = false;
         btn_renwu.onClick = _ => Tracker.OnClickTask(task);
         fly.SetActive(false);
         quickly_finish.SetActive(false);
@@ -71,7 +72,8 @@ public sealed partial class TrackerRow : ListRow
 
     private void ShowRoundOfTheDay()
     {
-        (Object.Name, title.Text) = ("meiribiwan", Word("TaskNavigator_1200"));
+        Object.Name = "meiribiwan";
+        title.Text = Word("TaskNavigator_1200");
         var activity = Activities.TaskDailyActivityVo = ReturnVo([.. BaseDataMgr.instance.GetDataListByType<SysDailyActivityVo>()
             .Where(static row => row.each != 0 && row.level <= MeVo.instance.Level).OrderBy(static row => row.order - (IsOver(row) ? CompleteOnesFirst : 0))]);
         HasReward = activity != null && IsOver(activity);

@@ -40,20 +40,25 @@ public sealed partial class NewTaskView : BaseView<NewTaskView>
 
     public void OpenView(SysNpcVo? currentSysNpcVo)
     {
-        (this.currentSysNpcVo, type) = (currentSysNpcVo, NewTaskType.NPCFUNCTION);
+        this.currentSysNpcVo = currentSysNpcVo;
+        type = NewTaskType.NPCFUNCTION;
         OpenView();
     }
 
     public void OpenView(TaskVo? taskvo)
     {
         if (taskvo == null) return;
-        (vo, type, currentSysNpcVo) = (taskvo, NewTaskType.NPCTask, BaseDataMgr.instance.GetNpcVoById(taskvo.TargetNpcId));
+        vo = taskvo;
+        type = NewTaskType.NPCTask;
+        currentSysNpcVo = BaseDataMgr.instance.GetNpcVoById(taskvo.TargetNpcId);
         OpenView();
     }
 
     public void Npcfunction()
     {
-        (taskornpctitle.Text, TaskOrNpcname.Text, taskdesc.Text) = (Word("NewTaskView_300"), currentSysNpcVo?.name ?? "", currentSysNpcVo?.fixspeak ?? "");
+        taskornpctitle.Text = Word("NewTaskView_300");
+        TaskOrNpcname.Text = currentSysNpcVo?.name ?? "";
+        taskdesc.Text = currentSysNpcVo?.fixspeak ?? "";
         speaker.Text = currentSysNpcVo?.function_name ?? "";
         npcFunctionView.SetData(currentSysNpcVo);
         npcFunctionView.ShowView();
@@ -62,7 +67,9 @@ public sealed partial class NewTaskView : BaseView<NewTaskView>
     public void taskview()
     {
         if (vo?.SysTaskVo is not { } row) return;
-        (taskornpctitle.Text, TaskOrNpcname.Text, speaker.Text) = (Word("NewTaskView_200"), row.name, currentSysNpcVo?.name ?? "");
+        taskornpctitle.Text = Word("NewTaskView_200");
+        TaskOrNpcname.Text = row.name;
+        speaker.Text = currentSysNpcVo?.name ?? "";
         (taskdesc.Text, btn_task.label!.Text) = vo.IsOffered ? (TaskUtil.GetNpcTalkAccept(row), Word("NewTaskView_700"))
             : vo.IsReady ? (TaskUtil.GetNpcTalkComplete(row), Word("NewTaskView_400"))
             : (row.talk_mid, Word("NewTaskView_500"));

@@ -18,7 +18,10 @@ internal sealed class TaskCard
     public TaskCard(SceneObject root, Action<TaskCard> clicked)
     {
         (this.root, place) = (root, root.Transform.LocalPosition);
-        (back, face, glow, price) = (root.Find("Beimian")!, root.Find("kapai")!, root.Find("effect")!, root.Find("price")!);
+        back = root.Find("Beimian")!;
+        face = root.Find("kapai")!;
+        glow = root.Find("effect")!;
+        price = root.Find("price")!;
         back.Get<UIWidgetContainer>()!.onClick = _ => clicked(this);
     }
 

@@ -46,7 +46,8 @@ public sealed partial class TaskDrawView : WindowView<TaskDrawView>
     protected override void Init()
     {
         cards = Array.ConvertAll(cardNodes, node => new TaskCard(node, CardsOnClick));
-        (btn_ok.onClick, btn_turnover.onClick) = (CloseOnClick, TurnOverOnClick);
+        btn_ok.onClick = CloseOnClick;
+        btn_turnover.onClick = TurnOverOnClick;
     }
 
     private void CloseOnClick(SceneObject? go) => CloseView();

@@ -31,7 +31,8 @@ public sealed partial class TaskLoveView : WindowView<TaskLoveView>
 
     protected override void HandleAfterOpenView()
     {
-        (container.Transform.LocalPosition, container.Transform.LocalScale) = (PlaceOfButton, Vector3.Zero);
+        container.Transform.LocalPosition = PlaceOfButton;
+        container.Transform.LocalScale = Vector3.Zero;
         Fly(Vector3.Zero, Vector3.One);
         WhileOpen.CountDown(static _ => { }, Deadline.In(Stay, ClockKind.Real), over: MyCloseView);
     }

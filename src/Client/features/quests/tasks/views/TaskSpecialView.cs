@@ -27,7 +27,8 @@ public sealed partial class TaskSpecialView : WindowView<TaskSpecialView>
 
     protected override void HandleAfterOpenView()
     {
-        (labTitle.Text, btnOk.label!.Text) = (specialVo.name, specialVo.text);
+        labTitle.Text = specialVo.name;
+        btnOk.label!.Text = specialVo.text;
         item.SetItemIcon(specialVo.icon);
         WhileOpen.CountDown(static _ => { }, Deadline.In(TimeToDecide, ClockKind.Real), over: CloseView);
     }

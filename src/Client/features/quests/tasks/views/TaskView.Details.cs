@@ -27,12 +27,14 @@ public sealed partial class TaskView
         ShowWhom(taskVo);
         if (isTakenTog)
         {
-            (txtTaskName.Text, title1.Text) = (TaskUtil.GetTaskTypeDesc(taskVo, true, false), Word("TaskView_200"));
+            txtTaskName.Text = TaskUtil.GetTaskTypeDesc(taskVo, true, false);
+            title1.Text = Word("TaskView_200");
             txt1.Text = TaskUtil.GetTaskDescribe(taskVo);
             return;
         }
         var (npc, level) = (BaseDataMgr.instance.GetNpcVoById(taskVo.TargetNpcId), Tasks.GetTaskTypeOpenLv(taskVo.type));
-        (txtTaskName.Text, title1.Text) = (TaskUtil.GetTaskTypeDesc(taskVo.type, true, false), Word("TaskView_400"));
+        txtTaskName.Text = TaskUtil.GetTaskTypeDesc(taskVo.type, true, false);
+        title1.Text = Word("TaskView_400");
         txt1.Text = npc != null ? $"[5b3818]{npc.name}[-]" : Word("TaskView_700") + taskVo.TargetNpcId;
         txt2.Text = "[5b3818]" + (taskVo.type == TaskType.Guild ? Word("TaskView_800") : "")
             + Word("TaskView_900", MeVo.instance.Level < level ? $"[FF0001]{level}[-]" : $"[5b3818]{level}[-]");
@@ -42,7 +44,9 @@ public sealed partial class TaskView
     private void InitDetails()
     {
         btnGo.onClick = txt1.Object.GetOrAdd<UIWidgetContainer>().onClick = OnBtnGoClick;
-        (btnGiveup.onClick, btn_one.onClick, btn_QuickFinish.onClick) = (OnBtnGiveupClick, OnClickBtnOne, OnQuickFinishClick);
+        btnGiveup.onClick = OnBtnGiveupClick;
+        btn_one.onClick = OnClickBtnOne;
+        btn_QuickFinish.onClick = OnQuickFinishClick;
     }
 
     private void ShowDetails()
@@ -58,8 +62,11 @@ public sealed partial class TaskView
     {
         var (id, level) = (daily.unikey, OpenLevelLimitManager.GetOpenLevel((int)daily.unikey));
         var activity = BaseDataMgr.instance.Find<SysDailyActivityVo>(id);
-        (txtTaskName.Text, title1.Text, txt1.Text) = (activity?.name ?? daily.name, Word("TaskView_200"), daily.desc);
-        (txt2.Text, txt3.Text) = (Word(MeVo.instance.Level < level ? "TaskView_1900" : "TaskView_2000") + level, activity?.des ?? "");
+        txtTaskName.Text = activity?.name ?? daily.name;
+        title1.Text = Word("TaskView_200");
+        txt1.Text = daily.desc;
+        txt2.Text = Word(MeVo.instance.Level < level ? "TaskView_1900" : "TaskView_2000") + level;
+        txt3.Text = activity?.des ?? "";
         snacksNum.Text = Word("TaskView.DoneToday", RecordOf(id)?.count ?? 0);
         ShowButtons(mayGiveUp: false, mayHurry: false);
         ShowRewards(isTakenTog ? Rewards.OfIds((uint[])[GoodsConst.EXP_GOODS_ID, GoodsConst.GOLD_GOODS_ID]) : []);

@@ -37,7 +37,8 @@ public sealed partial class TaskView : WindowView<TaskView>
     public void showAll()
     {
         if (GuideModel.Instance.IsShowGuide && GuideScriptManager.Instance.curGuideType == ItsOwnLesson) return;
-        (ExpTimes, GoldTimes) = (Tasks.ExpTimes, Tasks.GoldTimes);
+        ExpTimes = Tasks.ExpTimes;
+        GoldTimes = Tasks.GoldTimes;
         List<TaskVo> tasks = isTakenTog ? [.. Tasks.GetDoingTaskList().OrderBy(static task => task.type)] : Tasks.GetCanTakeTaskList();
         tasks.RemoveAll(static task => task.type == TaskType.CampTask);
         List<TaskVo> listed = [.. tasks, .. Tasks.dailyTaskList.Where(IsListed).Select(static daily => TaskVoFactory.CreateDailyEntry(daily.unikey))];
@@ -96,7 +97,8 @@ public sealed partial class TaskView : WindowView<TaskView>
 
     private void Select(int index, TaskVo? task)
     {
-        (grid.Selected, selectTask) = (index, task);
+        grid.Selected = index;
+        selectTask = task;
         ShowDetails();
     }
 }

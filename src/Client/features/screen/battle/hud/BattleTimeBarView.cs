@@ -49,7 +49,8 @@ public sealed class BattleTimeBarView
     public void updateLabal(int _leftSecond)
     {
         var (minutes, seconds) = Math.DivRem(Math.Max(_leftSecond, 0), 60);
-        (label.Text, label.Color) = ($"{minutes:00}:{seconds:00}", _leftSecond < LastSeconds ? ColorConst.red : Color.White);
+        label.Text = $"{minutes:00}:{seconds:00}";
+        label.Color = _leftSecond < LastSeconds ? ColorConst.red : Color.White;
     }
 
     public void setStarLight(SceneObject star, bool boo)

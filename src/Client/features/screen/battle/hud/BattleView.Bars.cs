@@ -47,7 +47,8 @@ public sealed partial class BattleView
     public void InitPlayerInfo()
     {
         var (reborn, within) = VoUtils.GetLevelString((uint)MeVo.instance.Level, true);
-        (rebirth.Text, level.Text) = (reborn, within ?? "");
+        rebirth.Text = reborn;
+        level.Text = within ?? "";
         rebirthCaption.SetActive(reborn != "");
         _playerHeadSprite2.SpriteName = RoleMode.Instance.GetPlayerHeadSpriteName(MeVo.instance.job);
         _playerHeadSprite2.MakePixelPerfect();

@@ -99,7 +99,8 @@ public sealed partial class BattleView
         var now = (Seconds: Math.Max((int)(drop.Timer - Clock.RealTime), 0), Times: Math.Max(drop.Times, 0));
         if (now == skyDropShown) return;
         skyDropShown = now;
-        (labelSkyDropTime.Text, labelSkyDropTimes.Text) = (TimeUtil.GetTimeHhmmss(now.Seconds), $"{now.Times}");
+        labelSkyDropTime.Text = TimeUtil.GetTimeHhmmss(now.Seconds);
+        labelSkyDropTimes.Text = $"{now.Times}";
         btnSkyDropMove.isEnabled = now.Times > 0;
     }
 

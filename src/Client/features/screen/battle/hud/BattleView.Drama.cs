@@ -20,7 +20,8 @@ public sealed partial class BattleView
         if (gameObject == null || _waining.ActiveSelf) return;
         _waining.SetActive(true);
         var pulse = TweenUtils.AddTweenAlphaComponent(_waining, WarningDimmed, 1, WarningPulse, true);
-        (pulse.Style, pulse.IgnoreTimeScale) = (PlayStyle.PingPong, false);
+        pulse.Style = PlayStyle.PingPong;
+        pulse.IgnoreTimeScale = false;
         WhileOpen.After(WarningSeconds, () => _waining.SetActive(false));
     }
 
@@ -80,7 +81,8 @@ public sealed partial class BattleView
     private void PauseFor(FightStory story)
     {
         playing.Add(story);
-        (MapMode.InStory, MonsterMgr.CanSetAi) = (true, false);
+        MapMode.InStory = true;
+        MonsterMgr.CanSetAi = false;
         CopyMode.Instance.PauseCopy();
     }
 

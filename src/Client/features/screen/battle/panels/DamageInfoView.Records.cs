@@ -20,7 +20,13 @@ public sealed partial class DamageInfoView
             return;
         }
         foreach (var record in DamageVos)
-            (record.IsBeUse, record.DamageNormal, record.DamageFire, record.DamageThunder, record.DamageIce) = (false, 0, 0, 0, 0);
+        {
+            record.IsBeUse = false;
+            record.DamageNormal = 0;
+            record.DamageFire = 0;
+            record.DamageThunder = 0;
+            record.DamageIce = 0;
+        }
         Existing?.CloseView();
     }
 
@@ -28,6 +34,10 @@ public sealed partial class DamageInfoView
     internal static void ListHero()
     {
         BaseRoleVo[] side = [MeVo.instance, .. MeVo.instance.lingBaoList];
-        foreach (var (actor, record) in side.Zip(DamageVos)) (actor.CacheDamageVo, record.Name) = (record, actor.Name ?? "");
+        foreach (var (actor, record) in side.Zip(DamageVos))
+        {
+            actor.CacheDamageVo = record;
+            record.Name = actor.Name ?? "";
+        }
     }
 }

@@ -28,7 +28,8 @@ public sealed partial class DamageInfoView : BaseView<DamageInfoView>
 
     public void OpenView(Action? callBack, bool isArena)
     {
-        (this.callBack, arenaViewInfo) = (callBack, isArena ? ArenaMode.Instance.myArenaVo : null);
+        this.callBack = callBack;
+        arenaViewInfo = isArena ? ArenaMode.Instance.myArenaVo : null;
         OpenView();
     }
 
@@ -68,8 +69,10 @@ public sealed partial class DamageInfoView : BaseView<DamageInfoView>
         curRank.Text = ArenaMode.Instance.IsGetNewRank
             ? $"{Word("ArenaMainView_200")} [ff8400]{mine.rank}[-]{Word("ArenaMainView_300")}"
             : Word("ArenaMainView_500");
-        (historyTopRank.Text, upRank.Text) = ($"{mine.bestRank}", $"{(mine.rank < curMyRank ? curMyRank - mine.rank : 0)}");
-        (dailyAward.Text, challengeAward.Text) = ($"{mine.awardArenaCoin}", $"{mine.reward}");
+        historyTopRank.Text = $"{mine.bestRank}";
+        upRank.Text = $"{(mine.rank < curMyRank ? curMyRank - mine.rank : 0)}";
+        dailyAward.Text = $"{mine.awardArenaCoin}";
+        challengeAward.Text = $"{mine.reward}";
         win.SetActive(mine.challengeResult == 0);
         fail.SetActive(mine.challengeResult != 0);
     }

@@ -37,7 +37,8 @@ public sealed partial class GuWuBattleView : BattlePanel<GuWuBattleView>
     public void DataHandlerParm(object sender, int code, object? param)
     {
         if (code != MapMode.UPDATE_GUWU_INFO || param is not GuWuVO told) return;
-        (vo, durationTime) = (told, told.time);
+        vo = told;
+        durationTime = told.time;
         ShowView(true);
         ShowBonus(told.hurtRate);
     }

@@ -25,7 +25,8 @@ public sealed partial class PKModeView : BaseView<PKModeView>
 
     protected override void Init()
     {
-        (btnMode.onClick, beside.onClick) = (OnOpenMode, OnCloseTips);
+        btnMode.onClick = OnOpenMode;
+        beside.onClick = OnCloseTips;
         foreach (var (i, entry) in pkModesCont.Index()) entry.onClick = _ => OnPkModeChage((byte)(i + 1));
     }
 

@@ -28,13 +28,15 @@ public sealed partial class QuickBuyWindow : BaseView<QuickBuyWindow>
 
     public void OpenView(QuickBuyVo vo, Action<QuickBuyVo> callback)
     {
-        (this.vo, OnBuyFunc) = (vo, callback);
+        this.vo = vo;
+        OnBuyFunc = callback;
         base.OpenView();
     }
 
     protected override void Init()
     {
-        (btn_buy.onClick, btn_close.onClick) = (OnBuyClick, _ => CloseView());
+        btn_buy.onClick = OnBuyClick;
+        btn_close.onClick = _ => CloseView();
         stepper.Changed = count =>
         {
             vo.num = count;
@@ -44,7 +46,8 @@ public sealed partial class QuickBuyWindow : BaseView<QuickBuyWindow>
 
     protected override void HandleAfterOpenView()
     {
-        (lab_title.Text, lab_desc.Text) = (vo.title, vo.desc);
+        lab_title.Text = vo.title;
+        lab_desc.Text = vo.desc;
         sp_priceIcon.SpriteName = vo.priceType == MoneyType.Diam_Bind_First ? "icon_bz_1" : "icon_yb_1";
         stepper.Stride = vo.addQuantity;
         stepper.Set(vo.num, vo.maxNum == QuickBuyVo.NoLimit ? int.MaxValue : vo.maxNum, min: 0);

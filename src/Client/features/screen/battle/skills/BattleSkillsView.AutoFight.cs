@@ -80,7 +80,8 @@ public sealed partial class BattleSkillsView
 
     private void FinishSkillState()
     {
-        (isAttackResting, _isChangingState) = (!isAttackResting, false);
+        isAttackResting = !isAttackResting;
+        _isChangingState = false;
         if (!isAttackResting) ShowSkillByGuide(attack.Button, true, 0);
         doChangeSkillState();
     }
@@ -89,7 +90,8 @@ public sealed partial class BattleSkillsView
     {
         WhileOpen.Stop(FinishSkillState);
         if (isAttackResting || _isChangingState) attack.ShowEnabled(true);
-        (isAttackResting, _isChangingState) = (false, false);
+        isAttackResting = false;
+        _isChangingState = false;
     }
 
     /// <summary>The server has said where the enemy is.</summary>

@@ -26,7 +26,8 @@ public sealed partial class BattleSkillsView
         {
             if (!AutomaticCall) return;
             WhileOpen.After(SummonDelay, summon);
-            (isSummon, sinceSummon) = (true, 0);
+            isSummon = true;
+            sinceSummon = 0;
             return;
         }
         AutomaticCall = false;

@@ -35,7 +35,8 @@ public sealed partial class BattleSkillsView
     public void SetGuideInfo()
     {
         var begins = IsFirstMap && _guideStage <= 1;
-        (_guideStage, monsterWave) = (begins ? TutorialBegun : NoTutorial, 0);
+        _guideStage = begins ? TutorialBegun : NoTutorial;
+        monsterWave = 0;
         if (begins) WhileOpen.After(0, static () => GuideScriptManager.TriggerGuideForTest(FirstScript));
         else ShowGuideText(false, "");
         ShowSkillBtn(!IsFirstMap);

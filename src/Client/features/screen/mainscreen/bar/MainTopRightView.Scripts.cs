@@ -9,14 +9,16 @@ public sealed partial class MainTopRightView
     /// <summary>A guide points at something, and goes on by itself if the next click is on anything else.</summary>
     public void SetGuildeGlobaHandler(Action? handler, SceneObject? go)
     {
-        (guideDelegate, guideObj) = (handler, go);
+        guideDelegate = handler;
+        guideObj = go;
         UIEvents.Clicks.Next = GuideGlobalHandler;
     }
 
     public void GuideGlobalHandler(SceneObject? target)
     {
         var goOn = target == null || target != guideObj ? guideDelegate : null;
-        (guideDelegate, guideObj) = (null, null);
+        guideDelegate = null;
+        guideObj = null;
         goOn?.Invoke();
     }
 

@@ -24,7 +24,8 @@ internal sealed class WelfareButton() : FeatureButton(BarButton.btn_welfare)
         tray.SetActive(!tray.ActiveSelf);
         if (!tray.ActiveSelf) return;
         var frame = tray.Get<Sprite>("kuang")!;
-        (frame.Width, frame.Height) = (Cell * InTray, TrayHeight);
+        frame.Width = Cell * InTray;
+        frame.Height = TrayHeight;
         tray.Get<Grid>("Grid")!.Reposition();
     }
 }

@@ -88,6 +88,10 @@ public sealed partial class MainBottomRightView
         }
         var firstX = LastX - Pitch * (_openedButtons.Count - 1);
         container.Transform.LocalPosition = container.Transform.LocalPosition with { X = firstX };
-        if (container.Get<PositionTween>() is { } slide) (slide.From, slide.To) = (slide.From with { X = firstX }, slide.To with { X = firstX });
+        if (container.Get<PositionTween>() is { } slide)
+        {
+            slide.From = slide.From with { X = firstX };
+            slide.To = slide.To with { X = firstX };
+        }
     }
 }

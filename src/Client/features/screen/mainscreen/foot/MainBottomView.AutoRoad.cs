@@ -43,7 +43,8 @@ public sealed partial class MainBottomView
 
     public void HideAutoRole()
     {
-        (_OldFlyData, flyData) = (flyData, null);
+        _OldFlyData = flyData;
+        flyData = null;
         autoRoad.SetActive(false);
         HideAutoFly();
     }

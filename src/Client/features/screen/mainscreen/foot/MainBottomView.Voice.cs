@@ -16,7 +16,8 @@ public sealed partial class MainBottomView
     /// <param name="beginView">Shows that the microphone is on.</param>
     public void Begin(SceneObject beginView)
     {
-        (_soundBeginView, _soundBeginLabel) = (beginView, beginView.Get<Label>("label")!);
+        _soundBeginView = beginView;
+        _soundBeginLabel = beginView.Get<Label>("label")!;
         beginView.SetActive(false);
     }
 

@@ -22,7 +22,8 @@ public sealed partial class GlobalBuffItem : ListRow
             ShowWorldLevel();
             return;
         }
-        (lab_name.Text, lab_desc.Text) = (ColorConst.GreenText(buff.buffVo?.name ?? ""), $"[ba926e]{buff.buffVo?.desc}");
+        lab_name.Text = ColorConst.GreenText(buff.buffVo?.name ?? "");
+        lab_desc.Text = $"[ba926e]{buff.buffVo?.desc}";
         icon.SetItemIcon(buff.buffVo?.res ?? 0);
         var roundedEnd = new Deadline(ClockKind.Real, buff.endTime - 0.5);
         WhileShown.CountDown(lab_time, roundedEnd, static left => left < 1 ? "00：00" : TimeUtil.GetTimeHhmmss(left));

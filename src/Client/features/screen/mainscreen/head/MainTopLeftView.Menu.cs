@@ -37,7 +37,8 @@ public sealed partial class MainTopLeftView
         var (id, name) = (menuSubject = player.Id, player.Name ?? "");
         tanchuang.SetActive(true);
         HeadSpriteIcon.On(clickPhoto).SetInfo(id, player.job, player.custom_icon);
-        (labClickLvl.Text, labClickName.Text) = (labothersLevel.Text, Verbatim(name));
+        labClickLvl.Text = labothersLevel.Text;
+        labClickName.Text = Verbatim(name);
         PlayerActions.Bind(tanchuang, id, CloseMenu);
 
         var isBlocked = ChatMode.Instance.FindBlockListById(id) != null;

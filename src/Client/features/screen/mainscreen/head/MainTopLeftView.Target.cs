@@ -35,7 +35,8 @@ public sealed partial class MainTopLeftView
     {
         if (gameObject == null || temp.MonsterVO is not { } row) return;
         othersheadSprite.Get<HeadSpriteIcon>()?.Destroy();
-        (othersheadSprite.Enabled, othersheadSprite.Get<Picture>()!.Enabled) = (true, false);
+        othersheadSprite.Enabled = true;
+        othersheadSprite.Get<Picture>()!.Enabled = false;
         tanchuang.SetActive(false);
         if (!ShowFace(temp, row)) return;
         if (temp.Hp == 0)
@@ -43,7 +44,9 @@ public sealed partial class MainTopLeftView
             Log.Info($"monster {temp.Id} of kind {row.id} has no health to show");
             return;
         }
-        (MonsterInfo, PlayerInfo, otherCurHp) = (temp, null, temp.CurHp);
+        MonsterInfo = temp;
+        PlayerInfo = null;
+        otherCurHp = temp.CurHp;
         var layers = new HpLayers(temp.Hp, row.hp_count);
         var left = layers.Left(temp.CurHp);
         var (front, behind) = LayerColours.Of(left, row.hp_count);
@@ -59,7 +62,9 @@ public sealed partial class MainTopLeftView
     {
         if (gameObject == null || temp == null) return;
         HeadSpriteIcon.On(othersheadSprite.Object).SetInfo(temp.Id, temp.job, temp.custom_icon);
-        (MonsterInfo, PlayerInfo, otherCurHp) = (null, temp, temp.CurHp);
+        MonsterInfo = null;
+        PlayerInfo = temp;
+        otherCurHp = temp.CurHp;
         var share = Share(temp.CurHp, temp.Hp);
         ShowBar(share, temp.IsRedName ? LayerColours.Red : LayerColours.Green, behind: null);
         othersHpValuePer.Text = $"{MathF.Round(share * 100)}%";
@@ -108,7 +113,8 @@ public sealed partial class MainTopLeftView
 
     private void ShowBar(float fill, string front, string? behind)
     {
-        (otherHp.Value, othershpImg.SpriteName) = (fill, front);
+        otherHp.Value = fill;
+        othershpImg.SpriteName = front;
         othersBackImg.Object.SetActive(behind != null);
         if (behind != null) othersBackImg.SpriteName = behind;
     }
@@ -125,7 +131,8 @@ public sealed partial class MainTopLeftView
     {
         if ((MonsterInfo ?? (BaseRoleVo?)PlayerInfo) is not { } target || Vector3.Distance(Me.PointPos, target.PointPos) < OutOfReach) return;
         if (BaseDataMgr.instance.GetMapVo(Me.mapId)?.type is not (MapTypeConst.CITY_MAP or MapTypeConst.WILD_BOSS_MAP)) return;
-        (MonsterInfo, PlayerInfo) = (null, null);
+        MonsterInfo = null;
+        PlayerInfo = null;
         HideTarget();
     }
 }

@@ -86,7 +86,9 @@ public sealed partial class MainTrailer : BaseView<MainTrailer>
     private void Show(SysFunctionTrailerVo row, bool needsTask)
     {
         lab_level.Text = Word(row.type == 0 ? "MainTrailer_100" : "MainTrailer_600", row.lvl);
-        (lab_name.Text, lab_ViewName.Text, lab_ViewTxt.Text) = (row.title, row.title, row.explain);
+        lab_name.Text = row.title;
+        lab_ViewName.Text = row.title;
+        lab_ViewTxt.Text = row.explain;
         spr_ViewIcon.SetItemIcon(OfJob(row.tips_id));
         lab_ViewCon.Object.SetActive(needsTask);
         if (needsTask) lab_ViewCon.Text = "[9d7354]" + Word("MainTrailer_200", $"[5b3818]{BaseDataMgr.instance.GetDataById<SysTask>(row.condition)?.name}[-]");

@@ -85,7 +85,8 @@ public abstract class Door<TId, TRow>(TId id) where TId : struct, Enum where TRo
     {
         IsBuilt = hasClass || Guides.Leads(Row.Guide);
         if ((Node = node) == null) return;
-        (dot, dotKey) = (node!.Get<Sprite>(RedDots.Node), node.Name);
+        dot = node!.Get<Sprite>(RedDots.Node);
+        dotKey = node.Name;
         var button = node.Get<Button>()!;
         if (Row.OnPress) button.onPress = (_, _) => Click();
         else button.onClick = _ => Click();

@@ -27,7 +27,8 @@ public sealed class Notices
     /// <param name="own">Notices in the place of those that the features declare.</param>
     public Notices(NoticePlace place, Grid grid, int most, params NoticeButton[] own)
     {
-        (this.grid, this.most) = (grid, most);
+        this.grid = grid;
+        this.most = most;
         var declared = NoticeButton.Discover<NoticeButton>();
         foreach (var notice in own) declared[notice.Id] = notice;
         all = [.. declared.Values.Where(notice => notice.Row.Place == place).OrderBy(static notice => notice.Id)];

@@ -37,7 +37,8 @@ public sealed partial class ChatLaBaView : BaseView<ChatLaBaView>
         if (isPlaying || !background.ActiveSelf || !m_texts.TryDequeue(out var text)) return;
         lab_Text.Text = ChatMode.WithoutPastOffer(text);
         var edge = window.ClipSize.X / 2;
-        (scroll.From, scroll.To) = (new(edge, 0, 0), new(-edge - lab_Text.PrintedSize.X, 0, 0));
+        scroll.From = new(edge, 0, 0);
+        scroll.To = new(-edge - lab_Text.PrintedSize.X, 0, 0);
         scroll.Duration = (scroll.From.X - scroll.To.X) / UnitsPerSecond;
         scroll.Begin();
     }

@@ -25,7 +25,8 @@ public sealed partial class EatView : BaseView<EatView>
         item2.onClick = m_Item2.onClick = _ => Drink(Temper);
         m_Item2.setTipsActive(false);
         m_Item2.setGoods(Temper);
-        (lab_Name2.Text, lab_Txt2.Text) = (GoodsNames.Coloured(Temper), BaseDataMgr.instance.getGoodsVo(Temper)!.desc);
+        lab_Name2.Text = GoodsNames.Coloured(Temper);
+        lab_Txt2.Text = BaseDataMgr.instance.getGoodsVo(Temper)!.desc;
     }
 
     public void UseMedicine(uint id)

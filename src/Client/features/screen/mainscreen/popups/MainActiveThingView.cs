@@ -44,7 +44,8 @@ public sealed partial class MainActiveThingView : BaseView<MainActiveThingView>
     {
         var showcase = Showcase.Of(type);
         point.Text = wordtips.Text = "";
-        (stage.Transform.LocalPosition, tw.Enabled) = (default, type == Type.Shenbing);
+        stage.Transform.LocalPosition = default;
+        tw.Enabled = type == Type.Shenbing;
         modeldi.SetActive(type != Type.LevelCard);
         itemcontainer.SetActive(type == Type.LevelCard);
         btn_FirstDay.SetActive(true);

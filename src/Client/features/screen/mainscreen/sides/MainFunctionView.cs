@@ -42,7 +42,8 @@ public sealed partial class MainFunctionView : BaseView<MainFunctionView>
     {
         var width = Cell * grid.Object.Children.Count(static button => button.ActiveSelf);
         grid.Transform.LocalPosition = new(-(width + 2), 0, 0);
-        (ground.Width, ground.Height) = (width, Height);
+        ground.Width = width;
+        ground.Height = Height;
         grid.Reposition();
     }
 

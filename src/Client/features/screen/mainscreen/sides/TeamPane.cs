@@ -13,8 +13,11 @@ public sealed class TeamPane
     /// <param name="call">How the leader calls the others.</param>
     public TeamPane(SceneObject root, string levelKey, Action openWindow, Action call)
     {
-        (this.root, this.levelKey, this.call) = (root, levelKey, call);
-        (btn_cf, btn_rmcf) = (root.Get<Button>("btn_cf")!, root.Get<Button>("btn_rmcf")!);
+        this.root = root;
+        this.levelKey = levelKey;
+        this.call = call;
+        btn_cf = root.Get<Button>("btn_cf")!;
+        btn_rmcf = root.Get<Button>("btn_rmcf")!;
         root.Get<Button>("bg")!.onClick = _ => openWindow();
         btn_cf.onClick = OnCf;
         btn_rmcf.onClick = OnRmcf;

@@ -28,7 +28,9 @@ public sealed partial class EquiptRepairTipsView : BaseView<EquiptRepairTipsView
 
     public void OpenView(PGoods equiptpgoods, SysEquipVo equipvo, byte repos)
     {
-        (equiptgoods, this.equipvo, this.repos) = (equiptpgoods, equipvo, repos);
+        equiptgoods = equiptpgoods;
+        this.equipvo = equipvo;
+        this.repos = repos;
         OpenView();
     }
 

@@ -10,7 +10,8 @@ public sealed class EquiptTipsCompareView : TipComparison<EquiptTipsCompareView,
 
     public void OpenView(PGoods bagGoods, byte set)
     {
-        (bagGoodsSource, curSet) = (bagGoods, set);
+        bagGoodsSource = bagGoods;
+        curSet = set;
         OpenView();
     }
 

@@ -111,7 +111,8 @@ public sealed partial class EquiptTipsView
         var blocks = isHalf ? TallestBlocks : Math.Min(TallestBlocks, WidgetBounds.Of(table.Object, table.Transform, includeInactive: false).Size.Y + 8);
         var lines = isHalf ? 2 : (btnGrid.Object.Children.Count(static button => button.ActiveSelf) + ButtonsALine - 1) / ButtonsALine;
         var window = FindInChild<Panel>("panel")!; // it hears the pointer, so it must not reach over the buttons
-        (window.ClipSize, window.ClipCenter) = (window.ClipSize with { Y = blocks }, window.ClipCenter with { Y = (TallestBlocks - blocks) / 2 });
+        window.ClipSize = window.ClipSize with { Y = blocks };
+        window.ClipCenter = window.ClipCenter with { Y = (TallestBlocks - blocks) / 2 };
         var top = FindChild("rule")!.Transform.Y - blocks - 12;
         btnGrid.Transform.Y = top - btnGrid.CellHeight / 2;
         EndFrameAt(top - lines * btnGrid.CellHeight - 12);

@@ -44,7 +44,8 @@ public sealed partial class EquiptTipsView
     {
         var isTooHigh = MeVo.instance.Level < equipVo.lvl;
         lab_needLvl.Text = (isTooHigh ? "[FF0001]" : "[09C600]") + EquipTip.LevelText(equipVo.lvl);
-        (lab_lv.Text, lab_lv.Color) = (Word("EquiptTipsView_3600") + equipVo.lvl, isTooHigh ? ColorConst.red : ColorConst.Color4_color);
+        lab_lv.Text = Word("EquiptTipsView_3600") + equipVo.lvl;
+        lab_lv.Color = isTooHigh ? ColorConst.red : ColorConst.Color4_color;
     }
 
     /// <summary>A marriage ring has no grade; it tells whom it binds.</summary>

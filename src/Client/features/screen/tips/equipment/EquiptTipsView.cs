@@ -46,7 +46,10 @@ public sealed partial class EquiptTipsView : TipView<EquiptTipsView>, IComparedT
         }
         if (state is EquiptTipsState.BagShowCompare or EquiptTipsState.EquipListShow && equip.equip is [var first, ..])
             equipPos ??= RoleMode.Instance.GetEquipPos(first.pos);
-        (piece, State, this.roleId, bind) = (new(equip, row, equipPos), state, roleId, equip.bind);
+        piece = new(equip, row, equipPos);
+        State = state;
+        this.roleId = roleId;
+        bind = equip.bind;
         isEquiped = RoleMode.Instance.getEquipById(equip.id) != null;
         isFromBag = state is EquiptTipsState.BagShow or EquiptTipsState.BagShowCompare;
         OpenAt(rule, container?.Transform.Position.X ?? clickX, container?.Transform.Position.Y ?? clickY);

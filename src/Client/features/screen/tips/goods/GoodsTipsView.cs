@@ -26,7 +26,10 @@ public sealed partial class GoodsTipsView : TipView<GoodsTipsView>
 
     public void openViewByGoodsId(uint goodsId, PopupRule rule, float clickX, float clickY, VoidDelegate? function = null, string label = "", bool isShowUse_tips = true)
     {
-        (currentGoodsId, this.function, this.label, this.isShowUse_tips) = (goodsId, function, label, isShowUse_tips);
+        currentGoodsId = goodsId;
+        this.function = function;
+        this.label = label;
+        this.isShowUse_tips = isShowUse_tips;
         OpenAt(rule, clickX, clickY);
     }
 

@@ -31,7 +31,8 @@ public sealed partial class MedalTips : TipView<MedalTips>
     public void openViewByID(uint medalID, PopupRule rule, float clickX, float clickY, bool isShowGradeButton, int istyle)
     {
         if (medalID == 0) return;
-        (this.medalID, i_Stype) = (medalID, istyle);
+        this.medalID = medalID;
+        i_Stype = istyle;
         OpenAt(rule, clickX, clickY);
     }
 

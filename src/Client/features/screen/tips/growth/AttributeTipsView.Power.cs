@@ -24,8 +24,11 @@ public sealed partial class AttributeTipsView
     public void ShowZhanLi(ulong curZl, ulong newZl, string prefix)
     {
         if (newZl <= curZl || gameObject == null) return;
-        (roll, this.prefix, nextTime_zl) = (new(curZl, newZl), prefix, 0);
-        (zhanli.Transform.LocalPosition, power.Transform.LocalPosition) = (new(-20, -90, 0), ViewManager.hasOpen ? OverTheTitle : Vector3.Zero);
+        roll = new(curZl, newZl);
+        this.prefix = prefix;
+        nextTime_zl = 0;
+        zhanli.Transform.LocalPosition = new(-20, -90, 0);
+        power.Transform.LocalPosition = ViewManager.hasOpen ? OverTheTitle : Vector3.Zero;
         ground.SetActive(ViewManager.hasOpen);
         zhanli.Alpha = 1;
         zhanli.Object.SetActive(true);

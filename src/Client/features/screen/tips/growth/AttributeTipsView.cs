@@ -102,7 +102,9 @@ public sealed partial class AttributeTipsView : BaseView<AttributeTipsView>
         nextTime = Clock.Time + Pause;
         if (msgObjs.Find(static label => !label.Object.ActiveSelf) is not { } line)
             msgObjs.Add(line = SceneObject.Copy(attLabel.Object, gameObject).Get<Label>()!);
-        (line.Text, line.Alpha, line.Transform.LocalPosition) = (text, 1, new(-60, 0, 0));
+        line.Text = text;
+        line.Alpha = 1;
+        line.Transform.LocalPosition = new(-60, 0, 0);
         line.Object.SetActive(true);
     }
 

@@ -36,7 +36,9 @@ public sealed partial class ChoiceequipView : BaseView<ChoiceequipView>
 
     public void OpenView(uint pos, IEquippedTrack? track, uint polishItemID)
     {
-        (this.pos, this.track, this.polishItemID) = ((byte)pos, track, polishItemID);
+        this.pos = (byte)pos;
+        this.track = track;
+        this.polishItemID = polishItemID;
         OpenView();
     }
 

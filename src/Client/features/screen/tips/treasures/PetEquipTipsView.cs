@@ -31,7 +31,10 @@ public sealed partial class PetEquipTipsView : BaseView<PetEquipTipsView>, IComp
     public void OpenViewById(uint trumpId, uint goodsId, uint itemId, EquiptTipsState state)
     {
         if (BaseDataMgr.instance.GetDataById<SysItemVo>(goodsId) is not { } row) return;
-        (this.trumpId, itemVo, this.itemId, State) = (trumpId, row, itemId, state);
+        this.trumpId = trumpId;
+        itemVo = row;
+        this.itemId = itemId;
+        State = state;
         OpenView();
     }
 
@@ -99,7 +102,9 @@ public sealed class PetEquipTipsCompareView : TipComparison<PetEquipTipsCompareV
 
     public void OpenView(SysItemVo bagGood, uint itemId, PTrump trump)
     {
-        (bagGoodsId, this.itemId, trumpId) = ((uint)bagGood.id, itemId, trump.trumpId);
+        bagGoodsId = (uint)bagGood.id;
+        this.itemId = itemId;
+        trumpId = trump.trumpId;
         petGoodsId = TrumpEquipMode.Instance.GetPetEquip(trump, bagGood.subtype)?.goodsId ?? 0;
         OpenView();
     }

@@ -63,7 +63,8 @@ public sealed partial class TrumpTipsView : TipView<TrumpTipsView>
     private void Open(TrumpVo? trump, List<TrumpVo> members, PopupRule rule, float x, float y)
     {
         if (trump == null) return;
-        (trumpVo, trumpVOList) = (trump, members);
+        trumpVo = trump;
+        trumpVOList = members;
         OpenAt(rule, x, y);
     }
 

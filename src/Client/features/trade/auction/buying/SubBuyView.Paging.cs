@@ -21,7 +21,10 @@ public sealed partial class SubBuyView
         if (Mode.listScreeningInfo.FindLast(filter => filter.filter == vo.filter) is { } its) setScreeningData(its.filter, its.name);
         var isSame = opr == Opr.Search && listSearch.FirstOrDefault()?.goodsId == vo.items.FirstOrDefault()?.goodsId; // one of them has been bought
         sumPage = (byte)Math.Min(Math.Ceiling(vo.items.Count / (double)AuctionMode.LIMIT), byte.MaxValue);
-        (opr, listSearch, markedSubType, curPage) = (Opr.Search, vo.items, vo.subType, isSame ? Math.Min(curPage, sumPage) : (byte)1);
+        opr = Opr.Search;
+        listSearch = vo.items;
+        markedSubType = vo.subType;
+        curPage = isSame ? Math.Min(curPage, sumPage) : (byte)1;
         updateSearchInfo();
     }
 
@@ -57,7 +60,9 @@ public sealed partial class SubBuyView
 
     private void setPage(byte cur, byte sum)
     {
-        (curPage, sumPage, labelPage.Text) = (cur, sum, $"{cur}/{Math.Max(cur, sum)}");
+        curPage = cur;
+        sumPage = sum;
+        labelPage.Text = $"{cur}/{Math.Max(cur, sum)}";
         sheetBefore.SetActive(cur > 1);
         sheetAfter.SetActive(cur < sum);
     }

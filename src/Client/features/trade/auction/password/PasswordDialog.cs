@@ -19,7 +19,12 @@ public abstract partial class PasswordDialog<T> : WindowView<T> where T : Passwo
     {
         confirm.onClick = _ => Confirm();
         foreach (var input in gameObject!.GetAllBelow<TextInput>(includeInactive: true))
-            (input.Kind, input.OnlyLettersAndDigits, input.MaxLength, input.Caption) = (InputKind.Password, true, Longest, AuctionMode.Instance.defaultPsw);
+        {
+            input.Kind = InputKind.Password;
+            input.OnlyLettersAndDigits = true;
+            input.MaxLength = Longest;
+            input.Caption = AuctionMode.Instance.defaultPsw;
+        }
     }
 
     private void Confirm()
@@ -83,7 +88,8 @@ public sealed partial class AuctionPswVerify : PasswordDialog<AuctionPswVerify>
 
     protected override void Take(string password)
     {
-        (AuctionMode.Instance.noMoreTipAuctionPswTmp, AuctionMode.Instance.psw) = (askNoMore.Value, password);
+        AuctionMode.Instance.noMoreTipAuctionPswTmp = askNoMore.Value;
+        AuctionMode.Instance.psw = password;
         callBack?.Invoke();
     }
 }

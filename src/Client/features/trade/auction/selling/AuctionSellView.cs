@@ -29,7 +29,11 @@ public sealed partial class AuctionSellView : BaseView<AuctionSellView>
     /// <param name="price">The offer's price so far; 0 for goods in the bag.</param>
     public void Open(uint goodsId, uint id, Opr opr, uint price)
     {
-        (this.goodsId, this.id, this.opr, this.price, market) = (goodsId, id, opr, price, null);
+        this.goodsId = goodsId;
+        this.id = id;
+        this.opr = opr;
+        this.price = price;
+        market = null;
         base.OpenView();
     }
 
@@ -41,8 +45,12 @@ public sealed partial class AuctionSellView : BaseView<AuctionSellView>
     public void DataUpdatedWithParam(object sender, int code, object? param)
     {
         if (code != UPDATE_SELL_INFO || param is not SellVo vo) return;
-        (count.Text, priceMin.Text, priceMax.Text, priceAverage.Text) = ($"{vo.num}", $"{vo.minPrice}", $"{vo.maxPrice}", $"{vo.avePrice}");
-        (market, inputPSell.Enabled) = (vo, opr != Opr.Off);
+        count.Text = $"{vo.num}";
+        priceMin.Text = $"{vo.minPrice}";
+        priceMax.Text = $"{vo.maxPrice}";
+        priceAverage.Text = $"{vo.avePrice}";
+        market = vo;
+        inputPSell.Enabled = opr != Opr.Off;
         inputPSell.Text = $"{(opr == Opr.Off ? price : Math.Max(price, vo.priceLimit))}";
         updatePriceStall();
     }

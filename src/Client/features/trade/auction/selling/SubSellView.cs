@@ -85,7 +85,8 @@ public sealed partial class SubSellView : BaseView<SubSellView>
         labelCount.Text = Word("SubSellView_100", Mode.listMyStall.Count, BaseDataMgr.instance.GetGrowFreeTime(MeVo.instance.vip, AuctionMode.StallPrivilege)?.value ?? "?");
         stall.Show(Mode.listMyStall, static (AuctionItemView row, PAuctionHouse offer) =>
         {
-            (row.NeedAutoGray, row.Data) = (true, offer);
+            row.NeedAutoGray = true;
+            row.Data = offer;
             row.OnClick(() => AuctionSellView.Instance.Open(offer.goodsId, offer.id, row.IsOff ? Opr.OnAgain : Opr.Off, offer.price));
         });
     }

@@ -92,7 +92,8 @@ public sealed partial class ExchangeView : WindowView<ExchangeView>
 
     private void Select(uint chosen)
     {
-        (type, scrollValue) = (chosen, 0);
+        type = chosen;
+        scrollValue = 0;
         Mark();
         if (Mode.GetExchangeInfo(type) is { } known) UpdateRight(known);
         else

@@ -33,7 +33,8 @@ public sealed class ExchangeMode : BaseMode<ExchangeMode>
 
     public void SetActExchanges(List<PExchange> list)
     {
-        (ActExchanges, _timestamp) = (list, 0);
+        ActExchanges = list;
+        _timestamp = 0;
         foreach (var entry in list.Where(static entry => entry.countdown != 0))
         {
             entry.countdown = (uint)Math.Min((long)entry.countdown + Now, uint.MaxValue);

@@ -19,7 +19,8 @@ public sealed partial class ActivitiesItem : ListRow
 
     public void Fill(PPayData data, ActivitiesType kind, uint id)
     {
-        (this.data, activitiesType) = (data, kind);
+        this.data = data;
+        activitiesType = kind;
         hasget.SetActive(data.state == OfferState.Claimed && !IsRepeatable(kind));
         btn_get.SetActive(data.state == OfferState.Claimable);
         btn_get.onClick = _ => InvestPlanControl.Instance.GetActivitiesReward(id, data.index);

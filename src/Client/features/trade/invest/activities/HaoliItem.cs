@@ -22,7 +22,8 @@ public sealed partial class HaoliItem : ListRow
 
     public void SetData(PSuperGift gift, PSuperGiftData data)
     {
-        (this.gift, giftData) = (gift, data);
+        this.gift = gift;
+        giftData = data;
         labName.Text = productName;
         labPrice.Text = data.value + Word(gift.type == BUY_TYPE_DIAMAND ? "HaoliItem_100" : "HaoliItem_200");
         labNumTip.Text = Word("HaoliItem_400", data.vip, Math.Max(0, data.limit - data.count), data.limit);

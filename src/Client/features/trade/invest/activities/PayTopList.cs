@@ -25,7 +25,8 @@ public sealed partial class PayTopList : BaseView<PayTopList>
         var isForPaying = rank.type != (byte)InvestPlanMode.TopPayType.Cost;
         btn_go.label!.Text = Word(isForPaying ? "PayTopList_700" : "PayTopList_800");
         btn_go.onClick = _ => Offers.LeadOn(isForPaying);
-        (info.Text, count.Text) = (rank.desc, $"{rank.myDiam}");
+        info.Text = rank.desc;
+        count.Text = $"{rank.myDiam}";
         time.Text = rank is { startTime: 0, endTime: 0 } ? Word("PayTopList_600")
             : Word("PayTopList_100", TimeUtil.GetTimemmddHhmm(rank.startTime), TimeUtil.GetTimemmddHhmm(rank.endTime));
         ranking.Text = rank.list.FindLast(static payer => payer.id == MeVo.instance.Id) is { rank: >= 1 } own ? $"{own.rank}" : $"{rank.list.Count}+";

@@ -16,7 +16,8 @@ public sealed partial class InvestPlanItem : ListRow
     {
         planInfo = step;
         var showsProgress = InvestPlanView.Existing is { hasBuy: true } && step.plan < step.need;
-        (labCondition.Text, labInfo.Text) = (step.des_b + (showsProgress ? $"[FED600]({step.plan}/{step.need})[-]" : ""), step.des_a);
+        labCondition.Text = step.des_b + (showsProgress ? $"[FED600]({step.plan}/{step.need})[-]" : "");
+        labInfo.Text = step.des_a;
         btnGet.SetActive(step.hasGet == OfferState.Claimable);
         hasGet.SetActive(step.hasGet > OfferState.Claimable);
         rewards.Show(Rewards.Of([[step.rewardId, step.num]]));

@@ -26,13 +26,15 @@ public sealed partial class MallGiftView : SimpleView
 
     public void OpenView(PLimitGoods plGoods, byte openType)
     {
-        (this.plGoods, this.openType) = (plGoods, openType);
+        this.plGoods = plGoods;
+        this.openType = openType;
         quantity.Begin(plGoods is { sum: not 0, giveMax: not MallEntries.Unlimited } ? plGoods.giveMax : null);
         var isBound = (MoneyType)plGoods.moneyType is MoneyType.Diam_Bind or MoneyType.Diam_Bind_First;
         if (isBound) MessageManager.Show(Word("MallGiftView_100"));
         priceIcon.SpriteName = totalIcon.SpriteName = isBound ? getMoneyIconByMoneyType(MoneyType.Diamond) : plGoods.MoneyIcon;
         price.Text = $"{plGoods.price}";
-        (name.Text, name.Color) = (plGoods.OwnName, GoodsConst.GetColor(plGoods.Face.id));
+        name.Text = plGoods.OwnName;
+        name.Color = GoodsConst.GetColor(plGoods.Face.id);
         item.Show(plGoods.Face);
         friendList.SetActive(false);
         Show();
@@ -57,7 +59,8 @@ public sealed partial class MallGiftView : SimpleView
             row.Get<Label>("title").Color = one.isOnline == 1 ? ColorConst.Color1_color : ColorConst.GRAY_COLOR;
             row.OnClick(() =>
             {
-                (curFriend, friendName.Text) = (one, Verbatim(one.name));
+                curFriend = one;
+                friendName.Text = Verbatim(one.name);
                 friendList.SetActive(false);
             });
         });

@@ -89,7 +89,10 @@ public sealed partial class MallPuyView
         runningName.Color = NameColour(MeVo.instance);
         runningName.Object.Parent!.Get<Panel>()!.ClipSize = new(width, 30);
         var run = runningName.Object.GetOrAdd<PositionTween>();
-        (run.From, run.To, run.Duration, run.Style) = (new(width + 5, 0, 0), new(-width - 5, 0, 0), 5, PlayStyle.Loop);
+        run.From = new(width + 5, 0, 0);
+        run.To = new(-width - 5, 0, 0);
+        run.Duration = 5;
+        run.Style = PlayStyle.Loop;
         run.Begin();
     }
 

@@ -40,12 +40,14 @@ public sealed partial class MallPuyView : SimpleView
 
     public void OpenView(PLimitGoods plGoods, byte openType)
     {
-        (this.plGoods, this.openType) = (plGoods, openType);
+        this.plGoods = plGoods;
+        this.openType = openType;
         var (face, wasHidden) = (plGoods.Face, !view!.ActiveSelf);
         quantity.Begin(plGoods is { sum: not 0, count: not MallEntries.Unlimited } ? plGoods.count : null);
         item.Show(face);
         priceIcon.SpriteName = totalIcon.SpriteName = plGoods.MoneyIcon;
-        (name.Text, name.Color) = (plGoods.OwnName, GoodsConst.GetColor(face.id));
+        name.Text = plGoods.OwnName;
+        name.Color = GoodsConst.GetColor(face.id);
         price.Text = $"{plGoods.price}";
         desc.Text = plGoods.OwnDescription;
         btn_buy.isEnabled = !plGoods.IsUsedUp;

@@ -15,7 +15,8 @@ public sealed class QuantityPicker
     /// <param name="root">Holds "num", and may hold "InputNumeView".</param>
     public QuantityPicker(SceneObject root, Action changed)
     {
-        (stepper, keypad) = (root.Get<CountStepper>("num")!, root.Find("InputNumeView"));
+        stepper = root.Get<CountStepper>("num")!;
+        keypad = root.Find("InputNumeView");
         stepper.Changed = count =>
         {
             root.Get<Label>("num/input")!.Text = isLimited ? $"{count}/{stepper.Max}" : $"{count}";
@@ -29,7 +30,8 @@ public sealed class QuantityPicker
         if (keypad == null) return;
         keypad.SetActive(false);
         field = root.Get<UIWidgetContainer>("num/input/background")!;
-        (field.onClick, field.onSubmit) = (_ => ShowKeypad(true), _ => ShowKeypad(false));
+        field.onClick = _ => ShowKeypad(true);
+        field.onSubmit = _ => ShowKeypad(false);
         field.onInput = (_, text) => text.Where(char.IsAsciiDigit).ToList().ForEach(digit => Press($"{digit}"));
         field.onKey = (_, key) =>
         {
@@ -65,7 +67,11 @@ public sealed class QuantityPicker
     {
         UIEvents.Selected = field!.Object; // for the keyboard, also after a click on the keypad
         if (key == DoneKey) ShowKeypad(false);
-        else if (key == ClearKey) (typed, Value) = ("", 1);
+        else if (key == ClearKey)
+        {
+            typed = "";
+            Value = 1;
+        }
         else if (typed.Length < MostDigits) Value = int.Parse(typed += key);
     }
 

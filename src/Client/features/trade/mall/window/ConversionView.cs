@@ -63,7 +63,8 @@ public sealed partial class ConversionView : BaseView<ConversionView>
 
     private static void Show(StoreShopView view, StoreType store)
     {
-        (view.goodsid, goodsid) = (goodsid, 0);
+        view.goodsid = goodsid;
+        goodsid = 0;
         view.OpenView(store);
     }
 }

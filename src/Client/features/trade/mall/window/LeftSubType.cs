@@ -13,8 +13,10 @@ public sealed partial class LeftSubType : ListRow
 
     public void SetInfo(SceneObject leftItem, byte openType, PSubTypeInfo subTypeInfo)
     {
-        (this.openType, this.subTypeInfo) = (openType, subTypeInfo);
-        (leftItem.Name, label.Text) = ($"{subTypeInfo.subType}", subTypeInfo.name);
+        this.openType = openType;
+        this.subTypeInfo = subTypeInfo;
+        leftItem.Name = $"{subTypeInfo.subType}";
+        label.Text = subTypeInfo.name;
         if (subTypeInfo.subType == MallMode.Instance.subType) btn_toggle.Value = true;
     }
 
@@ -38,7 +40,11 @@ public sealed partial class MallMode
     {
         if (parent == null || template == null) return;
         var shown = subTypes.Take(itemsCount).Where(tab => getListPlimitgoods(openType, tab.subType).Count > 0).ToList();
-        if (shown is [var first, ..] && !shown.Exists(tab => tab.subType == subType)) (subType, MallView.Instance.guideGoodsId) = (first.subType, 0);
+        if (shown is [var first, ..] && !shown.Exists(tab => tab.subType == subType))
+        {
+            subType = first.subType;
+            MallView.Instance.guideGoodsId = 0;
+        }
         var column = parent.GetOrAdd<RowList>();
         column.Pattern = template;
         column.Show(shown, (LeftSubType row, PSubTypeInfo tab) => row.SetInfo(row.Object, openType, tab));

@@ -27,9 +27,14 @@ public sealed partial class MallCell : ListRow
         item.SetBind(face.bind);
         item.updateGoodsSprite();
         ShowGlow(entry.effect);
-        (name.Text, name.Color) = (entry.OwnName, GoodsConst.GetColor(face.id));
+        name.Text = entry.OwnName;
+        name.Color = GoodsConst.GetColor(face.id);
         tag.Object.SetActive(entry.tag is >= 1 and <= Badges);
-        if (tag.Object.ActiveSelf) (tag.SpriteName, tagWord.Text) = ($"mall_{entry.tag}", Word($"Mall.Badge{entry.tag}"));
+        if (tag.Object.ActiveSelf)
+        {
+            tag.SpriteName = $"mall_{entry.tag}";
+            tagWord.Text = Word($"Mall.Badge{entry.tag}");
+        }
         ShowPrice(price, entry);
         desc.Text = Terms(entry, MeVo.instance.vip);
         time.Object.SetActive(entry.startTime != 0);
@@ -75,7 +80,9 @@ public sealed partial class MallCell : ListRow
         {
             var glow = SceneObject.Copy(template, item.Object);
             CommonEffectControler.DoGameObject(glow, url);
-            (glow.Name, glow.Transform.LocalPosition, glow.Transform.LocalScale) = (Glow, default, new(0.8f));
+            glow.Name = Glow;
+            glow.Transform.LocalPosition = default;
+            glow.Transform.LocalScale = new(0.8f);
         });
     }
 }

@@ -47,7 +47,8 @@ public sealed partial class MallShopView : BaseView<MallShopView>
 
     public void OpenView(OpenType openType, StoreType conversionViewOpenType = StoreType.SHOPTYPE_PVPDUEL)
     {
-        (this.openType, ConversionViewOpenType) = (IsInReview ? OpenType.Item : openType, conversionViewOpenType);
+        this.openType = IsInReview ? OpenType.Item : openType;
+        ConversionViewOpenType = conversionViewOpenType;
         OpenView();
     }
 
@@ -113,7 +114,8 @@ public sealed partial class MallShopView : BaseView<MallShopView>
     private void ShowPage(OpenType page)
     {
         var (mode, goods) = (MallMode.Instance, MallView.Instance);
-        (mode.subType, subType) = (subType, 1);
+        mode.subType = subType;
+        subType = 1;
         mall.SetActive(true);
         goods.guideGoodsId = 0;
         if (page == OpenType.VIP) mode.IsOpenVIP = true;

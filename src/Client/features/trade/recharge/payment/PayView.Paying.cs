@@ -29,8 +29,10 @@ public sealed partial class PayView
             return;
         }
         var order = NewOrder(money, productNum, productName, $"{IsTouzi}");
-        (order.orderId, order.productId) = (Guid.NewGuid().ToString("N"), Mall.GetGoodsCode(money));
-        (order.payMode, order.channel) = (MallMainView.currSelectPayMode, PayChannel);
+        order.orderId = Guid.NewGuid().ToString("N");
+        order.productId = Mall.GetGoodsCode(money);
+        order.payMode = MallMainView.currSelectPayMode;
+        order.channel = PayChannel;
         Place(order);
     }
 

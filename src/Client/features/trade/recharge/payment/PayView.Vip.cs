@@ -21,13 +21,16 @@ public sealed partial class PayView
         btn_vipnext.SetActive(level != VIPModel.TopLevel);
         if (MeVo.instance.vip == BaseDataMgr.instance.GetDataListByType<SysVipInfoVo>().Count - 1)
         {
-            (recharge_tips.Text, exp_progress_bar.Value, progress_value.Text) = (Word("PayView_2500"), 1, "");
+            recharge_tips.Text = Word("PayView_2500");
+            exp_progress_bar.Value = 1;
+            progress_value.Text = "";
             ShowBonus(MeVo.instance.vip);
             return;
         }
         var needed = VIPModel.ExpOf(level + 1);
         recharge_tips.Text = Word("PayView_300") + ColorConst.Color1Text($"{Math.Max(0, needed - exp)}") + Word("PayView_400") + (level + 1);
-        (exp_progress_bar.Value, progress_value.Text) = ((float)exp / needed, $"{exp}/{needed}");
+        exp_progress_bar.Value = (float)exp / needed;
+        progress_value.Text = $"{exp}/{needed}";
         ShowBonus(Math.Max(AdvertisedLevel, level + 1));
     }
 

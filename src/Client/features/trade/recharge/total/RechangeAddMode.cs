@@ -42,7 +42,9 @@ public sealed partial class RechangeAddMode : BaseMode<RechangeAddMode>
 
     public void UpdateAllInfo(GiftRechargeInfoMsg_29_85 message)
     {
-        (InfoList, CloseTime, ChargeValue) = (message.list, message.time, message.value);
+        InfoList = message.list;
+        CloseTime = message.time;
+        ChargeValue = message.value;
         Closes = Deadline.At(ServerTime.Instance.Timestamp + CloseTime);
         DataUpdate(UPDATERECHANGE_INFO);
     }

@@ -74,7 +74,8 @@ public sealed partial class RechangeAddView : FlyingView<RechangeAddView>
     {
         if (Mode.AllInfo.ElementAtOrDefault(index) is not { } tier) return;
         boxes.Selected = curIndex = index;
-        (tierName.Text, AttaPower.Text) = (tier.name, $"{tier.zhanli}");
+        tierName.Text = tier.name;
+        AttaPower.Text = $"{tier.zhanli}";
         rewards.Show(Rewards.ForJob(tier.reward).Take(Slots));
         GiftSlots.Appraise(rewards);
 
@@ -98,7 +99,8 @@ public sealed partial class RechangeAddView : FlyingView<RechangeAddView>
             MessageManager.Show(Word("ClosetView_3601"));
             return;
         }
-        (_btnClickLastTime, boxes.Selected) = (Clock.Time, index);
+        _btnClickLastTime = Clock.Time;
+        boxes.Selected = index;
         if (Mode.InfoList == null) RechangeAddControl.Instance.GetInfo();
         else if (Mode.StateOf(index) == OfferState.Claimed) MessageManager.Show(Word("RechangeAddView_100"));
         else

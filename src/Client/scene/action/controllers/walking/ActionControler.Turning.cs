@@ -58,7 +58,10 @@ public partial class ActionControler
             Facing = angle;
             return;
         }
-        (_destAngle, _nowAngle, _currentMovedAngle, _moveAngle) = (angle, from, 0, turn);
+        _destAngle = angle;
+        _nowAngle = from;
+        _currentMovedAngle = 0;
+        _moveAngle = turn;
         _currentSmoothSpeed = turn > 0 ? step : -step;
     }
 

@@ -88,7 +88,11 @@ public partial class ActionControler : BaseControler
         var callback = EndCallback;
         EndCallback = null;
         if (callEndBack) callback?.Invoke(this);
-        if (IsMine) (CopyMode.IsRunOpenCopy, AutoRoad.isRoading) = (false, false);
+        if (IsMine)
+        {
+            CopyMode.IsRunOpenCopy = false;
+            AutoRoad.isRoading = false;
+        }
         ReportStop();
     }
 
@@ -165,7 +169,8 @@ public partial class ActionControler : BaseControler
 
     public Vector3 SetAutoRunEndPosition(float x, float z)
     {
-        (AutoRun, _nextTry) = (true, 0);
+        AutoRun = true;
+        _nextTry = 0;
         return AutoRunEndPosition = new(x, 0, z);
     }
 

@@ -48,7 +48,10 @@ public partial class DancerAiController : AiControllerBase
     private void WalkTo(Transform master)
     {
         Dancer?.ClearDancerTarget();
-        (rested, Move, danced, isIdle) = (0, true, null, false);
+        rested = 0;
+        Move = true;
+        danced = null;
+        isIdle = false;
         MeController!.WalkTo(master.Position);
         if (State != ActionState.RUN) actionMgr!.SetImmediately(ActionState.NAME_RUN);
         HiddenFootShadow(false);
@@ -57,7 +60,8 @@ public partial class DancerAiController : AiControllerBase
     private void Stand()
     {
         if (isIdle) return;
-        (isIdle, danced) = (true, null);
+        isIdle = true;
+        danced = null;
         actionMgr!.SetImmediately(ActionState.NAME_IDLE);
         HiddenFootShadow(false);
     }

@@ -93,8 +93,14 @@ public partial class SpellbookAiController : AiControllerBase
     protected override void OnLateStep()
     {
         if (m_SpellbookVo?.m_MasterDisplay?.m_ElfNDisplay?.GoBase is { IsDestroyed: false, Transform: var elf })
-            (Transform.Position, Transform.Rotation) = (elf.Position + Below, elf.Rotation);
+        {
+            Transform.Position = elf.Position + Below;
+            Transform.Rotation = elf.Rotation;
+        }
         else if (m_SpellbookVo?.m_MasterDisplay?.GoBase is { IsDestroyed: false, Transform: var master })
-            (Transform.Position, Transform.Rotation) = (master.Position + Vector3.Transform(Shoulder, master.Rotation), master.Rotation);
+        {
+            Transform.Position = master.Position + Vector3.Transform(Shoulder, master.Rotation);
+            Transform.Rotation = master.Rotation;
+        }
     }
 }

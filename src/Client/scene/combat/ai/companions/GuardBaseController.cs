@@ -55,7 +55,8 @@ public partial class GuardEffectControler : Component
         foreach (var (light, size, speed) in Particles)
         {
             light.Clear();
-            (light.StartSize, light.StartSpeed) = (size * scale, speed * scale);
+            light.StartSize = size * scale;
+            light.StartSpeed = speed * scale;
             light.Play();
         }
     }

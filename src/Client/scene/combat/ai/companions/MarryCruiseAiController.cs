@@ -34,12 +34,14 @@ public partial class MarryCruiseAiController : AiControllerBase
     {
         if (!seat.Exists) seat = BaseDataMgr.instance.GetDataById<SysMount>(Float) is { } row ? mount.Find(row.bone_path1) : null;
         if (seat == null) return;
-        (second.GoBase.Transform.Position, second.GoBase.Transform.Rotation) = (seat.Transform.Position, first.GoBase.Transform.Rotation);
+        second.GoBase.Transform.Position = seat.Transform.Position;
+        second.GoBase.Transform.Rotation = first.GoBase.Transform.Rotation;
         if (first.Controller?.ACTControler is { CurClipName: { } clip } leads && second.Controller?.ACTControler is { } follows
             && follows.CurClipName != clip)
         {
             second.Controller.Enabled = false;
-            (follows.MountAnimation, follows.MountType) = (leads.MountAnimation, leads.MountType);
+            follows.MountAnimation = leads.MountAnimation;
+            follows.MountType = leads.MountType;
             follows.SetImmediately(clip);
         }
         if (CarriesHero) AppMap.Instance.me?.GoBase.Transform.Position = seat.Transform.Position; // the camera follows the hidden hero
@@ -65,7 +67,8 @@ public partial class MarryCruiseAiController : AiControllerBase
     {
         if (CarriesHero) LetHeroOff();
         m_MarryDisplay?.Dispose();
-        (m_MarryA, m_MarryB) = (null, null);
+        m_MarryA = null;
+        m_MarryB = null;
     }
 
     public static void TakeHeroAboard() => ShowHero(false);

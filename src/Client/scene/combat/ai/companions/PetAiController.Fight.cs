@@ -51,7 +51,11 @@ public partial class PetAiController
             }
             if (!Reaches(target)) continue;
             MeController!.StopWalk(true);
-            if (skills.RequestUseSkill(slot) != 0) (skills.LockEnemy, backsOffFor) = (target, null);
+            if (skills.RequestUseSkill(slot) != 0)
+            {
+                skills.LockEnemy = target;
+                backsOffFor = null;
+            }
             return true;
         }
         return false;

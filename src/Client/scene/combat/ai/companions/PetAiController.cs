@@ -42,7 +42,8 @@ public partial class PetAiController : AiControllerBase
         if (Master == null) return;
         var map = MapParser.Instance;
         MeController!.ChangeSpeed(map.MapVo?.type == MapTypeConst.CITY_MAP ? TownSpeed : Global.ROLE_RUN_SPEED);
-        (needSendPosition, notAi) = (map.NeedSyn && _isMyPet, map.NeedSyn && !_isMyPet);
+        needSendPosition = map.NeedSyn && _isMyPet;
+        notAi = map.NeedSyn && !_isMyPet;
         follower = new(MeController)
         {
             Side = _meVo!.MasterVo!.lingBaoList.IndexOf(_meVo) == 0 ? FollowSide.LeftFirst : FollowSide.RightFirst,

@@ -53,7 +53,9 @@ public partial class MeAiController
         effect.Get<ParticleEmitter>(RingGlow)?.StartSize = RingGlowSize;
         effect.Name = RingName;
         effect.SetParent(monster.GoBase);
-        (effect.Transform.LocalPosition, effect.Transform.LocalRotation, effect.Transform.LocalScale) = (default, Quaternion.Identity, new(scale));
+        effect.Transform.LocalPosition = default;
+        effect.Transform.LocalRotation = Quaternion.Identity;
+        effect.Transform.LocalScale = new(scale);
         effect.SetActive(true);
     }
 }

@@ -26,7 +26,8 @@ public partial class MeAiController : JianShiAiController
     public override void SetHalfAi(bool value)
     {
         base.SetHalfAi(value);
-        (IsShouDong, BattleMode.Instance.IsHalfAutoSystem) = (false, value);
+        IsShouDong = false;
+        BattleMode.Instance.IsHalfAutoSystem = value;
         BattleMode.Instance.FightsByHand &= !value;
     }
 

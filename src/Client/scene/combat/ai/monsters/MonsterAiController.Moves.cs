@@ -49,7 +49,8 @@ public partial class MonsterAiController
     private bool Chase(ActionDisplay enemy, float range)
     {
         if (!TryWalkTo(PlaceToStrike(enemy.Place, range))) return false;
-        (chased, _currentStatus) = ((enemy.Place, Transform.Position), MonsterStatus.STATUS_ZHUIJI);
+        chased = (enemy.Place, Transform.Position);
+        _currentStatus = MonsterStatus.STATUS_ZHUIJI;
         return true;
     }
 

@@ -56,7 +56,8 @@ public partial class MonsterAiController
         var drawn = MathUtils.Random(_probability.LastOrDefault());
         var slot = _probability.FindIndex(sum => drawn < sum);
         if (slot < 0) Log.Error("Monster AI_PROBABILITY not select one!!!");
-        (_aiIndex, _hasProbabilitied) = (Math.Max(slot, 0), true);
+        _aiIndex = Math.Max(slot, 0);
+        _hasProbabilitied = true;
     }
 
     // ---- the three ways to choose ------------------------------------------------------------------------------------
@@ -174,7 +175,11 @@ public partial class MonsterAiController
         MeVo.instance.DataUpdate(MeVo.MONSTER_WARNING_SKILL_START);
         EffectMgr.Instance.CreateMainEffect(warned.effectId, Transform.Position, playedCallBack: Played, lastTime: warned.warnTime, createdCallback: mark =>
         {
-            if (mark != null) (mark.Transform.Rotation, mark.Transform.LocalScale) = (facing, new(warned.scaleX * size, 1, warned.scaleZ * size));
+            if (mark != null)
+            {
+                mark.Transform.Rotation = facing;
+                mark.Transform.LocalScale = new(warned.scaleX * size, 1, warned.scaleZ * size);
+            }
         });
 
         void Played()

@@ -62,8 +62,17 @@ public partial class MonsterAiController : AiControllerBase
     {
         StopRoutines();
         Get<MonsterFollowPlayerController>()?.Destroy();
-        (bRuning, bFadingOut, _targetPoint, lifeTime, secondsShown, circleIndex) = (false, false, default, 0, 0, null);
-        (warning, _isTurningArround, calmsAt, markGoesAt, _hasFadeOut) = (null, false, null, null, false);
+        bRuning = false;
+        bFadingOut = false;
+        _targetPoint = default;
+        lifeTime = 0;
+        secondsShown = 0;
+        circleIndex = null;
+        warning = null;
+        _isTurningArround = false;
+        calmsAt = null;
+        markGoesAt = null;
+        _hasFadeOut = false;
     }
 
     private void StartUp()
@@ -74,7 +83,9 @@ public partial class MonsterAiController : AiControllerBase
             Log.Error($"{Object} thinks like a monster but is none of a known kind");
             return;
         }
-        (_bornPoint, _lastAccuracyTime, _currentStatus) = (Transform.Position, 0, MonsterStatus.STATUS_CRUISE);
+        _bornPoint = Transform.Position;
+        _lastAccuracyTime = 0;
+        _currentStatus = MonsterStatus.STATUS_CRUISE;
         aiListActived.Clear();
         SetPace();
         WeighSkills();

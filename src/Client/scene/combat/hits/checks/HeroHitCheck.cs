@@ -60,7 +60,8 @@ internal sealed class HeroHitCheck : HitCheck
         var (me, now) = (MeVo.instance, (float)Clock.Time);
         var isAgain = me.RobElfId == elf;
         if (isAgain && now - me.RobElfTime <= RefusesAgainAfter) return;
-        (me.RobElfId, me.RobElfTime) = (elf, now);
+        me.RobElfId = elf;
+        me.RobElfTime = now;
         MessageManager.Show(byThisPlayer
             ? Word(isAgain ? "DamageCheck_200" : "DamageCheck_400")
             : Word(isAgain ? "DamageCheck_300" : "DamageCheck_500", GameFormula.MOST_ROBBERIES));

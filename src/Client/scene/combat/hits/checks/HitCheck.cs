@@ -150,7 +150,11 @@ internal abstract class HitCheck
 
     protected static void FixInjury(Hit hit, SysMonsterVo kind)
     {
-        if (kind.fixed_injury != 0) (hit.Parms.elementDamageVal, hit.Hurt) = (0, hit.Role.CurHp < 2 ? 0 : kind.fixed_injury);
+        if (kind.fixed_injury != 0)
+        {
+            hit.Parms.elementDamageVal = 0;
+            hit.Hurt = hit.Role.CurHp < 2 ? 0 : kind.fixed_injury;
+        }
     }
 
     private uint? ShareAgainst(uint specialType)

@@ -42,7 +42,8 @@ internal sealed class MonsterHitCheck : HitCheck
         if (!hit.IsDodge) hit.React();
         var (map, victim) = (MeVo.instance.mapId, hit.Role);
         if (map != FirstDungeon && !GuideModel.IsFirstGuideMap(map) || victim.CurHp >= victim.Hp * SparedBelow && victim.CurHp > hit.Hurt) return true;
-        (hit.Hurt, hit.IsDodge) = (0, true);
+        hit.Hurt = 0;
+        hit.IsDodge = true;
         return false;
     }
 

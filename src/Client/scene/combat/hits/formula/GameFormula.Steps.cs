@@ -102,7 +102,10 @@ public static partial class GameFormula
     public static double CalcDamageElement(BaseRoleVo aer, BaseRoleVo der, CacheDamageVo damageVo, DamageParms parms)
     {
         if (parms.damageType is DAMAGE_TYPE_MISS or DAMAGE_TYPE_ABSORB) return damageVo.DamageFire = damageVo.DamageThunder = damageVo.DamageIce = 0;
-        (parms.elementDamageVal, parms.showDamageFire, parms.showDamageThunder, parms.showDamageFrost) = (0, false, false, false);
+        parms.elementDamageVal = 0;
+        parms.showDamageFire = false;
+        parms.showDamageThunder = false;
+        parms.showDamageFrost = false;
         if (aer.RatioFireWall == 0) return 0;
         var draw = MathUtils.Random();
         var (element, hurt, def, less) = draw <= aer.RatioFireWall ? (BlocksFire, aer.HurtFireWall, der.DefFireWall, der.HurtReFireWall)
@@ -113,9 +116,24 @@ public static partial class GameFormula
         // Each factor stops at 0 by itself: a defence and a resistance that are both too strong do not multiply to a hit.
         var value = Math.Max((double)hurt - def, 0) * Math.Max(1 - less / All, 0);
         var whole = parms.elementDamageVal = (long)value;
-        if (element == BlocksFire) (damageVo.DamageFire, parms.showDamageFire, parms.elementDamageFire) = (value, true, whole);
-        else if (element == BlocksThunder) (damageVo.DamageThunder, parms.showDamageThunder, parms.elementDamageThunder) = (value, true, whole);
-        else (damageVo.DamageIce, parms.showDamageFrost, parms.elementDamageFrost) = (value, true, whole);
+        if (element == BlocksFire)
+        {
+            damageVo.DamageFire = value;
+            parms.showDamageFire = true;
+            parms.elementDamageFire = whole;
+        }
+        else if (element == BlocksThunder)
+        {
+            damageVo.DamageThunder = value;
+            parms.showDamageThunder = true;
+            parms.elementDamageThunder = whole;
+        }
+        else
+        {
+            damageVo.DamageIce = value;
+            parms.showDamageFrost = true;
+            parms.elementDamageFrost = whole;
+        }
         return value;
     }
 

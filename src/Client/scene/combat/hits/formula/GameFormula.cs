@@ -45,7 +45,11 @@ public static partial class GameFormula
         cacheDamageVo.DamageNormal = value;
         value += CalcDamageElement(aer, der, cacheDamageVo, parms);
         parms.isFatal = CalcHitFatal(aer, der, hit);
-        if (parms.isFatal) (parms.damageType, value) = (DAMAGE_TYPR_FATAL, Math.Max(value, der.Hp * 0.5f));
+        if (parms.isFatal)
+        {
+            parms.damageType = DAMAGE_TYPR_FATAL;
+            value = Math.Max(value, der.Hp * 0.5f);
+        }
         value *= PowerFactor(aer, map);
         if (parms.damageType == DAMAGE_TYPE_CRIT && aer is TrumpVo { critRatio: > 1 and var ratio }) value *= ratio;
         parms.stateType = CalcDamageStateType(aer, der);

@@ -40,7 +40,8 @@ public partial class ChangeAction : LastingAction
                 hero.ChangeBody(me, true, ByStory, attRadio);
                 break;
             case TARGET_AWAKE when BaseDataMgr.instance.GetDataById<SysFightAwakeVo>(Id) is { } spirit:
-                (me.FightSpirit, me.ModelLoadCallBack) = (new() { lvl = (byte)Id, skills = [spirit.skill] }, Changed);
+                me.FightSpirit = new() { lvl = (byte)Id, skills = [spirit.skill] };
+                me.ModelLoadCallBack = Changed;
                 hero.ReLoad();
                 break;
             default:

@@ -55,7 +55,8 @@ public partial class CreateAction : LastingAction
     public override void ParseNode(XMLNode node)
     {
         (CreateId, SysRoleId, target) = (node.Attribute("id"), node.Value<uint>("resourceId"), Middle(node, "target"));
-        (dir, followMe) = (node.Value<int>("dir") - ScreenTurn, node.Flag("follow"));
+        dir = node.Value<int>("dir") - ScreenTurn;
+        followMe = node.Flag("follow");
         isAI = node.Attribute("resourceType") == RESOURCE_MONSTER_AI;
         resourceType = isAI ? RESOURCE_MONSTER : node.Attribute("resourceType");
     }
@@ -113,7 +114,9 @@ public partial class CreateAction : LastingAction
     {
         monsterId = MonsterCreatedNo + SysRoleId * (IsMonster ? 64u : 32u);
         var vo = new MonsterVo { isStoryNpc = !IsMonster, monsterId = SysRoleId, Id = monsterId, Name = $"{resourceType}_{SysRoleId}" };
-        (vo.X, vo.Y, vo.ModelLoadCallBack) = (target.X, target.Z, isAI ? FighterLoaded : ExtraLoaded);
+        vo.X = target.X;
+        vo.Y = target.Z;
+        vo.ModelLoadCallBack = isAI ? FighterLoaded : ExtraLoaded;
         if (isAI)
         {
             MapMode.Instance.GetMonsterBaseAttr(vo);
@@ -141,7 +144,8 @@ public partial class CreateAction : LastingAction
         if (followMe && display.Controller is { AiController: MonsterAiController ai } body)
         {
             var follower = body.Object.GetOrAdd<MonsterFollowPlayerController>();
-            (follower.monsterAi, follower.playerVo) = (ai, MeVo.instance);
+            follower.monsterAi = ai;
+            follower.playerVo = MeVo.instance;
         }
         Finish();
     }

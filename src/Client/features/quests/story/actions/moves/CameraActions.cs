@@ -22,7 +22,9 @@ public partial class CameraMoveAction : LastingAction
         var role = string.IsNullOrEmpty(followId) ? null : Actor(followId)?.GoBase; // the story does not wait for who is missing
         if (Camera.Main is not { } camera || role == null && !hasTarget) return; // nor does the camera leave for the map's corner
         cameraMove = camera.Object.GetOrAdd<StoryCameraMove>();
-        (cameraMove.FollowTarget, cameraMove.MoveSpeed, cameraMove.TargetPos) = (role, speed, target);
+        cameraMove.FollowTarget = role;
+        cameraMove.MoveSpeed = speed;
+        cameraMove.TargetPos = target;
     }
 
     public override void Clear() => DeleteCameraMoveComponent();
@@ -40,7 +42,9 @@ public partial class CameraZoomAction : LastingAction
 
     public override void ParseNode(XMLNode node)
     {
-        (value, duration, block) = (node.Number("value"), node.Number("duration"), node.Flag("block"));
+        value = node.Number("value");
+        duration = node.Number("duration");
+        block = node.Flag("block");
         if (value > 0) value = 1 / value;
     }
 

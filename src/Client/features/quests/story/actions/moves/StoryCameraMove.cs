@@ -24,7 +24,11 @@ public sealed partial class StoryCameraMove : Component
     /// <summary>Stays where it is when the one whom it follows goes.</summary>
     public void LetGoOf(SceneObject actor)
     {
-        if (FollowTarget == actor) (FollowTarget, TargetPos) = (null, Transform.Position + Transform.Forward * MyCamera.Behind);
+        if (FollowTarget == actor)
+        {
+            FollowTarget = null;
+            TargetPos = Transform.Position + Transform.Forward * MyCamera.Behind;
+        }
     }
 
     protected override void OnStart()

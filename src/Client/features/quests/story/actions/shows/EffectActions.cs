@@ -43,7 +43,8 @@ public partial class EffectOnAction : EffectAction
     public override void ParseNode(XMLNode node)
     {
         base.ParseNode(node);
-        (targetId, offset) = (node.Attribute("targetId"), new(node.Number("offsetx"), node.Number("offsety"), node.Number("offsetz")));
+        targetId = node.Attribute("targetId");
+        offset = new(node.Number("offsetx"), node.Number("offsety"), node.Number("offsetz"));
     }
 
     public override void Run()
@@ -65,8 +66,11 @@ public partial class FullEffectAction : LastingAction
     public override void ParseNode(XMLNode node)
     {
         effectSpriteName = node.Attribute("key") switch { "black" => "black", "white" => "baise", _ => "" };
-        (duration, fadeIn, fadeOut) = (node.Number("duration"), node.Number("fadeIn"), node.Number("fadeOut"));
-        (fadeInAlpha, fadeOutAlpha) = (node.Number("fadeInTo"), node.Number("fadeOutTo"));
+        duration = node.Number("duration");
+        fadeIn = node.Number("fadeIn");
+        fadeOut = node.Number("fadeOut");
+        fadeInAlpha = node.Number("fadeInTo");
+        fadeOutAlpha = node.Number("fadeOutTo");
     }
 
     public override void Run()

@@ -85,7 +85,8 @@ public partial class TalkAction : BaseAction
 
     internal static void Write(Label label, string text)
     {
-        (label.UseMarkup, label.Text) = (true, text);
+        label.UseMarkup = true;
+        label.Text = text;
         ChatView.ShowEmotion(label, FaceSize);
     }
 
@@ -101,7 +102,8 @@ public partial class TalkAction : BaseAction
     {
         if (bust == newbust.Bust) return;
         SetAlpha(ref oldbust, 0);
-        (oldbust, newbust) = (newbust, (bust, 0));
+        oldbust = newbust;
+        newbust = (bust, 0);
         if (bust == null) return;
         bust.Transform.Position = marker.Transform.Position;
         foreach (var part in bust.GetAllBelow<Renderer>(includeInactive: true)) part.OverWidget = View.BustGround;

@@ -14,7 +14,9 @@ public partial class TalkHeadAction : LastingAction
 
     public override void ParseNode(XMLNode node)
     {
-        (npcId, words, delay) = (node.Attribute("id"), node.Needed("text"), node.Number("delay"));
+        npcId = node.Attribute("id");
+        words = node.Needed("text");
+        delay = node.Number("delay");
         if (words is ['/', ..] and { Length: <= CodeLength }) throw new FormatException($"\"{words}\" begins like a face, but is none");
     }
 
@@ -53,7 +55,8 @@ public partial class TalkHeadAction : LastingAction
 
     private static void ShowFace(Sprite face, string emoji, Label words)
     {
-        (face.Enabled, face.SpriteName) = (true, emoji + " (1)");
+        face.Enabled = true;
+        face.SpriteName = emoji + " (1)";
         face.MakePixelPerfect();
         face.Object.GetOrAdd<SpriteFrames>().Prefix = emoji;
         if (words.Text != "") face.Transform.LocalPosition = words.Transform.LocalPosition - Vector3.UnitX * (words.Width + face.Width) / 2;

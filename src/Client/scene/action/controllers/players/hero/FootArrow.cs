@@ -24,7 +24,8 @@ internal sealed class FootArrow
     {
         if (!arrow.Exists && !Make()) return;
         Show(true);
-        (from.Y, goal.Y) = (Height, Height);
+        from.Y = Height;
+        goal.Y = Height;
         var way = goal - from;
         arrow!.Transform.Position = way.Length() <= Ahead ? goal : from + Vector3.Normalize(way) * Ahead;
         arrow.Transform.Rotation = camera.Transform.Rotation;

@@ -18,14 +18,21 @@ public partial class MeControler
         if (Input.PointerWentDown) BeginTouch();
         else if (Input.IsPointerHeld && isMove) CheckSwipe();
         else if (Input.PointerWentUp && Clock.Time - time < MAX_CLICK_TIME)
-            (_lastTouchUpPosition, _isLastTouchUp, _lastTouchUpTime) = (Input.Pointer, true, Clock.Time);
+        {
+            _lastTouchUpPosition = Input.Pointer;
+            _isLastTouchUp = true;
+            _lastTouchUpTime = Clock.Time;
+        }
     }
 
     private void BeginTouch()
     {
         var isSecond = _isLastTouchUp && Clock.Time - _lastTouchUpTime <= MAX_DOUBLE_CLICK_TIME
             && Vector2.DistanceSquared(Input.Pointer, _lastTouchUpPosition) < MAX_DOUBLE_CLICK_DISTANCE;
-        (isMove, touchPosition, time, _isLastTouchUp) = (!isSecond, Input.Pointer, Clock.Time, false);
+        isMove = !isSecond;
+        touchPosition = Input.Pointer;
+        time = Clock.Time;
+        _isLastTouchUp = false;
         if (!isSecond || Eye is not { } camera) return;
         var me = camera.WorldToScreen(Transform.Position);
         RollTo(Input.Pointer - new Vector2(me.X, me.Y));

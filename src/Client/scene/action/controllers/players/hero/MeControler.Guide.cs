@@ -75,7 +75,11 @@ public partial class MeControler
                 return;
             }
             var distance = Vector3.Distance(place, Transform.Position);
-            if (distance < nearest) (nearest, _outScreenMonster) = (distance, monster);
+            if (distance < nearest)
+            {
+                nearest = distance;
+                _outScreenMonster = monster;
+            }
         }
         if (_outScreenMonster != null) Clear();
         else if (MeVo.instance.monWave != 0) _currentGuideBarrier ??= MapParser.Instance.GetCurrentOpenBarrier();
