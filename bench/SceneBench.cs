@@ -22,7 +22,8 @@ public static class SceneBench
         CommonModelAssetManager.Instance.Init();
         LayGround(dice);
         var camera = new SceneObject("camera").Add<Camera>();
-        (camera.Size, camera.Mask) = (Width, Layers.Mask(Layers.Default)); // it sees them all, so all of them move their limbs
+        camera.Size = Width; // it sees them all, so all of them move their limbs
+        camera.Mask = Layers.Mask(Layers.Default);
         camera.Transform.LocalEuler = new(38, -45, 0);
         camera.Transform.Position = new System.Numerics.Vector3(Width / 2, 0, Width / 2) - camera.Transform.Forward * 60;
         Frame();

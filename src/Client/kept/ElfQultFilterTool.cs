@@ -46,7 +46,8 @@ public sealed class ElfQultFilterTool
     {
         Options.SetActive(false);
         if (quality == m_Curfilter) return;
-        (m_Curfilter, CaptionOf(Face).Text) = (quality, CaptionOf(option).Text);
+        m_Curfilter = quality;
+        CaptionOf(Face).Text = CaptionOf(option).Text;
         foreach (var handler in handlList.ToArray()) handler(quality);
     }
 }

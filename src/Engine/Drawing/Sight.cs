@@ -11,7 +11,12 @@ internal readonly struct Sight
     {
         Vector4 x = new(m.M11, m.M21, m.M31, m.M41), y = new(m.M12, m.M22, m.M32, m.M42),
             z = new(m.M13, m.M23, m.M33, m.M43), w = new(m.M14, m.M24, m.M34, m.M44);
-        (_left, _right, _bottom, _top, _near, _far) = (Wall(w + x), Wall(w - x), Wall(w + y), Wall(w - y), Wall(z), Wall(w - z));
+        _left = Wall(w + x);
+        _right = Wall(w - x);
+        _bottom = Wall(w + y);
+        _top = Wall(w - y);
+        _near = Wall(z);
+        _far = Wall(w - z);
     }
 
     public bool Reaches(Vector3 center, float radius) =>

@@ -97,7 +97,9 @@ public sealed class Download : IWaitable
         using var response = await WithinTime(token => _client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, token));
         if (response.StatusCode == HttpStatusCode.RequestedRangeNotSatisfiable && response.Content.Headers.ContentRange?.Length == start)
         {
-            (_done, _total) = (start, start); // it was complete already
+            // it was complete already
+            _done = start;
+            _total = start;
             return;
         }
         if (response.StatusCode is not (HttpStatusCode.OK or HttpStatusCode.PartialContent)) throw new RefusedException(response);

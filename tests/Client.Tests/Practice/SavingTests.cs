@@ -37,7 +37,9 @@ public sealed class SavingTests : IDisposable
         ada.Hero.Give(Exp(123), Item(100001, 5, bound: true));
         ada.Hero.Daily("test", 3).Use();
         var diary = ada.Hero.Record<Diary>();
-        (diary.Pages, diary.Marks[0], diary.Entries[4]) = (0, 9, ("moth", Gold(3)));
+        diary.Pages = 0;
+        diary.Marks[0] = 9;
+        diary.Entries[4] = ("moth", Gold(3));
         before.Cast["Pip"].Record<Diary>().Pages = before.Record<Diary>().Pages = 2;
         before.Step(1);
         File.WriteAllText(Saved + ".new", """{"Founded":17"""); // the end came in the middle of the next saving

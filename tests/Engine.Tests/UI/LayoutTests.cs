@@ -93,7 +93,9 @@ public class LayoutTests
         _stage.Platform.Graphics.Height = 640;
         App.Step();
         Assert.Equal(new(630, 300, 0), corner.Transform.LocalPosition);
-        (_stage.Platform.Graphics.Width, _stage.Platform.Graphics.Height) = (960, 960); // narrow: more fits in above and below
+        // narrow: more fits in above and below
+        _stage.Platform.Graphics.Width = 960;
+        _stage.Platform.Graphics.Height = 960;
         App.Step();
         Assert.Equal(new(470, 460, 0), corner.Transform.LocalPosition);
         Assert.Equal(1, UIRoot.PixelsPerUnit);

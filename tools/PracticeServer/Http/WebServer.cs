@@ -29,7 +29,8 @@ public sealed class WebServer : IDisposable
     public WebServer(int port = 0)
     {
         Address = $"http://127.0.0.1:{(port == 0 ? FreePort() : port)}";
-        (Pictures, Voices) = (new(Address), new(Address));
+        Pictures = new(Address);
+        Voices = new(Address);
         _listener.Prefixes.Add(Address + "/");
         _listener.Start();
         new Thread(Accept) { IsBackground = true, Name = "practice web server" }.Start();

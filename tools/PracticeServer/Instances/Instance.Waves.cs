@@ -57,7 +57,9 @@ public partial class Instance
         if (!_mayGoOn) return;
         Beasts.Clear();
         Lay(GameContent.Map(Map, ++Phase));
-        (_mayGoOn, WaveNumber, Waves) = (false, 0, Wave.Of(Data));
+        _mayGoOn = false;
+        WaveNumber = 0;
+        Waves = Wave.Of(Data);
         foreach (var hero in Visitors)
         {
             hero.X = 0;

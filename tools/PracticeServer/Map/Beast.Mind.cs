@@ -116,7 +116,8 @@ public sealed partial class Beast
     private void Cast(SysSkillBaseVo skill, Vector2 target, double now)
     {
         _place.Tell(new SkillMonUseMsg_13_9 { id = Id, skillId = skill.unikey, x = Tile.X, y = Tile.Y, targetX = (ushort)target.X, targetY = (ushort)target.Y });
-        (_threat, _busyUntil) = (null, now + MarkTime(skill) + Math.Max(skill.cd_public * Thousandth, LeastPause));
+        _threat = null;
+        _busyUntil = now + MarkTime(skill) + Math.Max(skill.cd_public * Thousandth, LeastPause);
         _readyAt[skill.unikey] = now + MarkTime(skill) + skill.cd * Thousandth;
     }
 

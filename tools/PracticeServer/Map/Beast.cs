@@ -58,7 +58,8 @@ public sealed partial class Beast
 
     public void Die(ulong killer, double now)
     {
-        (IsAlive, _restsUntil) = (false, now + ReturnsAfter);
+        IsAlive = false;
+        _restsUntil = now + ReturnsAfter;
         Mend();
         _place.Tell(new MapMultiBattleMonDeadMsg_4_20 { id = Id, killer = killer });
     }

@@ -74,7 +74,8 @@ public sealed partial class Invented
 
     private void Leave(double now)
     {
-        (IsHere, _restsUntil) = (false, now + Absence);
+        IsHere = false;
+        _restsUntil = now + Absence;
         _place.Tell(new MapRoleLeaveMsg_4_5 { roles = [Hero.Id] });
     }
 

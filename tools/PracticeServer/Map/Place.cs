@@ -16,7 +16,9 @@ public partial class Place
 
     public Place(World world, uint map)
     {
-        (World, Map, Row) = (world, map, FindRow<SysMapVo>(map));
+        World = world;
+        Map = map;
+        Row = FindRow<SysMapVo>(map);
         Lay(GameContent.Map(map));
     }
 

@@ -34,7 +34,8 @@ public sealed class RoleRandomNameMode : BaseMode<RoleRandomNameMode>
             return;
         }
         _specialName = Parts("special");
-        (man, woman) = (Read("man"), Read("women"));
+        man = Read("man");
+        woman = Read("women");
         handler?.Invoke();
 
         NameParts Read(string sex) => new(Parts(sex + ">0>single"), Parts(sex + ">0>first"), Parts(sex + ">0>second"));

@@ -65,7 +65,8 @@ public sealed class PlatformInterface : Component
             Log.Warning("LoginCallback data error");
             return;
         }
-        (accountName, accessToken) = (account["userID"]?.Text ?? "", account["token"]?.Text ?? "");
+        accountName = account["userID"]?.Text ?? "";
+        accessToken = account["token"]?.Text ?? "";
         LoginCallback?.Invoke(new() { ["userid"] = accountName, ["token"] = accessToken });
     }
 

@@ -101,7 +101,11 @@ internal static class Upkeep
             read.Clear();
             ShowsTime = false;
             try { fill(); }
-            finally { (current, heard) = (outer, Spoken()); }
+            finally
+            {
+                heard = Spoken();
+                current = outer;
+            }
         }
 
         private int Spoken()

@@ -94,10 +94,15 @@ public partial class MonsterVo : BaseRoleVo
     /// <summary>Fits a monster to its level: every column is a share in ten-thousandths.</summary>
     public void setAttrByMonsterAdapt(SysMonsterAdaptRuleVo adapt)
     {
-        (AttPMin, AttPMax) = (Part(AttPMin, adapt.att_p_min), Part(AttPMax, adapt.att_p_max));
-        (AttMMin, AttMMax) = (Part(AttMMin, adapt.att_m_min), Part(AttMMax, adapt.att_m_max));
-        (DefP, DefM) = (Part(DefP, adapt.def_p), Part(DefM, adapt.def_m));
-        (HurtP, HurtM, HurtFinal) = (Part(HurtP, adapt.hurt_p), Part(HurtM, adapt.hurt_m), Part(HurtFinal, adapt.hurt_final));
+        AttPMin = Part(AttPMin, adapt.att_p_min);
+        AttPMax = Part(AttPMax, adapt.att_p_max);
+        AttMMin = Part(AttMMin, adapt.att_m_min);
+        AttMMax = Part(AttMMax, adapt.att_m_max);
+        DefP = Part(DefP, adapt.def_p);
+        DefM = Part(DefM, adapt.def_m);
+        HurtP = Part(HurtP, adapt.hurt_p);
+        HurtM = Part(HurtM, adapt.hurt_m);
+        HurtFinal = Part(HurtFinal, adapt.hurt_final);
         DefFireWall = Part(DefFireWall, adapt.def_fire_wall);
         DefThunder = Part(DefThunder, adapt.def_thunder);
         DefIceFrost = Part(DefIceFrost, adapt.def_ice_frost);

@@ -36,7 +36,9 @@ public static partial class VoUtils
     public static void SetMonsterRobot(MonsterVo pVo, PRobot vo)
     {
         var job = BaseDataMgr.instance.GetSysRoleBaseInfo(vo.job);
-        (pVo.Name, pVo.job, pVo.ModelID) = (vo.name, vo.job, job?.Model);
+        pVo.Name = vo.name;
+        pVo.job = vo.job;
+        pVo.ModelID = job?.Model;
         pVo.ClothUrl = DisplayCreater.ModelUrl("Role", job?.Model ?? "");
         Dress(pVo, vo, vo.weapon != 0 ? vo.weapon : (uint)(job?.weapon ?? 0));
         pVo.setAttrByPBase(vo.attr, false);

@@ -33,7 +33,9 @@ public static class ApkUpdateManager
     /// <summary>Asks the update server for the newest program; without an answer the start goes on.</summary>
     internal static IEnumerator Check(Action startDownload)
     {
-        (progress, ServerApkVersion) = (Progress.None, 0); // whatever an earlier start has found
+        // whatever an earlier start has found
+        progress = Progress.None;
+        ServerApkVersion = 0;
         if (ClientUpdate.IsServerSilent) yield break;
         ShowInfo(LanguageManager.GetWord("Main_2000"));
         var request = new UpdateListRequest();

@@ -28,7 +28,8 @@ public sealed partial class MyCamera
         TurnFarLayer();
         if (!force && cameraPositon.IsNear(Transform.Position) && mePosition.IsNear(position) && tempOrthographicSize == OrthographicSize) return true;
 
-        (mePosition, tempOrthographicSize) = (position, OrthographicSize);
+        mePosition = position;
+        tempOrthographicSize = OrthographicSize;
         cameraPositon = position - Transform.Forward * Behind;
         Transform.Position = NextPlace(isLerp, force, jumpY);
         if (_farLayer1 == null || center) mePosition = Vector3.Zero;

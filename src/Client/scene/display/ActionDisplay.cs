@@ -67,7 +67,8 @@ public partial class ActionDisplay : BaseDisplay
     protected T AddAi<T>(ActionControler controler) where T : AiControllerBase, new()
     {
         var ai = GoBase.GetOrAdd<T>();
-        (controler.AiController, ai.MeController) = (ai, controler);
+        controler.AiController = ai;
+        ai.MeController = controler;
         return ai;
     }
 

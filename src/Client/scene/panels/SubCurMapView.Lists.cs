@@ -63,7 +63,9 @@ public sealed partial class SubCurMapView
     {
         var toggle = button.Get<Toggle>()!;
         if (toggle.parameter == null) toggle.OnChange.Add(() => onTypeChange(toggle));
-        (toggle.parameter, toggle.CanBeNone, toggle.onClick) = (listType[place], true, _ => onTypeClick(toggle));
+        toggle.parameter = listType[place];
+        toggle.CanBeNone = true;
+        toggle.onClick = _ => onTypeClick(toggle);
         button.Name = $"{place}";
         button.Get<Label>("name")!.Text = listType[place].name;
         itemCreat.itemList.Add(button);

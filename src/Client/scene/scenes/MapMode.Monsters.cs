@@ -28,7 +28,8 @@ public sealed partial class MapMode
     /// <summary>The server's word on health and shield counts more than what the level would give.</summary>
     private void Fill(MonsterVo vo, PMapMon monster)
     {
-        (vo.robot, vo.isRobot) = (monster.robot.FirstOrDefault(), monster.robot.Count > 0);
+        vo.robot = monster.robot.FirstOrDefault();
+        vo.isRobot = monster.robot.Count > 0;
         vo.mapId = MeVo.instance.mapId;
         vo.Id = monster.id;
         vo.monsterId = monster.monid;

@@ -79,7 +79,10 @@ public sealed class CrystalShieldItem
         this.skillId = skillId;
         PlayerId = playerId;
         if (BaseDataMgr.instance.GetSysSkillBaseVo(skillId)?.spcArg is not [var health, var time, var range, var effect, ..]) return;
-        (MaxHp, CurHp, _delay, _range) = ((ulong)health, health, time / Thousandths, range);
+        MaxHp = (ulong)health;
+        CurHp = health;
+        _delay = time / Thousandths;
+        _range = range;
         EffectMgr.Instance.CreateMainEffect($"{effect}", pos, createdCallback: Take);
     }
 

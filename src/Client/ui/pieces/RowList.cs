@@ -113,7 +113,8 @@ public sealed class RowList : Component
         if (isStillOpen?.Invoke() != true || 2 * stayed < Math.Max(before.Count, now.Count)) isAnother = true;
         if (before.ElementAtOrDefault(Selected) is { } chosen && !chosen.Equals(now.ElementAtOrDefault(Selected)) && (stayed > 0 || now is [ValueType, ..]))
             Selected = now.IndexOf(chosen);
-        (before, isStillOpen) = (now, Lifetime.Around(Object)?.Ticket());
+        before = now;
+        isStillOpen = Lifetime.Around(Object)?.Ticket();
     }
 
     /// <summary>A page that does not fill the window has no end to scroll to, and its last row is in view all the same.</summary>

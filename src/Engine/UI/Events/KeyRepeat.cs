@@ -13,7 +13,8 @@ internal sealed class KeyRepeat
         foreach (var key in Keys)
         {
             if (key is Key.Shift or Key.Control or Key.Alt || !Input.WentDown(key)) continue;
-            (_held, _due) = (key, Clock.RealTime + FirstPause);
+            _held = key;
+            _due = Clock.RealTime + FirstPause;
             return key;
         }
         if (_held == Key.None || !Input.IsHeld(_held) || Clock.RealTime < _due) return null;

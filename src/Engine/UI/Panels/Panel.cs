@@ -132,7 +132,11 @@ public sealed class Panel : Renderer
     /// <summary>Panels are drawn from back to front, so counting on gives the order of everything.</summary>
     private void TakeQueue()
     {
-        if (_drawing != Painter.Drawings) (_drawing, _nextQueue) = (Painter.Drawings, FirstQueueOfAll);
+        if (_drawing != Painter.Drawings)
+        {
+            _drawing = Painter.Drawings;
+            _nextQueue = FirstQueueOfAll;
+        }
         FirstQueue = _nextQueue;
         QueuedIn = _drawing;
         _nextQueue += 2 * _geometry.BatchCount;

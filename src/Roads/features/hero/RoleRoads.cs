@@ -121,7 +121,8 @@ public sealed class RoleRoads : Road
         Reads("next/sp", "Tin Candle");
         Station("no-medal");
         Click("btn_close");
-        (Me.medalID, Me.AchieveLvl) = (8118, 2); // the last of the brass ones
+        Me.medalID = 8118; // the last of the brass ones
+        Me.AchieveLvl = 2;
         Open<GotoTips_MedalView>();
         Reads("next/sp", "Golden Candle");
         Reads("GotoTips_MedalView/title", "Brass Candle");

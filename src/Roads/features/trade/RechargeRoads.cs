@@ -123,7 +123,11 @@ public sealed class RechargeRoads : PayingRoad
         See("tab1/selected");
         Station("second");
         var first = BaseDataMgr.instance.GetDataById<SysInitialCharge>(1)!;
-        (first.model2_type, first.model2_id, first.model3_id, first.model_height3) = (6, [2001], [10001], 64); // kinds that no tier has today
+        // kinds that no tier has today
+        first.model2_type = 6;
+        first.model2_id = [2001];
+        first.model3_id = [10001];
+        first.model_height3 = 64;
         Click("tabs/tab0");
         Dead("btn_get");
         Station("a weapon and a title");

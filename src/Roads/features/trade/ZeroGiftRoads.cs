@@ -44,7 +44,9 @@ public sealed class ZeroGiftRoads : PayingRoad
         AsVeteran(stage: static hero => hero.Record<ZeroGiftRules.Gifts>().Owned.Add(20002));
         Advance(TimeSpan.FromDays(8));
         var gift = BaseDataMgr.instance.GetDataById<SysZeroGiftVo>(20002)!;
-        (gift.model_type, gift.model) = (5, [BaseDataMgr.instance.GetDataListByType<SysMonsterVo>()[0].unikey]); // no gift shows a monster today
+        // no gift shows a monster today
+        gift.model_type = 5;
+        gift.model = [BaseDataMgr.instance.GetDataListByType<SysMonsterVo>()[0].unikey];
         Click("btn_zeroGift");
         Click("A Free Ride");
         Expect(() => Find<ModelStage>("ZeroGiftView/Model").Model != null);

@@ -49,7 +49,9 @@ public static class FightRules
     public static void On(Hero hero, Request_4_12 request)
     {
         if (hero.Place is not { IsSynchronised: false } place || Living(hero, request.id) is not { } beast) return;
-        (hero.X, hero.Y) = (request.roleX, request.roleY); // all that is heard of its steps here
+        // all that is heard of its steps here
+        hero.X = request.roleX;
+        hero.Y = request.roleY;
         beast.StandAt(new(request.x, request.y));
         beast.HasRunOff = request.dieType == RanOff;
         place.Fell(beast, hero);

@@ -28,7 +28,10 @@ public sealed partial class GuardMode
     public void ChangeSceneOk()
     {
         kindling?.Cancel();
-        (theEnd, bBoss, bGuardMap, bGuarding) = (false, false, IsGuardMap(), IsGuardMap());
+        theEnd = false;
+        bBoss = false;
+        bGuardMap = IsGuardMap();
+        bGuarding = IsGuardMap();
         if (!bGuardMap)
         {
             MyCamera.stopMove = false;

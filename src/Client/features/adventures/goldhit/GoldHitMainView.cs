@@ -44,7 +44,11 @@ public sealed partial class GoldHitMainView : BaseView<GoldHitMainView>
     public override void Update()
     {
         var left = Math.Max(BattleView.Instance.GetLeftTime(), 0);
-        if (left != shownSeconds) (shownSeconds, leftTime.Text) = (left, FormatTime(left));
+        if (left != shownSeconds)
+        {
+            shownSeconds = left;
+            leftTime.Text = FormatTime(left);
+        }
     }
 
     public void UpdateGold()

@@ -23,7 +23,11 @@ public sealed partial class ContractMode : BaseMode<ContractMode>
         get
         {
             if (!GameConfig.isFuncOpen(UIGuideConst.UI_Contract)) return false;
-            if (IsNeedUpdateTips) (IsNeedUpdateTips, _ShowTips) = (false, CheckRedPoint());
+            if (IsNeedUpdateTips)
+            {
+                _ShowTips = CheckRedPoint();
+                IsNeedUpdateTips = false;
+            }
             return _ShowTips;
         }
     }

@@ -17,7 +17,11 @@ public sealed partial class GoodsMode
 
     public bool ShowDebrisTips()
     {
-        if (reCheckDebrisTips) (reCheckDebrisTips, showDebrisTips) = (false, HasEnoughOfAny());
+        if (reCheckDebrisTips)
+        {
+            showDebrisTips = HasEnoughOfAny();
+            reCheckDebrisTips = false;
+        }
         return showDebrisTips;
     }
 

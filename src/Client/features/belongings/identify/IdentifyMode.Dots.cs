@@ -12,7 +12,11 @@ public sealed partial class IdentifyMode
     {
         get
         {
-            if (NeedForGingCheckTips) (NeedForGingCheckTips, _forGingShowTip) = (false, CheckForGingTips());
+            if (NeedForGingCheckTips)
+            {
+                _forGingShowTip = CheckForGingTips();
+                NeedForGingCheckTips = false;
+            }
             return _forGingShowTip;
         }
     }

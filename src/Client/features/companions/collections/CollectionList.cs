@@ -99,7 +99,8 @@ public abstract partial class CollectionList<T> : BaseView<T>, ICollectionList w
     private void Select(Collectible? entry)
     {
         var isOther = entry?.Id != Selected?.Id;
-        (Selected, m_TrumpGrid.Selected) = (entry, entries.IndexOf(entry!));
+        Selected = entry;
+        m_TrumpGrid.Selected = entries.IndexOf(entry!);
         if (isOther || m_TrumpToggle.Value) RaiseSelectChange();
         UpdateTips();
     }

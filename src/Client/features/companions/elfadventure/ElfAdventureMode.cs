@@ -28,7 +28,11 @@ public sealed class ElfAdventureMode : BaseMode<ElfAdventureMode>
     {
         get
         {
-            if (isNeedUpdateTaskTips) (isNeedUpdateTaskTips, taskDot) = (false, UpdateTaskTips());
+            if (isNeedUpdateTaskTips)
+            {
+                taskDot = UpdateTaskTips();
+                isNeedUpdateTaskTips = false;
+            }
             return taskDot;
         }
     }
@@ -37,7 +41,11 @@ public sealed class ElfAdventureMode : BaseMode<ElfAdventureMode>
     {
         get
         {
-            if (isNeedUpdateRobTaskTips) (isNeedUpdateRobTaskTips, robDot) = (false, UpdateRobTaskTips());
+            if (isNeedUpdateRobTaskTips)
+            {
+                robDot = UpdateRobTaskTips();
+                isNeedUpdateRobTaskTips = false;
+            }
             return robDot;
         }
     }

@@ -60,7 +60,12 @@ public sealed partial class ZiFuMode : BaseMode<ZiFuMode>
         var isAttack = page.type == (byte)ZiFuLogType.attack;
         var log = isAttack ? zifuAttackLog : zifuDefenseLog;
         if (page.page == 1) _ = isAttack ? zifuAttackLog = page : zifuDefenseLog = page;
-        else if (page.page == log.page + 1) (log.info, log.page, log.pageSum) = ([.. log.info, .. page.info], page.page, page.pageSum);
+        else if (page.page == log.page + 1)
+        {
+            log.info = [.. log.info, .. page.info];
+            log.page = page.page;
+            log.pageSum = page.pageSum;
+        }
         DataUpdate(isAttack ? UPDATE_CODE_5 : UPDATE_CODE_4);
     }
 

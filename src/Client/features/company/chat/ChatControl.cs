@@ -45,7 +45,10 @@ public sealed partial class ChatControl : BaseControl<ChatControl>
         if (channel is ChatType.World or ChatType.Guild && IsBlockList(said.senderId)) return;
         if (!IsValidMsg(said.chatType) || !Reception.IsOn(channel)) return;
         var line = ChatVoFactory.GetChatVo();
-        (line.time, line.chatType, line.content, line.goods) = ((int)said.time, said.chatType, said.content.ReplaceLineEndings(" "), said.goodsList.FirstOrDefault()); // a line of its own could speak for somebody else
+        line.time = (int)said.time;
+        line.chatType = said.chatType;
+        line.content = said.content.ReplaceLineEndings(" "); // a line of its own could speak for somebody else
+        line.goods = said.goodsList.FirstOrDefault();
         line.senderId = said.senderId;
         line.serverId = said.serverId;
         line.senderName = said.senderName;

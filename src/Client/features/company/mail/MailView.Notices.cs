@@ -69,7 +69,9 @@ public sealed partial class MailView
     {
         var widget = gongaoTextures[index];
         widget.Object.SetActive(true);
-        (widget.Texture, widget.Width, widget.Height) = (picture, PictureWidth, (int)((float)picture.Height * PictureWidth / picture.Width));
+        widget.Texture = picture;
+        widget.Width = PictureWidth;
+        widget.Height = (int)((float)picture.Height * PictureWidth / picture.Width);
         var top = gongaoTextures[0].Transform.LocalPosition;
         widget.Transform.LocalPosition = top with { Y = top.Y - gongaoTextures.Take(index).Sum(static above => above.Height - 1) };
     }

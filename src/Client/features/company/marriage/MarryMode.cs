@@ -72,7 +72,8 @@ public sealed partial class MarryMode : BaseMode<MarryMode>
     private void Celebrate(PMapRole partner)
     {
         Firstmarry();
-        (Me.loveOnline, IsShowRequestTips) = (true, false); // whoever else has asked is too late
+        Me.loveOnline = true;
+        IsShowRequestTips = false; // whoever else has asked is too late
         LoveMode.Instance.PlayLoverEffect(Dressed(partner.job, partner.name), Dressed(Me.job, Me.Name ?? ""), true);
         if (GameConst.IsKr) Main.MySDKManager.extFunc("Married", "");
 

@@ -40,7 +40,8 @@ public sealed partial class MarrySeekView : BaseView<MarrySeekView>
 
     protected override void Init()
     {
-        (followed, admirers) = (new(Attention, static page => Control.MyFollow(page)), new(Fans, static page => Control.MyHeart(page)));
+        followed = new(Attention, static page => Control.MyFollow(page));
+        admirers = new(Fans, static page => Control.MyHeart(page));
         tabs = new(WhileOpen, null,
             new(tab_Hall, TabPage.Of(Hall, Begin)),
             new(tab_Attention, TabPage.Of(Attention, Begin)),

@@ -20,7 +20,8 @@ public sealed partial class MuseTipsView : MusePage<MuseTipsView>
 
     public void MyOpenView(PMuseFan fan, bool isKnight)
     {
-        (this.fan, this.isKnight) = (fan, isKnight || Mode.knightList.Exists(knight => knight.id == fan.id));
+        this.fan = fan;
+        this.isKnight = isKnight || Mode.knightList.Exists(knight => knight.id == fan.id);
         OpenView();
     }
 

@@ -29,7 +29,8 @@ public sealed partial class RedPacketView
 
     private void InitForm()
     {
-        (total, shares) = (new(iptTotalMoney) { Value = moneyDef }, new(iptCount) { Value = countDef });
+        total = new(iptTotalMoney) { Value = moneyDef };
+        shares = new(iptCount) { Value = countDef };
         total.StepBy(MoneyStride, btnDecreaseMoney, static () => moneyInputMinDef, btnIncreaseMoney, static () => moneyInputMaxDef);
         shares.StepBy(CountStride, btnDecreaseCount, static () => countInputMinDef, btnIncreaseCount, () => countInputMax);
         togPackType.OnChange.Add(ShowKindOfWords);

@@ -19,7 +19,8 @@ public sealed partial class RuneMode
         get
         {
             if (!NeedReCheckTips) return _isShowTips;
-            (NeedReCheckTips, _isShowTips) = (false, checkNeedTips());
+            _isShowTips = checkNeedTips();
+            NeedReCheckTips = false;
             DataUpdate(UPDATE_RED_TIPS);
             return _isShowTips;
         }

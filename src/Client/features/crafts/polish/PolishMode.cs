@@ -25,7 +25,11 @@ public sealed class PolishMode : BaseMode<PolishMode>
     {
         get
         {
-            if (NeedCheckShowTips) (NeedCheckShowTips, _showTips) = (false, RoleMode.Instance.equipPos.Exists(place => IsWorthIt(place, StonesWorthADot, LocksWorthADot)));
+            if (NeedCheckShowTips)
+            {
+                _showTips = RoleMode.Instance.equipPos.Exists(place => IsWorthIt(place, StonesWorthADot, LocksWorthADot));
+                NeedCheckShowTips = false;
+            }
             return _showTips && OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_GUIDE_POLISH, false);
         }
         set => _showTips = value;

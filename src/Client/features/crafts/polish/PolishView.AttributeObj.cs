@@ -31,7 +31,8 @@ public sealed partial class PolishView
             get;
             set
             {
-                (field, m_attribute1.Text) = (value, GetPropertyString(value));
+                field = value;
+                m_attribute1.Text = GetPropertyString(value);
                 m_LockSprite.Object.SetActive(value != null);
             }
         }

@@ -25,7 +25,8 @@ public sealed partial class PolishView
         get => i_isAuto;
         set
         {
-            (i_isAuto, i_isSend) = (value, false); // what is still on its way is not sent twice
+            i_isAuto = value;
+            i_isSend = false; // what is still on its way is not sent twice
             foreach (var button in (Button[])[btnPolish, btn_PolishAbout, btnPolishSave]) button.Object.SetActive(!value);
             btn_Stop.Object.SetActive(value);
         }

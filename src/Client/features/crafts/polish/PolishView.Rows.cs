@@ -43,7 +43,9 @@ public sealed partial class PolishView
         for (var i = attributeNum - 1; i >= 0; i--)
         {
             if (attrObjs[i] is not { isLock: true } lower || attrObjs.Take(i).FirstOrDefault(static above => !above.isLock) is not { } upper) continue;
-            (upper.Attribute1, lower.Attribute1, upper.isLock, lower.isLock) = (lower.Attribute1, upper.Attribute1, true, false);
+            (upper.Attribute1, lower.Attribute1) = (lower.Attribute1, upper.Attribute1);
+            upper.isLock = true;
+            lower.isLock = false;
         }
         UpdateItemCount();
     }

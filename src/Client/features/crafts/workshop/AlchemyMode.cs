@@ -43,7 +43,11 @@ public sealed class AlchemyMode : BaseMode<AlchemyMode>
     public bool CheckRefineShowTip(bool _)
     {
         if (!IsOpen(UIGuideConst.UI_GUIDE_REFINE)) return false;
-        if (RefineShowTipOpened) (RefineShowTipOpened, RefineShowTip) = (false, Role.equipPos.Exists(CheckEquiptRefineShowTip));
+        if (RefineShowTipOpened)
+        {
+            RefineShowTip = Role.equipPos.Exists(CheckEquiptRefineShowTip);
+            RefineShowTipOpened = false;
+        }
         return RefineShowTip;
     }
 
@@ -52,7 +56,11 @@ public sealed class AlchemyMode : BaseMode<AlchemyMode>
     public bool checkRefineQiPqoTips()
     {
         if (!IsOpen(UIGuideConst.UI_GUIDE_REFINE)) return false;
-        if (NeedReCheckRefine) (NeedReCheckRefine, _isShowRefineQiPao) = (false, Role.equipPos.Exists(CheckEquiptRefineShowQiPao));
+        if (NeedReCheckRefine)
+        {
+            _isShowRefineQiPao = Role.equipPos.Exists(CheckEquiptRefineShowQiPao);
+            NeedReCheckRefine = false;
+        }
         return _isShowRefineQiPao;
     }
 

@@ -25,7 +25,10 @@ public sealed partial class SimpleBagView
     {
         if (gameObject == null) return;
         isTrimmed = false;
-        (EquipList, BagEquipList, ConstellationEquipList, DragonEquipList) = (Listed(Worn), Listed(GoodsMode.Instance.AllDic.Values), Listed(OnStars), Listed(OnDragon));
+        EquipList = Listed(Worn);
+        BagEquipList = Listed(GoodsMode.Instance.AllDic.Values);
+        ConstellationEquipList = Listed(OnStars);
+        DragonEquipList = Listed(OnDragon);
         BagEquipList.Sort(GoodsMode.Instance.CompareEquip);
         PurpleEquipCountDic = EquipList.Concat(BagEquipList).Concat(DragonEquipList).CountBy(static piece => piece.goodsId).ToDictionary();
         equipGemList = Listed(RoleMode.Instance.equipPos.SelectMany(static place => place.gemList).Select(static gem => new PGoods { goodsId = gem, count = 1 }));

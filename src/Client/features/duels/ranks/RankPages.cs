@@ -20,7 +20,8 @@ public sealed class RankPages(int type, bool isNormal)
         else if (page.page != Merged.page + 1) return false;
         else
         {
-            (Merged.page, Merged.pageSum) = (page.page, page.pageSum);
+            Merged.page = page.page;
+            Merged.pageSum = page.pageSum;
             Merged.info.AddRange(page.info);
         }
         return true;

@@ -33,7 +33,8 @@ public abstract partial class BetPanel<T>
 
     private void InitFight()
     {
-        (win, comfort) = (new(winPlace, "reward_win", RewardType.Win, WhileOpen), new(comfortPlace, "reward_fail", RewardType.Fail, WhileOpen));
+        win = new(winPlace, "reward_win", RewardType.Win, WhileOpen);
+        comfort = new(comfortPlace, "reward_fail", RewardType.Fail, WhileOpen);
         btnEnter.onClick = _ => IntoBossMap();
         btnHistory.onClick = _ => BossHistoryView.Instance.OpenView();
     }

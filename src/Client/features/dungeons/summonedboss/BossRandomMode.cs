@@ -67,7 +67,8 @@ public sealed partial class BossRandomMode : BaseMode<BossRandomMode>
         guessNum = 1;
         list_betBoss.Clear();
         if (List_RandomBossInfo?.FindLast(boss => boss.id == id) is not { } current) return;
-        (CureentRandomBossInfo, bossTime) = (current, HourOf(current));
+        CureentRandomBossInfo = current;
+        bossTime = HourOf(current);
         if (current.bornBoss != 0) bossName = NameOf(current.bornBoss);
     }
 

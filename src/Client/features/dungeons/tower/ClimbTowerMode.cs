@@ -141,7 +141,10 @@ public sealed partial class ClimbTowerMode : BaseMode<ClimbTowerMode>
         SpiritPoint_Add = 0;
         SpiritSoul_Add = 0;
         for (var floor = Floor; floor != null && floor.id <= MaxId; floor = FloorOf(floor.next))
-            (SpiritPoint_Add, SpiritSoul_Add) = (SpiritPoint_Add + floor.spirit_point, SpiritSoul_Add + floor.soul_point);
+        {
+            SpiritPoint_Add += floor.spirit_point;
+            SpiritSoul_Add += floor.soul_point;
+        }
         LastMapId = MaxId;
         DataUpdate(UPDATE_RESET_TIMES);
         DataUpdate(UPDATE_SWEPT);

@@ -53,7 +53,9 @@ public sealed partial class AchievementOverview : BaseView<AchievementOverview>
     /// <summary>A second click folds the type up again.</summary>
     private void onTypeClick(int type)
     {
-        (isopenchildren, curType, curSubType) = (type != curType || !isopenchildren, type, NO_TYPE);
+        isopenchildren = type != curType || !isopenchildren;
+        curType = type;
+        curSubType = NO_TYPE;
         Refresh();
         if (isopenchildren && subTypes.Count > 0) subTypes.ScrollTo(subTypes.Count - 1);
     }

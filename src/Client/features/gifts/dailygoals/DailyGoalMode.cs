@@ -153,7 +153,8 @@ public sealed partial class DailyGoalMode : BaseMode<DailyGoalMode>
         foreach (var goal in dailyGoalList.Where(goal => goal.state <= Claimable && DGTimes.ContainsKey(goal.id)))
         {
             var state = DGTimes[goal.id].Holds(now) ? Claimable : NotReached;
-            (goal.state, hasTurned) = (state, hasTurned || goal.state != state);
+            hasTurned |= goal.state != state;
+            goal.state = state;
         }
         ShowTipsDaily = dailyGoalList.Exists(static goal => goal.id is not (MonthCard or UnlimitedCard) && goal.state == Claimable);
         if (hasTurned) DataUpdate(UPDATE_INFO);

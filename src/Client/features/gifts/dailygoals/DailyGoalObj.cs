@@ -14,7 +14,9 @@ public sealed class DailyGoalObj
 
     public DailyGoalObj(SceneObject item, SysDailyGoalVo dailyGoal)
     {
-        (this.item, this.dailyGoal, row) = (item, dailyGoal, item.GetOrAdd<ListRow>());
+        this.item = item;
+        this.dailyGoal = dailyGoal;
+        row = item.GetOrAdd<ListRow>();
         row.Text("name", dailyGoal.name);
         row.Text("info", dailyGoal.desc.Replace("|", ", ")); // the two cards' panel breaks its lines there
         SetRewardLab(dailyGoal);

@@ -68,7 +68,9 @@ public sealed partial class ConstellationView : WindowView<ConstellationView>
         ItemContainer[] items = [.. firstPage, .. secondPage];
         ConstellationSlot[] slots = [.. items.Select(static (item, index) => index < OrdinarySlots ? new ConstellationSlot(item, index + 1) : new ExtraGrid(item, index + 1))];
         foreach (var slot in slots) slot.Item.onClick = _ => OnClickItem(slot);
-        (ordinary, extraGrids, chosen) = (slots[..OrdinarySlots], slots[OrdinarySlots..], slots[0]);
+        ordinary = slots[..OrdinarySlots];
+        extraGrids = slots[OrdinarySlots..];
+        chosen = slots[0];
         setPage(0);
     }
 

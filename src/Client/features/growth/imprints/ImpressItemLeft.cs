@@ -9,7 +9,8 @@ internal sealed class ImpressItemLeft
 
     public ImpressItemLeft(SceneObject root, Action select)
     {
-        (this.root, icon) = (root, root.Get<ItemContainer>("icon")!);
+        this.root = root;
+        icon = root.Get<ItemContainer>("icon")!;
         icon.setTipsActive(false);
         icon.onClick = _ =>
         {

@@ -97,7 +97,8 @@ public sealed partial class ImpressMode : BaseMode<ImpressMode>
 
     public void updateImprssInfo(ImprintDrawMsg_130_9 msg)
     {
-        (FindRewardList, nextFreeTime) = (msg, SecondsUntil(msg.nextFreeTime));
+        FindRewardList = msg;
+        nextFreeTime = SecondsUntil(msg.nextFreeTime);
         Present([new() { id = msg.itemId, count = msg.itemNum }, .. msg.rewardList]);
         Tell(UPDATE_BUY);
     }

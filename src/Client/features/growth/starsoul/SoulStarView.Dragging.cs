@@ -38,7 +38,9 @@ public sealed partial class SoulStarView
 
     private void PickUp(Soul_Button soul)
     {
-        (soulItem, isDrag, dragTiles) = (soul, false, flagTile(soul));
+        dragTiles = flagTile(soul);
+        isDrag = false;
+        soulItem = soul;
         if (dragTiles.Count > 0) WhileOpen.Run(Carry(soul));
     }
 

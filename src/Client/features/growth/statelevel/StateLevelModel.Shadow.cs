@@ -23,7 +23,10 @@ public sealed partial class StateLevelModel
 
     public PlayerVo createDevilMeVo()
     {
-        (DevilMeVo, DevilMeBaseAttrVo, previousHp, hasReported) = (Shadow(), Shadow(), 0, false);
+        DevilMeVo = Shadow();
+        DevilMeBaseAttrVo = Shadow();
+        previousHp = 0;
+        hasReported = false;
         return DevilMeVo;
     }
 
@@ -33,7 +36,8 @@ public sealed partial class StateLevelModel
         this.previousHp = previousHp;
         HpString = $"{now}/{most}";
         LeftCount = now > 0 ? 1 : 0;
-        (CurrentHpRate, PreviousHpRate) = (Share(now), Share(previousHp));
+        CurrentHpRate = Share(now);
+        PreviousHpRate = Share(previousHp);
         DataUpdate(MSG_DEVILME_CHANGE);
         if (now > 0 || hasReported) return;
         hasReported = true;

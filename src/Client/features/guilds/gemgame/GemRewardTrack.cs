@@ -19,7 +19,8 @@ internal sealed class GemRewardTrack
 
     public GemRewardTrack(SceneObject root, REWARDTYPE type)
     {
-        (this.type, rewards) = (type, GemRewardByType(type));
+        this.type = type;
+        rewards = GemRewardByType(type);
         bar = root.Get<ProgressBar>("slider")!;
         entries = root.Get<RowList>("Grid")!;
         entries.Get<Lanternvale.Engine.UI.Grid>()!.CellHeight = Length / Math.Max(rewards.Count, 1);

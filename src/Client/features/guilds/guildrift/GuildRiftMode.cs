@@ -67,7 +67,8 @@ public sealed partial class GuildRiftMode : BaseMode<GuildRiftMode>
     public void UpdateVserAttr(PRobot robot)
     {
         setChallenger(null);
-        (vsPlayerAttr, baseVsPlayerAttr) = (RecordOf(robot), RecordOf(robot));
+        vsPlayerAttr = RecordOf(robot);
+        baseVsPlayerAttr = RecordOf(robot);
         PlayerRobotMgr.Instance.SetRobot([robot], SetRobotAi);
         if (IsStarted) PlayerRobotMgr.Instance.CreateRobot();
     }

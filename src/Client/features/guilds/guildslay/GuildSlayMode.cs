@@ -81,13 +81,17 @@ public sealed partial class GuildSlayMode : BaseMode<GuildSlayMode>
 
     public void OnRank(GuildSlayRankMsg_98_9 msg)
     {
-        (Page, PageSum, flashIndex) = (msg.page, msg.pageSum, AddPage(rankList, msg.page, msg.list));
+        Page = msg.page;
+        PageSum = msg.pageSum;
+        flashIndex = AddPage(rankList, msg.page, msg.list);
         DataUpdateWithParam(UPDATE_RANK, null);
     }
 
     public void OnPersonalRank(GuildSlayPersonalRankMsg_98_12 msg)
     {
-        (Personal_Page, Personal_PageSum, Personal_FlashIndex) = (msg.page, msg.pageSum, AddPage(PersonalRankList, msg.page, msg.list));
+        Personal_Page = msg.page;
+        Personal_PageSum = msg.pageSum;
+        Personal_FlashIndex = AddPage(PersonalRankList, msg.page, msg.list);
         DataUpdateWithParam(UPDATE_PERSONALRANK, null);
     }
 

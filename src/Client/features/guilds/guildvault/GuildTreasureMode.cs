@@ -38,7 +38,8 @@ public sealed partial class GuildTreasureMode : BaseMode<GuildTreasureMode>
         m_count = msg.count;
         myBox = msg.myBox;
         youBox = msg.youBox;
-        (mine, theirs) = (Survey(myBossList), Survey(youBossList));
+        mine = Survey(myBossList);
+        theirs = Survey(youBossList);
         DataUpdateWithParam(UPDATE_INFO, msg);
     }
 

@@ -33,6 +33,10 @@ public sealed class PrizeWheel(int slots)
         if (ticks > FastTicks && (Index + SlowSlots) % slots == target) BeginSlow();
         if (wait == null) return;
         if (Index == target && slowMoves >= SlowSlots) IsEnd = true;
-        else (waited, wait) = (0, wait + Braking);
+        else
+        {
+            waited = 0;
+            wait += Braking;
+        }
     }
 }

@@ -60,7 +60,11 @@ public sealed class DragonVienMode : BaseMode<DragonVienMode>
     {
         IsRebirth = msg.isRebirth == 1;
         CurVo = BaseDataMgr.instance.Find<SysDragonVeinVo>(IsRebirth ? msg.id : msg.id + 1u);
-        if (CurVo != null) (Revolutions, LightsPostion) = (CurVo.rebirth, IsRebirth ? Lights + 1 : CurVo.position);
+        if (CurVo != null)
+        {
+            Revolutions = CurVo.rebirth;
+            LightsPostion = IsRebirth ? Lights + 1 : CurVo.position;
+        }
         DataUpdate(UPDATE_DRAGONVIENINFO);
     }
 

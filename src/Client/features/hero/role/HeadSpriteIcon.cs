@@ -123,7 +123,8 @@ public sealed partial class HeadSpriteIcon : Component
         if (code == RoleMode.UPDATE_AVATAR_DELETE) ShowNormalAvatar();
         else if (code == RoleMode.UPDATE_AVATAR_IMAGE && StoredTag is var tag and not "")
         {
-            (eTag, isPass) = (tag, true); // textures are shared by the tag of what is in the file
+            eTag = tag; // textures are shared by the tag of what is in the file
+            isPass = true;
             ShowCopy();
         }
     }

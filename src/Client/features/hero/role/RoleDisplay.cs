@@ -32,7 +32,9 @@ public partial class RoleDisplay : BaseDisplay
         if (LookOf(roleType, param == Unarmed ? 0 : weaponId, weaponStar, fashionId, fashionStar, wingId, wingStart) is not { } look) return;
         if (param == Unarmed) look.weaponUrl = look.weaponEffectUrl = null; // number 0 would bring the calling's first weapon
         if (isshowMask) look.MaskId = maskId;
-        (modelControl, this.needSetAngles, look.ModelLoadCallBack) = (loadInitCallBack, needSetAngles, LoadModelCallBack);
+        modelControl = loadInitCallBack;
+        this.needSetAngles = needSetAngles;
+        look.ModelLoadCallBack = LoadModelCallBack;
         SetVo(look, true);
     }
 

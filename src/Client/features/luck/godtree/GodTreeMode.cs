@@ -41,7 +41,8 @@ public sealed partial class GodTreeMode : BaseMode<GodTreeMode>
         isactivity = message.list is not [];
         if (message.list is [var running, ..])
         {
-            (pGodTreeData, activityOverTime) = (running, Now + (int)running.time);
+            pGodTreeData = running;
+            activityOverTime = Now + (int)running.time;
             GodTreeControl.Instance.requestPGodtreeInfo();
         }
         DataUpdate(UPDATE_CODE_1);
@@ -50,7 +51,8 @@ public sealed partial class GodTreeMode : BaseMode<GodTreeMode>
     public void UpdateGodTreeInfo(GodtreeInfoMsg_122_2 message)
     {
         if (message.list is not [var tree, ..]) return;
-        (pGodTreeInfo, FreeCountTime) = (tree, Now + tree.freeTime);
+        pGodTreeInfo = tree;
+        FreeCountTime = Now + tree.freeTime;
         DataUpdateWithParam(UPDATE_CODE_2, null);
     }
 

@@ -94,7 +94,8 @@ public sealed partial class HunXiaRewardView : DrawResultView<HunXiaRewardView>
 
     private void Finish()
     {
-        (canClose, pic2tr.Duration) = (true, SlowTurn);
+        canClose = true;
+        pic2tr.Duration = SlowTurn;
         ShowPurses();
     }
 

@@ -69,7 +69,8 @@ public sealed partial class GiftLuckyRouletteRewardView : BaseView<GiftLuckyRoul
 
     private void InitItem()
     {
-        (canClose, pic2tr.Duration) = (false, FastTurn);
+        canClose = false;
+        pic2tr.Duration = FastTurn;
         list_items.HideAll();
         new Reveal(Fly) { Flight = Interval, Landed = Land, Done = () => canClose = true }.Play(WhileOpen, reward.Count, lastFirst: true);
     }

@@ -18,7 +18,10 @@ internal sealed class LiftedWidget
 
     public LiftedWidget(SceneObject widget, SceneObject under)
     {
-        (this.widget, parent, order, layer) = (widget, widget.Parent, widget.SiblingIndex, widget.Layer);
+        this.widget = widget;
+        parent = widget.Parent;
+        order = widget.SiblingIndex;
+        layer = widget.Layer;
         position = widget.Transform.LocalPosition;
         scale = widget.Transform.LocalScale;
         placeholder = SceneObject.Copy(widget, parent);
@@ -28,7 +31,11 @@ internal sealed class LiftedWidget
         widget.SetLayer(under.Layer);
         placeholder.SiblingIndex = order;
         if (widget.Get<Widget>() == null) added = widget.Add<Picture>();
-        if (widget.Get<Panel>() is { } panel) (panelDepth, panel.Depth) = (panel.Depth, AboveTheMask);
+        if (widget.Get<Panel>() is { } panel)
+        {
+            panelDepth = panel.Depth;
+            panel.Depth = AboveTheMask;
+        }
     }
 
     /// <summary>If its panel has gone meanwhile, it goes too.</summary>

@@ -53,7 +53,11 @@ public sealed partial class InvestPlanMode
 
     public void UpdateHaoliLimitOne(PSuperGiftLimit limit)
     {
-        if (GiftOf(limit.id)?.data.Find(tier => tier.index == limit.index) is { } tier) (tier.limit, tier.vip) = (limit.limit, limit.vip);
+        if (GiftOf(limit.id)?.data.Find(tier => tier.index == limit.index) is { } tier)
+        {
+            tier.limit = limit.limit;
+            tier.vip = limit.vip;
+        }
     }
 
     private static bool HasReward(PSuperGift gift) => gift.data.Exists(static tier => tier.state == STATE_CAN_REWARD);

@@ -78,7 +78,11 @@ public partial class MoveControllerBase : Component
     public Routine DeathFloating(FloatEndCallback callback)
     {
         if (_isFloating) StopRoutines();
-        (_speedY, back, _nowFloatMaxTime, _isFloating, _isDeathFloating) = (DeathRise, DeathBack, 0, true, true);
+        _speedY = DeathRise;
+        back = DeathBack;
+        _nowFloatMaxTime = 0;
+        _isFloating = true;
+        _isDeathFloating = true;
         return _floatingEnum = StartFloating(callback);
     }
 

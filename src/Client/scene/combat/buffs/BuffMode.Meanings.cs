@@ -79,7 +79,8 @@ public sealed partial class BuffMode
             roleVo.buffHurtMon = share;
             roleVo.buffHurtMonId = buff.id; break;
             case Absorption:
-                (roleVo.BuffAbsorbEndTime, roleVo.BuffAbsorbValue) = (end, Absorbed(roleVo, buff.id, mode, amount));
+                roleVo.BuffAbsorbEndTime = end;
+                roleVo.BuffAbsorbValue = Absorbed(roleVo, buff.id, mode, amount);
                 if (roleVo.buffAbsortId == 0) roleVo.buffAbsortId = buff.id;
                 break;
         }

@@ -114,7 +114,9 @@ public partial class EffectControler
 
     private void TurnBack(Effect vo, SkillController caster)
     {
-        (isOnWayBack, quarry, endTime) = (true, caster.Object, Clock.Time + LongestWayBack);
+        isOnWayBack = true;
+        quarry = caster.Object;
+        endTime = Clock.Time + LongestWayBack;
         vo.damage?.enemyList?.Clear();
     }
 

@@ -39,7 +39,8 @@ public sealed class UVAnimCtrl : Component
     private void Scroll()
     {
         if (!loop && (MathF.Abs(offsetX) > 1 || MathF.Abs(offsetY) > 1)) return;
-        (offsetX, offsetY) = (Within(offsetX) + ox, Within(offsetY) + oy);
+        offsetX = Within(offsetX) + ox;
+        offsetY = Within(offsetY) + oy;
 
         static float Within(float offset) => MathF.Abs(offset) > 1 ? offset - MathF.Sign(offset) : offset;
     }

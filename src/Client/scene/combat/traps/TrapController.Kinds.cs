@@ -105,7 +105,8 @@ public partial class TrapController
         if (_effectControler!.getActionTime() is > 0 and var lasts && shown > lasts)
         {
             _effectControler.Reset(true);
-            (shownAt, showsAt) = (null, Clock.Time + Row.interval / Thousand);
+            shownAt = null;
+            showsAt = Clock.Time + Row.interval / Thousand;
             if (!Row.recycle) Remove();
             return;
         }

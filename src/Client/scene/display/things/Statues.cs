@@ -71,7 +71,9 @@ public partial class GuildTemperanceDisplay : PlayerDisplay
             Id = BeastId, Name = LanguageManager.GetWord("GuildTemperanceDisplay_100"), Level = (int)level, guardVO = new(),
         };
         DisplayCreater.DressRole(vo);
-        (vo.MountGrade, vo.MountId) = ((byte)level, Shape); // the rider is hidden, so without a mount only the name would be seen
+        // the rider is hidden, so without a mount only the name would be seen
+        vo.MountGrade = (byte)level;
+        vo.MountId = Shape;
         return vo;
     }
 

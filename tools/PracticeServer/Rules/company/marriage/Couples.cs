@@ -55,7 +55,9 @@ public static class Couples
         foreach (var (one, partner) in Both(hero, other))
         {
             var bond = one.Record<Bond>();
-            (bond.State, bond.Partner, bond.Since) = (state, partner.Id, bond.Partner == partner.Id ? bond.Since : one.Clock.Now);
+            if (bond.Partner != partner.Id) bond.Since = one.Clock.Now;
+            bond.State = state;
+            bond.Partner = partner.Id;
             Announce(one);
         }
         foreach (var (one, partner) in Both(hero, other)) one.Did(new Coupled(partner, state));

@@ -57,7 +57,10 @@ public sealed class MuseGroup
     {
         var heat = uint.Parse(Row<SysItemVo>(gift).value) * count;
         var fan = Fans[from.Id] = FanOf(from.Id);
-        (Heat, WeekHeat, fan.Repute, fan.WeekRepute) = (Heat + heat, WeekHeat + heat, fan.Repute + heat, fan.WeekRepute + heat);
+        Heat += heat;
+        WeekHeat += heat;
+        fan.Repute += heat;
+        fan.WeekRepute += heat;
         Gifts.Add(new() { name = from.Name, goodsId = gift, num = count, hot = heat });
         Thanked.Remove(from.Id);
     }

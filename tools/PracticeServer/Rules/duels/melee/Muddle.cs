@@ -40,7 +40,8 @@ public sealed class Muddle(Hero player) : Brawl(player, MeleeMap)
 
     protected override void OnFloored(Hero? by)
     {
-        (_streak, _bonus) = (0, Math.Min((ushort)(_bonus + BonusAFall), MostBonus));
+        _streak = 0;
+        _bonus = Math.Min((ushort)(_bonus + BonusAFall), MostBonus);
         Today.buffNum++;
         Write(Deaths, by, 0);
         Show((Deaths, ++Today.dead), (Bonus, _bonus));

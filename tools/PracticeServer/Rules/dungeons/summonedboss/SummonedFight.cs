@@ -12,8 +12,12 @@ public sealed class SummonedFight : Instance
 
     public SummonedFight(Hero hero, Summoning boss) : base(hero.World, SummoningRules.Map)
     {
-        (_hero, _boss, _before, _health) = (hero, boss, boss.Damage, Row<SysMonsterVo>(boss.Told.bornBoss).hp);
-        (Seconds, Waves) = ((int)(boss.End - hero.Clock.Now), [new(new Pack(boss.Told.bornBoss, At: Lairs.Middle(Map)))]);
+        _hero = hero;
+        _boss = boss;
+        _before = boss.Damage;
+        _health = Row<SysMonsterVo>(boss.Told.bornBoss).hp;
+        Seconds = (int)(boss.End - hero.Clock.Now);
+        Waves = [new(new Pack(boss.Told.bornBoss, At: Lairs.Middle(Map)))];
     }
 
     private ulong Damage => Beasts is [var beast, ..] ? beast.Wounds.GetValueOrDefault(_hero) - _before : 0;

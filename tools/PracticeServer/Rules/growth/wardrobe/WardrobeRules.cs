@@ -84,8 +84,16 @@ public static class WardrobeRules
     [Late]
     public static void On(Hero hero, PRoleAttr sheet)
     {
-        if (Worn(hero, ClosetDataType.god) is { } weapon) (sheet.weapon, sheet.weaponStar) = (weapon.id, weapon.strenLvl);
-        if (Worn(hero, ClosetDataType.fashion) is { } fashion) (sheet.fashion, sheet.fashionStar) = (fashion.id, fashion.strenLvl);
+        if (Worn(hero, ClosetDataType.god) is { } weapon)
+        {
+            sheet.weapon = weapon.id;
+            sheet.weaponStar = weapon.strenLvl;
+        }
+        if (Worn(hero, ClosetDataType.fashion) is { } fashion)
+        {
+            sheet.fashion = fashion.id;
+            sheet.fashionStar = fashion.strenLvl;
+        }
         if (Worn(hero, ClosetDataType.wing) is { } wing) sheet.wing = wing.id;
         if (Worn(hero, ClosetDataType.photoframe) is { } frame) sheet.photoFrame = (ushort)frame.id;
     }

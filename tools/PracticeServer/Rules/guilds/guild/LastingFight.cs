@@ -53,7 +53,9 @@ public abstract class LastingFight(Hero fighter, uint map, uint kind, Wounded bo
     private void Book(ulong lostHere)
     {
         var blow = Math.Min(lostHere - _booked, Row<SysMonsterVo>(kind).hp - boss.Lost);
-        (_booked, boss.Lost, Dealt) = (lostHere, boss.Lost + blow, Dealt + blow);
+        _booked = lostHere;
+        boss.Lost += blow;
+        Dealt += blow;
         if (blow > 0) boss.By.Add(fighter, blow);
     }
 

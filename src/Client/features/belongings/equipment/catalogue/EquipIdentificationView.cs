@@ -79,7 +79,9 @@ public sealed partial class EquipIdentificationView : BaseView<EquipIdentificati
 
     private void Show(Func<List<SysEquipVo>> list)
     {
-        (category, curentPageNum, currentClickEquipVo) = (list, PAGEMIN_1, null);
+        category = list;
+        curentPageNum = PAGEMIN_1;
+        currentClickEquipVo = null;
         Fill();
     }
 

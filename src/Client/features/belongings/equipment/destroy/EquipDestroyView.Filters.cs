@@ -42,7 +42,8 @@ public sealed partial class EquipDestroyView
 
     private void LimitGrade(int limit)
     {
-        (grade, gradeName.Text) = (limit, NameOfGrade(limit));
+        grade = limit;
+        gradeName.Text = NameOfGrade(limit);
         UpdateSelect(Shown);
         ShowGrades(false);
     }

@@ -41,7 +41,11 @@ public sealed class BagItemView : Component
         item = Object.GetOrAdd<ItemContainer>().initContainer();
         item.setTipsActive(false);
         item.onClick = OnItemClick;
-        (xin, uptips, identify, mask, hecheng) = (Mark("xin"), Mark("uptips"), Mark("identify"), Mark("mask"), Mark("hecheng"));
+        xin = Mark("xin");
+        uptips = Mark("uptips");
+        identify = Mark("identify");
+        mask = Mark("mask");
+        hecheng = Mark("hecheng");
         return this;
     }
 

@@ -82,16 +82,24 @@ public sealed partial class ItemContainer
 
     private void BindParts()
     {
-        (spriteBackground, spriteEffectBackground, spriteColorBorder) =
-            (Bare(IC_BACKGROUND, 72, 72), Bare(IC_EFFECT_BACKGROUND, 66, 66), Bare(IC_COLOR_BORDER, 70, 70));
-        (spriteIcon, spriteBind, spriteLevelTag) = (Part<Sprite>(IC_ICON), Bare(IC_BIND, 18, 22), Part<Sprite>(IC_LV_TAG));
+        spriteBackground = Bare(IC_BACKGROUND, 72, 72);
+        spriteEffectBackground = Bare(IC_EFFECT_BACKGROUND, 66, 66);
+        spriteColorBorder = Bare(IC_COLOR_BORDER, 70, 70);
+        spriteIcon = Part<Sprite>(IC_ICON);
+        spriteBind = Bare(IC_BIND, 18, 22);
+        spriteLevelTag = Part<Sprite>(IC_LV_TAG);
         spriteIcon.Width = IconSize;
         spriteIcon.Height = IconSize;
         highLight = spriteHightlight = Part<Sprite>(IC_HIGHTLIGHT);
-        (spriteRIcon, labelRLab, spriteElement) = (Part<Sprite>(IC_Right_ICon), Part<Label>(IC_Right_Value), Part<Sprite>(IC_Element));
+        spriteRIcon = Part<Sprite>(IC_Right_ICon);
+        labelRLab = Part<Label>(IC_Right_Value);
+        spriteElement = Part<Sprite>(IC_Element);
         spriteElement.SpriteName = Part<Sprite>(IC_TYPE_TAG).SpriteName = Part<Sprite>(IC_DAY_TAG).SpriteName = "";
-        (spriteTypeTag, spriteDayTag) = (Bare(IC_TYPE_TAG, 20, 20), Bare(IC_DAY_TAG, 54, 32));
-        (labelNumber, labelBroken, labelTrans) = (Part<Label>(IC_NUM), Part<Label>("broken"), Part<Label>(IC_TRANS));
+        spriteTypeTag = Bare(IC_TYPE_TAG, 20, 20);
+        spriteDayTag = Bare(IC_DAY_TAG, 54, 32);
+        labelNumber = Part<Label>(IC_NUM);
+        labelBroken = Part<Label>("broken");
+        labelTrans = Part<Label>(IC_TRANS);
         stars = Object.Find(IC_STAR) ?? throw Lacks(IC_STAR);
         if (numStroke is var (style, color) && style != TextEffect.None)
         {

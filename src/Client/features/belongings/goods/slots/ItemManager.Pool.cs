@@ -32,7 +32,9 @@ public sealed partial class ItemManager
     private void Prepare(SceneObject? loaded)
     {
         if (loaded == null || poolGO.Exists) return;
-        (template, poolGO, poolUseGO) = (loaded, Shelf("ItemContainerPool"), Shelf("ItemContainerUsePool"));
+        template = loaded;
+        poolGO = Shelf("ItemContainerPool");
+        poolUseGO = Shelf("ItemContainerUsePool");
         for (var i = 0; i < Prepared; i++) MakeCopy();
     }
 

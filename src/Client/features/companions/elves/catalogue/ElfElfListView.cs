@@ -60,7 +60,8 @@ public sealed partial class ElfElfListView : ElfPanel<ElfElfListView>
 
     protected override void Init()
     {
-        (card, qualities) = (new(gameObject!), new(tog, ShowQuality));
+        card = new(gameObject!);
+        qualities = new(tog, ShowQuality);
         rule.onClick = ShowRules;
         btn_get.onClick = _ => GoodsGuideToGetView.Instance.OpenTheView((uint)m_CurElfVo!.item_id);
         btn_h.onClick = _ => SwitchFigure(m_CurElfVo!.id);

@@ -54,8 +54,11 @@ public sealed partial class ElfMode
     {
         if (!NeedReCheckTips) return this;
         NeedReCheckTips = false;
-        (_isUpLvlTips, _isUpStarTips, _isEquipTips) = (ElfUpLvlTips(), ElfUpStarTips(), ElfEquipTips());
-        (_isSoulips, _isUpFuLinTips) = (ElfSoulTips(), ElfFuLinTips());
+        _isUpLvlTips = ElfUpLvlTips();
+        _isUpStarTips = ElfUpStarTips();
+        _isEquipTips = ElfEquipTips();
+        _isSoulips = ElfSoulTips();
+        _isUpFuLinTips = ElfFuLinTips();
         ShowQiPao = _isUpLvlTips || _isUpStarTips || _isUpFuLinTips;
         return this;
     }

@@ -92,7 +92,8 @@ public sealed partial class ElfStoreView : ElfPanel<ElfStoreView>
     protected override void Init()
     {
         rule.onClick = ShowRules;
-        (card, qualities) = (new(body), new(filter, ChooseAnew));
+        card = new(body);
+        qualities = new(filter, ChooseAnew);
         m_Scroll.gameobject = storelist;
         m_Scroll.OnClickElf = OnItemClick;
         InitDetails();

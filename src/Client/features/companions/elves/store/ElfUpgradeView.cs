@@ -28,7 +28,10 @@ public sealed partial class ElfUpgradeView : ElfPanel<ElfUpgradeView>
     /// <param name="pos">The slots that may be filled, or opened.</param>
     public void OpenView(uint id, List<uint> pos, EELF_UPGRADE_TYPE t)
     {
-        (m_CurID, this.pos, m_OpenType, m_SelectList) = (id, [.. pos], t, new(pos.Count));
+        m_CurID = id;
+        this.pos = [.. pos];
+        m_OpenType = t;
+        m_SelectList = new(pos.Count);
         OpenView();
     }
 

@@ -66,7 +66,8 @@ public sealed partial class ElfActiveView : ElfPanel<ElfActiveView>
     {
         btn_cancel.onClick = _ => CloseView();
         btn_ok.onClick = _ => Control.Send_110_13(ElfControl.Placed(IsFirstElf ? WithNewLeader() : WithNewFollowers(), from: ElfMode.Leader));
-        (card, qualities) = (new(store), new(filter, UpdateInfo));
+        card = new(store);
+        qualities = new(filter, UpdateInfo);
         m_Scroll.gameobject = storelist;
         m_Scroll.OnClickElf = OnItemClick;
     }

@@ -145,7 +145,8 @@ public sealed class ElfItem
 
     private void MakeStars(Grid grid)
     {
-        (m_StarGrid, grid.CellWidth) = (grid, StarWidth);
+        m_StarGrid = grid;
+        grid.CellWidth = StarWidth;
         while (grid.Object.Children.Count < ElfMode.TopStar) SceneObject.Copy(grid.FindChild("star")!, grid.Object, keepPose: true);
         stars = [.. grid.Object.Children.Select(static star => star.Get<Sprite>()!)];
         grid.Reposition();

@@ -25,7 +25,8 @@ public sealed partial class TrumpChatShowView : WindowView<TrumpChatShowView>
 
     public void OpenView(PTrump trump, ulong owner)
     {
-        (this.trump, trumpModelVo) = (trump, TrumpLogic.CreateTrumpVo(trump, owner));
+        this.trump = trump;
+        trumpModelVo = TrumpLogic.CreateTrumpVo(trump, owner);
         trumpVo = trumpModelVo.SysTrump;
         OpenView();
     }

@@ -33,7 +33,8 @@ public sealed class TrumpContainer : Button
     {
         if (repeatBtn != null) return this;
         Picture(SlotParts.Background, 2000, 90, "frame_item").Object.SetActive(true);
-        (spriteIcon, spriteColorBorder) = (Picture(SlotParts.Icon, 2002, 80), Picture(SlotParts.Border, 2005, 90));
+        spriteIcon = Picture(SlotParts.Icon, 2002, 80);
+        spriteColorBorder = Picture(SlotParts.Border, 2005, 90);
         highLight = Picture("hightlight", 2007, 75, "frame_item_Selected");
         highLight.Object.SetActive(false);
         Object.Get<Sprite>("five")?.Depth = 2050;

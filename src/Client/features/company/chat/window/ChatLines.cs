@@ -92,7 +92,9 @@ internal sealed class ChatLines
     {
         var row = spare.TryPop(out var free) ? free : Make();
         row.Root.SetActive(true);
-        (row.Line, row.Root.Name, row.Height) = (line, $"{line.id}", ChatMode.Instance.setChatItem2(row.Root, line));
+        row.Line = line;
+        row.Root.Name = $"{line.id}";
+        row.Height = ChatMode.Instance.setChatItem2(row.Root, line);
         row.Time.Text = TimeUtil.GetTimeYyyymmddHhmmss3((uint)line.time);
         return row;
     }

@@ -15,8 +15,10 @@ public abstract class ChatTopPanelView<T> : BaseView<T> where T : ChatTopPanelVi
 
     public void InitTopPanel()
     {
-        (soundBeginView, soundBeginLabel) = (FindChild("TopPanel/sound")!, FindInChild<Label>("TopPanel/sound/label")!);
-        (emotionPkgView, quickReplyView) = (FindChild("TopPanel/bq")!, FindChild("TopPanel/reply")!);
+        soundBeginView = FindChild("TopPanel/sound")!;
+        soundBeginLabel = FindInChild<Label>("TopPanel/sound/label")!;
+        emotionPkgView = FindChild("TopPanel/bq")!;
+        quickReplyView = FindChild("TopPanel/reply")!;
         Emoticons.Offer(emotionPkgView, EmotionOnClick);
         initQuickReplyLang();
         quickReplyView.Get<UIWidgetContainer>("mask")!.onClick = _ => quickReplyView.SetActive(false);

@@ -58,7 +58,8 @@ public sealed partial class CommunityShowTextureView : WindowView<CommunityShowT
             GiveUp();
             return;
         }
-        (Instance.texture, Instance.file) = (loaded, "file://" + path);
+        Instance.texture = loaded;
+        Instance.file = "file://" + path;
         Instance.OpenView();
     }));
 }

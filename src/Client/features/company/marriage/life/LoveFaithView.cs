@@ -48,7 +48,8 @@ public sealed partial class LoveFaithView : SimpleView
     public void OpenViewmsg(ushort myLvl, ushort loveLvl, uint myFaith)
     {
         var next = Levels.ElementAtOrDefault(myLvl);
-        (level, row) = (myLvl, Levels[Math.Clamp(myLvl - 1, 0, Levels.Count - 1)]);
+        level = myLvl;
+        row = Levels[Math.Clamp(myLvl - 1, 0, Levels.Count - 1)];
         advance.SetActive(next != null);
         none.SetActive(next == null);
         btn_donate.isEnabled = btn_autodonate.isEnabled = !MeVo.instance.IsSingleDog;

@@ -51,7 +51,8 @@ public sealed partial class RedPacketReplayExchangeView : BaseView<RedPacketRepl
 
     protected override void Init()
     {
-        (diamonds, ingots) = (new(labelDiam) { Changed = updateExchanged }, new(labelIngot) { Changed = updateExchanged });
+        diamonds = new(labelDiam) { Changed = updateExchanged };
+        ingots = new(labelIngot) { Changed = updateExchanged };
         diamonds.StepBy(Stride, fewerDiamonds, static () => Stride, moreDiamonds, static () => MostDiamonds);
         ingots.StepBy(Stride, fewerIngots, static () => Stride, moreIngots, static () => Mode.Ingot);
         btnExchangeIngot.onClick = _ => RedPacketReplayControl.Instance.Exchange(ExchangeType.Diam2Ingot, (uint)diamonds.Value!);

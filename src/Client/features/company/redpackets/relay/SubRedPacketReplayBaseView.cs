@@ -20,7 +20,8 @@ public abstract partial class SubRedPacketReplayBaseView<T> : BaseSubView<T> whe
 
     protected override void handleAfterShow()
     {
-        (cdNum, IsCounting) = (Seconds, CountsDown);
+        cdNum = Seconds;
+        IsCounting = CountsDown;
         setCdText(false);
         if (IsCounting) WhileOpen.Every(1, cd, count: Seconds);
     }

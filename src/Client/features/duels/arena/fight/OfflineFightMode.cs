@@ -15,7 +15,8 @@ public abstract class OfflineFightMode<T> : BaseMode<T> where T : OfflineFightMo
     /// <param name="adjust">What the feature knows better than the robot.</param>
     protected void BuildOpponent(PRobot robot, Action<PlayerVo>? adjust = null)
     {
-        (vsPlayerAttr, baseVsPlayerAttr) = (Copy(), Copy());
+        vsPlayerAttr = Copy();
+        baseVsPlayerAttr = Copy();
 
         PlayerVo Copy()
         {

@@ -68,7 +68,9 @@ public sealed class BossMode : BaseMode<BossMode>
 
     public void BossStart(WorldBossActivityInfoMsg_22_1 msg)
     {
-        (countdownTime, restEnds, isDie) = (msg.countdownTime, Deadline.In(msg.countdownTime, ClockKind.Server), msg.bossState != BossIsUp);
+        countdownTime = msg.countdownTime;
+        restEnds = Deadline.In(msg.countdownTime, ClockKind.Server);
+        isDie = msg.bossState != BossIsUp;
         GuwuCount = msg.guwuTimes;
         RestTimes = msg.restTimes;
         BossHp = msg.bossHp;

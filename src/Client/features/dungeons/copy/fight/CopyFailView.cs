@@ -33,7 +33,8 @@ public sealed partial class CopyFailView : BaseView<CopyFailView>, IEndsWithMap
     /// <summary>A death is told twice, by the server with its count and by the hero's fall without: the panel stays the same and keeps the count.</summary>
     public void show(int failReason, int remaindReliveCount)
     {
-        (reason, this.remaindReliveCount) = (failReason, Math.Max(remaindReliveCount, IsOpened ? this.remaindReliveCount : 0));
+        reason = failReason;
+        this.remaindReliveCount = Math.Max(remaindReliveCount, IsOpened ? this.remaindReliveCount : 0);
         MapControl.Instance.ShowPay(MapParser.Instance.isLimitTimeChallenge ? "ShowPayLimit" : "ShowPay");
         if (!IsOpened) OpenView();
         else if (isInited) ShowCopyFailView();

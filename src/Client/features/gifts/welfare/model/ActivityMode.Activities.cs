@@ -38,7 +38,8 @@ public sealed partial class ActivityMode
         if (HolidayActivityId is { } id && IsLoginActivity(id) && CheckLoginActInTimeSpan(id))
         {
             var activity = loginActivityList![id];
-            (timestamp, showHHHdHolidayCelebrations) = (activity.endTime, HasOpenDay(activity));
+            timestamp = activity.endTime;
+            showHHHdHolidayCelebrations = HasOpenDay(activity);
             HolidayCelebrationsMode.Instance.endTime = timestamp;
         }
         DataUpdate(UPDATE_LOGIN_LIMIT_TIME);

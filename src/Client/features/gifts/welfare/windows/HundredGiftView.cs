@@ -42,7 +42,9 @@ public sealed partial class HundredGiftView : FlyingView<HundredGiftView>
     protected override void HandleAfterOpenView()
     {
         foreach (var flight in (Component?[])[gameObject!.Get<PositionTween>(), gameObject.Get<ScaleTween>()]) flight?.Enabled = false;
-        (transform!.LocalPosition, transform.LocalScale) = (new(0, 0, transform.LocalPosition.Z), new(1)); // it may have ended in its button
+        // it may have ended in its button
+        transform!.LocalPosition = new(0, 0, transform.LocalPosition.Z);
+        transform.LocalScale = new(1);
         btn_get.Object.GetOrAdd<ButtonEffect>().Set(true, Glow);
         base.HandleAfterOpenView();
     }

@@ -17,7 +17,12 @@ public abstract partial class AdvanceMode<T>
     {
         get
         {
-            if (NeedReCheckTips) (ShowQiPao, isShowTips, NeedReCheckTips) = (checkAdvancedQiPqoTips(), CheckShowTips(), false);
+            if (NeedReCheckTips)
+            {
+                ShowQiPao = checkAdvancedQiPqoTips();
+                isShowTips = CheckShowTips();
+                NeedReCheckTips = false;
+            }
             return isShowTips;
         }
     }

@@ -38,7 +38,11 @@ public sealed class MountPreviewView : PreviewPanel<MountPreviewView>
 
     protected override void Fill()
     {
-        if (MountMode.Instance.Owned(mount.id) is { } owned) (grade, onGrade) = (MountMode.GetGradeFromStar(mount.id, owned.star), owned.grade);
+        if (MountMode.Instance.Owned(mount.id) is { } owned)
+        {
+            grade = MountMode.GetGradeFromStar(mount.id, owned.star);
+            onGrade = owned.grade;
+        }
         base.Fill();
     }
 

@@ -85,7 +85,8 @@ public abstract partial class SoulWorkTab(SoulWork work) : SoulStarTab(work.Rule
     protected override void Init()
     {
         base.Init();
-        (once, auto) = (FindInChild<Button>(work.Once)!, FindInChild<Button>(work.Auto)!);
+        once = FindInChild<Button>(work.Once)!;
+        auto = FindInChild<Button>(work.Auto)!;
         once.onClick = _ => Try(isRun: false);
         btn_get.onClick = static _ => GoodsGuideToGetView.Instance.OpenTheView(GoodsConst.SOULSTAR);
         auto.onClick = _ =>

@@ -25,7 +25,8 @@ public sealed partial class ResourceTowerDetailsView : BaseView<ResourceTowerDet
 
     public void OpenView(byte resId)
     {
-        (this.resId, ResPic) = (resId, PictureOf(resId));
+        this.resId = resId;
+        ResPic = PictureOf(resId);
         OpenView();
     }
 

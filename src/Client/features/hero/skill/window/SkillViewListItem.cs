@@ -43,7 +43,9 @@ public sealed partial class SkillViewListItem : ListRow
     {
         var talent = BaseDataMgr.instance.Find<SysSkillBaseVo>(petVO?.pTrump?.talentSkill ?? 0);
         Show(talent, sysVo.name, talent?.icon, talent?.skill_lvl);
-        (this.petVO, IsLock, CanUpGrade) = (petVO, petVO == null, false);
+        this.petVO = petVO;
+        IsLock = petVO == null;
+        CanUpGrade = false;
     }
 
     public void ResetView() => petVO = null;

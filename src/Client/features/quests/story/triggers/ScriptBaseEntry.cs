@@ -15,7 +15,8 @@ public partial class ScriptBaseEntry : IParseNode
     {
         ScriptName = node.Attribute("scriptName") ?? "";
         repeat = node.Flag("repeat");
-        (comparator, value) = (Condition(node, "comparator"), Condition(node, "value"));
+        comparator = Condition(node, "comparator");
+        value = Condition(node, "value");
     }
 
     /// <summary>Whether this trigger answers the event.</summary>

@@ -9,7 +9,10 @@ public partial class ScriptHpChangeEntry : ScriptBaseEntry
     public override void ParseNode(XMLNode node)
     {
         base.ParseNode(node);
-        (hpComparator, hpValue, RoleType, Id) = (comparator, value, Condition(node, "roleType") ?? "", Condition(node, "id") ?? "");
+        hpComparator = comparator;
+        hpValue = value;
+        RoleType = Condition(node, "roleType") ?? "";
+        Id = Condition(node, "id") ?? "";
     }
 
     public override bool Equals(ScriptBaseEntry other) =>

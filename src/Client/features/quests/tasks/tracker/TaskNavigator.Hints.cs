@@ -69,7 +69,8 @@ public sealed partial class TaskNavigator
     public void showZhiXianTime(Label? txtTaskType, TaskVo? vo, bool isStop)
     {
         Timers.Cancel(BranchClock);
-        (txtZhiXian, remainTime) = (txtTaskType, isStop ? 0 : (int)(vo?.RemainTime ?? 0));
+        txtZhiXian = txtTaskType;
+        remainTime = isStop ? 0 : (int)(vo?.RemainTime ?? 0);
         if (remainTime > 1) showZXTime();
         else if (!isStop) txtTaskType?.Text = Word("TaskNavigator_1400");
     }

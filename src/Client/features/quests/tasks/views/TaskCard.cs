@@ -17,7 +17,8 @@ internal sealed class TaskCard
 
     public TaskCard(SceneObject root, Action<TaskCard> clicked)
     {
-        (this.root, place) = (root, root.Transform.LocalPosition);
+        this.root = root;
+        place = root.Transform.LocalPosition;
         back = root.Find("Beimian")!;
         face = root.Find("kapai")!;
         glow = root.Find("effect")!;

@@ -53,7 +53,8 @@ public sealed partial class TaskLoveView : WindowView<TaskLoveView>
     private void MyCloseView()
     {
         if (isLeaving) return;
-        (isLeaving, mask.Alpha) = (true, FaintShade);
+        isLeaving = true;
+        mask.Alpha = FaintShade;
         Fly(PlaceOfButton, Vector3.Zero);
         WhileOpen.After(Flight, CloseView);
     }

@@ -30,7 +30,9 @@ public sealed partial class BattleView
         var target = BattleMode.Instance;
         if (target is { MaxShielDef: > 0, CurShielDef: 0 } && recoveryShieldTime < Clock.Time)
         {
-            (destroyShield, destroyShieldTime, recoveryShieldTime) = (true, Clock.Time + SlowSeconds, Clock.Time + SecondsBetweenBreaks);
+            destroyShield = true;
+            destroyShieldTime = Clock.Time + SlowSeconds;
+            recoveryShieldTime = Clock.Time + SecondsBetweenBreaks;
             Clock.Scale = SlowMotion;
             Timers.After(SlowSecondsAtMost, EndSlowMotion); // also if this screen closes meanwhile
             StatisLog.SendNewbieStep(StatisLog.S_10150);

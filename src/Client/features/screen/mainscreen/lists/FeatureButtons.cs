@@ -19,7 +19,8 @@ public sealed class FeatureButtons
     /// <param name="own">Buttons in the place of those that the features declare.</param>
     public FeatureButtons(SceneObject root, params FeatureButton[] own)
     {
-        (this.root, rows) = (root, root.Find("container/content/horizontal")!);
+        this.root = root;
+        rows = root.Find("container/content/horizontal")!;
         var declared = FeatureButton.Discover<FeatureButton>();
         foreach (var button in own) declared[button.Id] = button;
         all = [.. Enum.GetValues<BarButton>().Select(id => declared.GetValueOrDefault(id) ?? new(id))];

@@ -44,7 +44,10 @@ public sealed partial class SubBuyView
     private void onTypeClick(PAuctionHouseType category)
     {
         var opens = category != OpenCategory;
-        (curType, job, markedSubType, isAttentionGoods) = (opens ? category.type : NO_TYPE, NO_JOB, NO_SUBTYPE, false);
+        curType = opens ? category.type : NO_TYPE;
+        job = NO_JOB;
+        markedSubType = NO_SUBTYPE;
+        isAttentionGoods = false;
         if (opens) curSubType = NO_SUBTYPE;
         labelprofession.Text = Word(curType switch { NO_TYPE => "SubBuyView_2100", Materials => "SubBuyView_1900", _ => "SubBuyView_1700" });
         if (curType is Equipment or Materials) setScreeningData(NO_FILTER, Word(curType == Equipment ? "SubBuyView_1800" : "SubBuyView_2000"));

@@ -17,7 +17,11 @@ public sealed partial class SubBuyView
 
     public void updateSearch(SearchVo vo)
     {
-        if (Mode.listTypeInfo.Exists(category => category.type == vo.type)) (curType, curSubType) = (vo.type, NO_SUBTYPE);
+        if (Mode.listTypeInfo.Exists(category => category.type == vo.type))
+        {
+            curType = vo.type;
+            curSubType = NO_SUBTYPE;
+        }
         if (Mode.listScreeningInfo.FindLast(filter => filter.filter == vo.filter) is { } its) setScreeningData(its.filter, its.name);
         var isSame = opr == Opr.Search && listSearch.FirstOrDefault()?.goodsId == vo.items.FirstOrDefault()?.goodsId; // one of them has been bought
         sumPage = (byte)Math.Min(Math.Ceiling(vo.items.Count / (double)AuctionMode.LIMIT), byte.MaxValue);

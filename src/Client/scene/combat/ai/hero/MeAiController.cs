@@ -36,7 +36,8 @@ public partial class MeAiController : JianShiAiController
     {
         if (!BattleMode.Instance.IsHalfAutoSystem && !IsShouDong) return false;
         SetHalfAi(false);
-        (IsShouDong, shoudongtime) = (true, Now);
+        IsShouDong = true;
+        shoudongtime = Now;
         return true;
     }
 

@@ -54,7 +54,9 @@ public partial class CreateAction : LastingAction
 
     public override void ParseNode(XMLNode node)
     {
-        (CreateId, SysRoleId, target) = (node.Attribute("id"), node.Value<uint>("resourceId"), Middle(node, "target"));
+        CreateId = node.Attribute("id");
+        SysRoleId = node.Value<uint>("resourceId");
+        target = Middle(node, "target");
         dir = node.Value<int>("dir") - ScreenTurn;
         followMe = node.Flag("follow");
         isAI = node.Attribute("resourceType") == RESOURCE_MONSTER_AI;
@@ -123,7 +125,9 @@ public partial class CreateAction : LastingAction
             vo.CurHp = vo.Hp = MonsterRow!.hp;
             return vo;
         }
-        (vo.job, vo.CurHp, vo.NoAi) = (ExtrasJob, ExtrasHealth, true); // its body keeps its AI: the next monster of the kind may get that body
+        vo.job = ExtrasJob;
+        vo.CurHp = ExtrasHealth;
+        vo.NoAi = true; // its body keeps its AI: the next monster of the kind may get that body
         vo.AttPMin = vo.AttPMax = vo.AttMMin = vo.AttMMax = 1;
         return vo;
     }

@@ -18,7 +18,9 @@ public abstract partial class TravelAction : LastingAction
 
     public override void ParseNode(XMLNode node)
     {
-        (CreateId, tile, block) = (node.Attribute("id"), Tile(node, "target"), node.Flag("block"));
+        CreateId = node.Attribute("id");
+        tile = Tile(node, "target");
+        block = node.Flag("block");
         speed = node.Value<int>("speed") is > 0 and var given ? given : Global.ROLE_RUN_SPEED;
     }
 }
@@ -61,7 +63,8 @@ public partial class JumpAction : TravelAction
     public override void ParseNode(XMLNode node)
     {
         base.ParseNode(node);
-        (animation, targetPos) = (node.Attribute("animation"), Middle(node, "target"));
+        animation = node.Attribute("animation");
+        targetPos = Middle(node, "target");
     }
 
     public override void Run()

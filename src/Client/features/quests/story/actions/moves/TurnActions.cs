@@ -27,7 +27,9 @@ public abstract partial class TurnAction : LastingAction
     {
         if (tf != null || Actor(id)?.Controller?.Transform is not { } body || Goal(body) is not { } goal) return;
         var now = body.Euler;
-        (tf, eulerAngles, curEulerAngles) = (body, goal, new(Beside(now.X, goal.X), Beside(now.Y, goal.Y), Beside(now.Z, goal.Z)));
+        tf = body;
+        eulerAngles = goal;
+        curEulerAngles = new(Beside(now.X, goal.X), Beside(now.Y, goal.Y), Beside(now.Z, goal.Z));
     }
 
     protected abstract Vector3? Goal(Transform body);

@@ -13,8 +13,11 @@ public partial class EffectAction : LastingAction
 
     public override void ParseNode(XMLNode node)
     {
-        (key, time, delay) = (node.Attribute("key") ?? "", node.Number("time") / FramesASecond, node.Number("delay"));
-        (start, target) = (Middle(node, "start"), Middle(node, "target"));
+        key = node.Attribute("key") ?? "";
+        time = node.Number("time") / FramesASecond;
+        delay = node.Number("delay");
+        start = Middle(node, "start");
+        target = Middle(node, "target");
     }
 
     public override void Run()

@@ -23,7 +23,11 @@ public partial class MeControler
     /// <summary>What lay under the pointer at the press is meant: the picture goes on with a walking hero until it is let go.</summary>
     private void MouseClick()
     {
-        if (Input.PointerWentDown) (pressedAt, pressed) = (Input.Pointer, Below());
+        if (Input.PointerWentDown)
+        {
+            pressedAt = Input.Pointer;
+            pressed = Below();
+        }
         if (!Input.PointerWentUp || pressed == null || MapMode.InStory) return;
         if ((Vector2.Distance(Input.Pointer, pressedAt) < Jitter ? pressed : Below()) is not var (body, ground)) return;
 
