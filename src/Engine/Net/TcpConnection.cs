@@ -37,6 +37,7 @@ public sealed class TcpConnection : IDisposable
         var socket = new Socket(address.AddressFamily, SocketType.Stream, ProtocolType.Tcp)
         {
             NoDelay = true, SendTimeout = Milliseconds, ReceiveTimeout = Milliseconds,
+            LingerState = new(true, 0), // whatever ends it, the other side hears that the link has broken
         };
         try { socket.Connect(address, port); }
         catch { socket.Dispose(); throw; }
@@ -59,7 +60,7 @@ public sealed class TcpConnection : IDisposable
         while (data.Length > 0) data = data[Open.Send(data)..];
     }
 
-    /// <summary>Closes for good. Without it the other side hears that the link has broken, whatever ends it, also a sudden end of the program.</summary>
+    /// <summary>Closes for good. Without it the other side hears that the link has broken, also at a sudden end of the program.</summary>
     public void SayGoodbye()
     {
         if (IsConnected)

@@ -30,6 +30,7 @@ public sealed class LostLinkRoads : DungeonRoad
         Falls(() => Me.vigour, () => Enter(TurnipPatch));
         var vigour = Me.vigour;
         LoseTheLink();
+        Break(static () => AppNet.gameNet.close()); // as after twenty silent seconds
         Expect(() => (MapParser.Instance.MapId, Me.vigour), (TurnipPatch, vigour));
         while (Dungeon.Result == null)
         {
@@ -335,13 +336,15 @@ public sealed class LostLinkRoads : DungeonRoad
         CanPlay();
     }
 
-    private void BreakTheLink(Action? justBefore = null)
+    private void BreakTheLink(Action? justBefore = null) => Break(() =>
     {
-        Open(() =>
-        {
-            justBefore?.Invoke();
-            Hero.Session!.Drop();
-        });
+        justBefore?.Invoke();
+        Hero.Session!.Drop();
+    });
+
+    private void Break(Action link)
+    {
+        Open(link);
         Until(static () => !AppNet.main.connected, Soon);
         Until(static () => AppNet.main.connected, 20);
         Wait(2);
