@@ -151,6 +151,17 @@ public sealed class CommunityRoads : Road
         Expect(() => Mode.messagelist.DistinctBy(static message => message.id).Count() == Mode.messagelist.Count);
     }
 
+    public void Who_reads_on_among_the_followed_stays_there_at_a_new_level()
+    {
+        AsVeteran(stage: static hero => hero.Record<HomePageRules.HomePage>().Follows.AddRange(hero.World.Cast.Select(static one => one.Id)));
+        OpenOwnPage();
+        Click("btn_tips");
+        Click("top_def/btn_follow");
+        Rises(() => Mode.followInfo.Count, () => Scroll("follow/list", 60));
+        Open(() => Hero.SetLevel(Me.Level + 1));
+        NotSent("76_33"); // which would begin the list anew
+    }
+
     public void The_menu_offers_less_for_somebody_far_away()
     {
         AsVeteran();

@@ -119,6 +119,8 @@ public sealed class DuelRoads : MatchRoad
         Push(new PvpDuelCrossRankMsg_36_13 { page = 3, pageSum = 3, list = [new() { rank = 31, name = "Too Early" }] });
         Scroll("grid/item1", 40);
         Expect(() => all.Count, 30);
+        Open(() => Hero.SetLevel(Me.Level + 1));
+        NotSent("36_13"); // which would begin the list anew
         Click("PVPDuelRankCrossView/btn_close");
 
         Click("btn_go");

@@ -70,6 +70,8 @@ public sealed class MeleeRoads : MatchRoad
         Reads("lab_time", "65:5");
         Scroll("rankGrid/item1", 40);
         Expect(() => Mode.rankList.Count > 12);
+        Open(() => Hero.SetLevel(Me.Level + 1));
+        NotSent("59_2"); // which would begin the list anew
         Rises(() => InBag(100013), () => Click("reward3/goods"));
         Expect(() => Mode.selfInfo!.rewardState is [120, 240]);
         See("reward4/taken");

@@ -20,6 +20,7 @@ public sealed class RanksRoads : Road
         See($"{Rows}/19");
         foreach (var last in (int[])[19, 29, 39]) Click($"{Rows}/{last}");
         Reads($"{Rows}/40/name", "Yarrow"); // the cast and the player
+        Stays(() => Count($"{Rows}/40"), () => Hero.SetLevel(Me.Level + 1));
 
         foreach (var tab in (string[])["battle", "charm", "copy", "guild", "pet", "wind", "mount", "sprites", "shenbing", "dancer", "spellbook", "huanling"])
         {

@@ -99,6 +99,8 @@ public sealed class GuildSlayRoads : Road
         var firstPage = Mode.rankList.Count;
         Scroll("grid/item1", 40);
         Expect(() => Mode.rankList.Count > firstPage && Mode.flashIndex == firstPage);
+        Open(() => Hero.SetLevel(Me.Level + 1));
+        NotSent("98_9"); // which would begin the list anew
         Click("ckb_reward");
         See("item0/mine");
         Gone("item1/mine");
@@ -106,6 +108,10 @@ public sealed class GuildSlayRoads : Road
         Click("btn_members");
         See("GuildSlayPersonalRankView/item0/post");
         Station("members");
+        Scroll("GuildSlayPersonalRankView/item1", 40);
+        Expect(() => Mode.PersonalRankList.Count > firstPage);
+        Open(() => Hero.SetLevel(Me.Level + 1));
+        NotSent("98_12");
         Click("GuildSlayPersonalRankView/btn_close");
         Click("ckb_rank");
         Expect(() => Mode.rankList.Count, firstPage);

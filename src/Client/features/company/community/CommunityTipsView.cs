@@ -26,7 +26,11 @@ public sealed partial class CommunityTipsView : CommunityPage<CommunityTipsView>
         btn_history.OnChange.Add(ShowChosenList);
     }
 
-    protected override void AskServer() => AskFollowed(1);
+    /// <summary>Whoever has read on among the followed keeps his place.</summary>
+    protected override void AskServer()
+    {
+        if (!Mode.HasReadOnInFollowed) AskFollowed(1);
+    }
 
     protected override void Fill()
     {

@@ -10,7 +10,11 @@ public sealed class PVPDuelRankCrossView : CrossRankView<PVPDuelRankCrossView>
 
     protected override string FantiHeading => "PVPDuelRankCrossView_400";
 
-    protected override void AskServer() => AskFor(page: 1);
+    /// <summary>What has come stays, as the player may be reading further on.</summary>
+    protected override void AskServer()
+    {
+        if (lines.Count == 0) AskFor(page: 1);
+    }
 
     protected override void Adorn(ListRow row, Line line) =>
         row.Get<Sprite>("titleParent").ShowTitle(line.Rank == 1 ? GameConst.title_pvpDuelCrossTop1 : GameConst.title_pvpDuelCrossTop2To100);
@@ -18,7 +22,6 @@ public sealed class PVPDuelRankCrossView : CrossRankView<PVPDuelRankCrossView>
     /// <summary>A rank keeps its first row.</summary>
     private void AskFor(byte page) => WhileOpen.Ask<PvpDuelCrossRankMsg_36_13>(Module_36.write_36_13(page), ranking =>
     {
-        if (page == 1) lines.Clear();
         foreach (var entry in ranking.list) lines.TryAdd(entry.rank, new(entry.rank, entry.roleId, entry.name, entry.score, entry.serverId));
         Show(lines.Values, ranking.myRank, page < ranking.pageSum ? () => AskFor((byte)(page + 1)) : null);
     });

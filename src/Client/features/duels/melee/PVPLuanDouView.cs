@@ -27,7 +27,7 @@ public sealed partial class PVPLuanDouView : WindowView<PVPLuanDouView>
 
     public override void RegisterUpdateHandler()
     {
-        WhileOpen.Listen(MapMode.Instance, () => { if (!MapParser.Instance.IsLuanDou) AskServer(); }, MapMode.CHANGE_MAP_OVER);
+        WhileOpen.Listen(MapMode.Instance, () => { if (!MapParser.Instance.IsLuanDou) BeginAnew(); }, MapMode.CHANGE_MAP_OVER);
     }
 
     protected override void Init()
@@ -49,7 +49,16 @@ public sealed partial class PVPLuanDouView : WindowView<PVPLuanDouView>
         WhileOpen.Every(1, ShowTime);
     }
 
+    /// <summary>Whoever has read on in the ranking keeps his place.</summary>
     protected override void AskServer()
+    {
+        if (Mode.RankCurrPage > 1) Control.RequestSelfInfo();
+        else BeginAnew();
+    }
+
+    protected override void HandleBeforeCloseView() => Mode.RankCurrPage = 0;
+
+    private void BeginAnew()
     {
         Mode.RankCurrPage = 0;
         Control.RequestRankList();

@@ -108,9 +108,10 @@ public sealed partial class TopListView : WindowView<TopListView>
         gameObject!.SetActive(PagesOf(type).Merged != null);
     }
 
-    /// <summary>At the opening, choosing a tab asks.</summary>
+    /// <summary>At the opening, choosing a tab asks. Whoever has read on keeps his place.</summary>
     protected override void AskServer()
     {
+        if (PagesOf(type).Merged is { page: > 1 }) return;
         rankInfoDataList.Clear();
         list?.SetRank(type, null);
     }

@@ -1,6 +1,6 @@
 namespace com.game.module.GuildSlay;
 
-/// <summary>One of the hunt's two rankings. It comes in pages, and each opening begins with the first.</summary>
+/// <summary>One of the hunt's two rankings. It comes in pages, and each opening begins with the first. Whoever has read on keeps his place.</summary>
 public abstract class SlayRanking<T> : BaseView<T> where T : SlayRanking<T>, new()
 {
     protected static GuildSlayMode Mode => GuildSlayMode.Instance;
@@ -25,11 +25,14 @@ public sealed class GuildSlayRankView : SlayRanking<GuildSlayRankView>
 
     protected override void AskServer()
     {
+        if (Mode.Page > 1) return;
         Mode.Page = 0;
         Control.GetRankList();
     }
 
     protected override void HandleAfterOpenView() => GuildSlayView.Instance.ShowBottom(true);
+
+    protected override void HandleBeforeCloseView() => Mode.Page = 0;
 }
 
 /// <summary>The members of the player's guild.</summary>
@@ -45,9 +48,12 @@ public sealed class GuildSlayPersonalRankView : SlayRanking<GuildSlayPersonalRan
 
     protected override void AskServer()
     {
+        if (Mode.Personal_Page > 1) return;
         Mode.Personal_Page = 0;
         Control.GetPersonalRank();
     }
+
+    protected override void HandleBeforeCloseView() => Mode.Personal_Page = 0;
 }
 
 public abstract class SlayRankRow : ListRow
