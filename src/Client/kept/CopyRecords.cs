@@ -34,7 +34,7 @@ public sealed class CopyVo
 }
 
 /// <summary>A price, and the row that it came from.</summary>
-public sealed record PriceVO(uint price, SysPriceVo vo);
+public sealed record PriceVO(SysPriceVo vo, uint price);
 
 /// <summary>For designers: logs where the points of a drawn map stand.</summary>
 public static class CopyPointTestClass
