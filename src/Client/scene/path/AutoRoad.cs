@@ -28,6 +28,9 @@ public static partial class AutoRoad
     /// <summary>Hears of every walk that the player sets out on.</summary>
     public static event Action? SetOut;
 
+    /// <summary>A blow or a roll has ended the walk, and the hero stays where he is.</summary>
+    internal static void ForgetErrand() => isErrand = false;
+
     /// <summary>Takes over the grid of the present map. The gates that stand close it again.</summary>
     public static void InitAStar()
     {

@@ -172,6 +172,19 @@ public sealed class TasksRoads : TaskRoad
         Arrive(thicket, 90);
     }
 
+    public void Who_strikes_on_the_way_somewhere_goes_on_with_his_task()
+    {
+        AtTask(100003, level: 3, Meadow);
+        var gate = AppMap.Instance.GetMapPointByMapid(Town)!;
+        var goal = (Here + new Vector3(gate.x, 0, gate.z)) / 2 * TileConstant.TILE_SIZE3D;
+        Open(() => AutoRoad.moveTo(new RunPathVo(Meadow, (int)goal.X, (int)goal.Z, "", "", 0, false)));
+        Expect(static () => AppMap.Hero is { IsWalking: true });
+        Press(Key.J);
+        Expect(static () => AppMap.Hero is { IsWalking: false });
+        Tasks.isAutoTask = true;
+        Until(static () => BattleMode.Instance.IsHalfAutoSystem, 30);
+    }
+
     public void A_gate_waits_until_the_player_has_read_and_written()
     {
         AtTask(100006, level: 5);

@@ -81,6 +81,7 @@ public partial class MeControler : PlayerControler
     public override void Forward()
     {
         base.Forward();
+        if (!IsWalking) AutoRoad.ForgetErrand();
         MeAiController.ResetSleepTime();
         if (MeditationMode.Instance.IsOnMeditation && Clock.Time > nextStopTime)
         {
