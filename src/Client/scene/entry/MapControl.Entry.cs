@@ -161,7 +161,7 @@ public sealed partial class MapControl
         if (MapParser.Instance.MapVo is { type: WILD_BOSS_MAP, subtype: 2 or 6 })
         {
             StartLoadingView.Instance.CloseView();
-            if (BattleMode.Instance is { IsHalfAutoSystem: false, FightsByHand: false }) BeginToFight();
+            if (!BattleMode.Instance.IsHalfAutoSystem) BeginToFight();
         }
         else if (AutoRoad.rolePaths.Count > 0)
         {
@@ -185,11 +185,13 @@ public sealed partial class MapControl
         }
     }
 
+    /// <summary>What the hero was about is over. Whoever fights by the keys goes on doing so.</summary>
     private static void BeginToFight()
     {
         AutoRoad.rolePaths.Clear();
         if (AppMap.HeroAi is not { } ai) return;
         ai.SetTaskMonster(null);
+        if (BattleMode.Instance.FightsByHand) return;
         ai.SetHalfAi2(true, true);
         BattleSkillsView.Instance.UpdateAutoSystem();
     }

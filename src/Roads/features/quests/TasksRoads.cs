@@ -185,6 +185,20 @@ public sealed class TasksRoads : TaskRoad
         Until(static () => BattleMode.Instance.IsHalfAutoSystem, 30);
     }
 
+    public void A_walk_across_maps_ends_in_a_lair_also_for_who_strikes_by_the_keys()
+    {
+        const uint thicket = 11010;
+        AtTask(100042, level: 34, Meadow);
+        Press(Key.J);
+        Expect(static () => BattleMode.Instance.FightsByHand);
+        Open(static () => AutoRoad.MoveToNpc(Mayor, isTask: false));
+        Expect(static () => AutoRoad.rolePaths is not []);
+        Open(() => Hero.SendTo(Server.World.Places[thicket]));
+        Arrive(thicket);
+        Expect(static () => AutoRoad.rolePaths is []);
+        Expect(static () => !BattleMode.Instance.IsHalfAutoSystem);
+    }
+
     public void A_gate_waits_until_the_player_has_read_and_written()
     {
         AtTask(100006, level: 5);
