@@ -23,7 +23,7 @@ public abstract partial class BaseView<T>
     }
 
     /// <summary>The player's level is high enough; a toast tells when it is not.</summary>
-    public bool CheckOpen() => panelID == 0 || OpenLevelLimitManager.CheckOpenState(panelID, isShowTips: true);
+    public virtual bool CheckOpen() => panelID == 0 || OpenLevelLimitManager.CheckOpenState(panelID, isShowTips: true);
 
     /// <summary>Opens the panel inside another object; its instance is loaded for that place.</summary>
     public void LoadToParent(SceneObject parent, Action? callback)

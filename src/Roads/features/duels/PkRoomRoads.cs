@@ -64,5 +64,12 @@ public sealed class PkRoomRoads : MatchRoad
         Expect(() => Mode.IsOwner && Me.CurHp > 0);
     }
 
+    public void Whom_the_server_lets_in_sees_the_room_at_any_level()
+    {
+        AsBeginner();
+        Push(new PvpPkJoinMsg_82_4());
+        Opened<PVPPKRoom>();
+    }
+
     private static void Opens(PVPPKRoom _) => PVPPKControl.Instance.ReqCreateRoom();
 }

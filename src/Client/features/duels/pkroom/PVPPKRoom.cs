@@ -14,6 +14,9 @@ public sealed partial class PVPPKRoom : WindowView<PVPPKRoom>
 
     private static PVPPKMode Mode => PVPPKMode.Instance;
 
+    /// <summary>Whom the server has let in is in the room, at any level.</summary>
+    public override bool CheckOpen() => true;
+
     public override void RegisterUpdateHandler()
     {
         WhileOpen.Listen(Mode, ShowRoom, PVPPKMode.Update_RoomInfo);
