@@ -312,6 +312,10 @@ public sealed partial class MainScreenRoads : FightingRoad
         Wait(4);
         Press(Key.Back);
         See("looking back"); // nobody could read it meanwhile
+        Open<GoodsView>();
+        NoticeMode.Instance.AddNotice(2, "It has rolled home by itself.");
+        Wait(65);
+        Press(Key.Back); // that is old news by now
         Gone("anchor/content/label", seconds: 6);
     }
 

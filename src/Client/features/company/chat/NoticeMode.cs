@@ -11,7 +11,7 @@ public sealed partial class NoticeMode : BaseMode<NoticeMode>
 
     public List<NoticeItemVO> noticeList { get; } = [];
     public List<NoticeItemVO> rumorList { get; } = [];
-    public int AllSize => noticeList.Count + rumorList.Count;
+    public int AllSize => noticeList.Count + rumorList.Count(IsFresh);
 
     public void AddNotice(int type, string content)
     {
@@ -23,7 +23,7 @@ public sealed partial class NoticeMode : BaseMode<NoticeMode>
 
     public NoticeItemVO? GetNotice()
     {
-        rumorList.RemoveAll(static rumour => Clock.RealTime - rumour.Since > FreshSeconds);
+        rumorList.RemoveAll(static rumour => !IsFresh(rumour));
         var list = noticeList.Count > 0 ? noticeList : rumorList;
         if (list is not [var oldest, ..]) return null;
         list.RemoveAt(0);
@@ -36,4 +36,6 @@ public sealed partial class NoticeMode : BaseMode<NoticeMode>
         noticeList.Clear();
         rumorList.Clear();
     }
+
+    private static bool IsFresh(NoticeItemVO rumour) => Clock.RealTime - rumour.Since <= FreshSeconds;
 }
