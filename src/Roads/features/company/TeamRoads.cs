@@ -167,6 +167,7 @@ public sealed class TeamRoads : FightingRoad
         Cast["Juniper"].Ask(new Request_50_3());
         Click("btn_agree", beside: "Juniper");
         Refused(TeamRules.Gone);
+        Invite(Cast["Yarrow"]);
         Click("btn_agree", beside: "Tamsin"); // that one is still open
         Toast("the team of Tamsin");
         Closed<TeamBeInviteView>();

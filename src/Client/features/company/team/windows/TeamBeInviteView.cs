@@ -10,13 +10,22 @@ public sealed partial class TeamBeInviteView : WindowView<TeamBeInviteView>
 
     protected override void Init() => btn_clear.onClick = _ => Forget(static _ => true);
 
-    protected override void Fill() => invitations.Show(TeamMode.Instance.InviteList, (row, invitation) =>
+    /// <summary>The last answer closes it, and so does a team: it ends all other invitations.</summary>
+    protected override void Fill()
     {
-        row.Player(invitation.name, invitation.job, $"Lv.{invitation.lvl}");
-        row.Text("target", invitation.mapId == 0 ? Word("TeamInfoView_100") : TeamMode.MapOf(invitation.mapId)?.name);
-        row.OnClick("btn_agree", () => Answer(invitation, agree: true));
-        row.OnClick("btn_refuse", () => Answer(invitation, agree: false));
-    });
+        if (TeamMode.Instance.InviteList.Count == 0)
+        {
+            CloseView();
+            return;
+        }
+        invitations.Show(TeamMode.Instance.InviteList, (row, invitation) =>
+        {
+            row.Player(invitation.name, invitation.job, $"Lv.{invitation.lvl}");
+            row.Text("target", invitation.mapId == 0 ? Word("TeamInfoView_100") : TeamMode.MapOf(invitation.mapId)?.name);
+            row.OnClick("btn_agree", () => Answer(invitation, agree: true));
+            row.OnClick("btn_refuse", () => Answer(invitation, agree: false));
+        });
+    }
 
     private void Answer(TeamInviteMsg_50_4 invitation, bool agree)
     {
@@ -28,6 +37,6 @@ public sealed partial class TeamBeInviteView : WindowView<TeamBeInviteView>
     private void Forget(Predicate<TeamInviteMsg_50_4> which)
     {
         TeamMode.Instance.InviteList.RemoveAll(which);
-        if (TeamMode.Instance.InviteList.Count > 0) Fill(); else CloseView();
+        Fill();
     }
 }
