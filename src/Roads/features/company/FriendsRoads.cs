@@ -67,11 +67,18 @@ public sealed class FriendsRoads : Road
         AsVeteran();
         Open(() => ChatMode.Instance.TalkTo(Cast["Juniper"].Id));
         See("Juniper");
-        Hero.Session!.Drop();
-        Until(static () => !AppNet.main.connected, Soon);
-        Until(static () => AppNet.main.connected, 20);
-        Wait(2);
+        BreakTheLink();
         Expect(() => PrivateChatMode.Instance.StrangerList.Count(static contact => contact.name is "Juniper" or "Odette"), 2);
+
+        Search("barn");
+        Click("Barnaby");
+        Click("btn_back");
+        Type("inp_msg", "Half a li");
+        BreakTheLink();
+        Cast["Tobias"].Ask(new Request_7_6 { roleId = Hero.Id });
+        Expect(() => !IsFriend("Tobias"));
+        Reads("right/name", "Barnaby");
+        Expect(() => Find<TextInput>("inp_msg").Text, "Half a li");
     }
 
     public void A_friend_is_written_to_and_answers()
@@ -184,6 +191,14 @@ public sealed class FriendsRoads : Road
         Hero.Record<Circle>().Enemies.RemoveAll(static grudge => grudge.Hate < 7);
         FriendControl.Instance.RequestRevengeInfo();
         Expect(() => Count("Friends.Forgive"), 1); // every surplus row goes
+    }
+
+    private void BreakTheLink()
+    {
+        Hero.Session!.Drop();
+        Until(static () => !AppNet.main.connected, Soon);
+        Until(static () => AppNet.main.connected, 20);
+        Wait(2);
     }
 
     private bool IsFriend(string name) => Mode.findFriend(Cast[name].Id) != null;

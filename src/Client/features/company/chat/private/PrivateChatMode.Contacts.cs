@@ -13,7 +13,8 @@ public sealed partial class PrivateChatMode
     /// The talks stay, or what is unread would count as read.
     /// </summary>
     [At(RoleEntered.Contacts)]
-    private void ForgetContacts() => StrangerList.RemoveAll(contact => contact.roleId != PrivChatOpenViewRoleId);
+    private void ForgetContacts() =>
+        StrangerList.RemoveAll(contact => contact.roleId != PrivChatOpenViewRoleId && contact.roleId != FriendView.Existing?.curTalkVo?.roleId);
 
     public PStranger? findStranger(ulong roleId) => StrangerList.Find(contact => contact.roleId == roleId);
 
