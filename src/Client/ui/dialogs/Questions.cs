@@ -35,9 +35,10 @@ public static class Questions
     /// </summary>
     /// <param name="open">For what is left unanswered.</param>
     /// <param name="place">With what the question ends, if it does before the player signs out.</param>
-    public static Question PassOn(string text, Action<bool> answer, string yesWord, string noWord, Action? open = null, int seconds = 0, Lifetime? place = null) => (place ?? Lifetimes.Player).Ask(new(text)
+    public static Question PassOn(string text, Action<bool> answer, string yesWord, string noWord, Action? open = null, int seconds = 0, Lifetime? place = null,
+        ConfirmView.AlertTypeEnum buttons = SelectOne) => (place ?? Lifetimes.Player).Ask(new(text)
     {
-        Buttons = SelectOne, Yes = () => answer(true), YesWord = yesWord, Other = () => answer(false), NoWord = noWord, No = open ?? (static () => { }), Seconds = seconds,
+        Buttons = buttons, Yes = () => answer(true), YesWord = yesWord, Other = () => answer(false), NoWord = noWord, No = open ?? (static () => { }), Seconds = seconds,
     });
 
     /// <summary>The same question of the same place is asked only once at a time.</summary>

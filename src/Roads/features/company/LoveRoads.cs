@@ -163,6 +163,9 @@ public sealed class LoveRoads : LoveRoad
         Expect(() => AppMap.Instance.GetPlayer(Linnet.Id) != null && Love.CallCount == 2);
 
         Push(new LoveCallMsg_77_14 { id = Linnet.Id });
+        Click("tanchuang1/btn_close");
+        NotSent("77_15"); // he has not said no
+        Push(new LoveCallMsg_77_14 { id = Linnet.Id });
         Cancel();
         Sent("77_15");
         LoveMode.Lover!.isOnline = 0;

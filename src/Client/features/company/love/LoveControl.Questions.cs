@@ -67,7 +67,8 @@ public sealed partial class LoveControl
     }
 
     private void AskToCome() =>
-        Questions.PassOn(Word("LoveControl_1100"), comes => RequestCallLoverAnswer(comes ? Yes : No), Word("LoveControl_1200"), Word("LoveControl_1300"));
+        Questions.PassOn(Word("LoveControl_1100"), comes => RequestCallLoverAnswer(comes ? Yes : No), Word("LoveControl_1200"), Word("LoveControl_1300"),
+            buttons: ConfirmView.AlertTypeEnum.Common);
 
     private void Fun_77_15(INetData data)
     {
