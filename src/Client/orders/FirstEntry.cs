@@ -16,7 +16,6 @@ public enum FirstEntry
 
     Dungeons,
     Skills,
-    Friends,
     Exchange,
     Melee,
     PowerGems,

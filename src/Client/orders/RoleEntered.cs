@@ -23,6 +23,7 @@ public enum RoleEntered
     PetGroups,
     LuckyRoulette,
     LordTreasure,
+    Friends,
     FriendRequests,
     GuardianSprite,
     DivineWeapon,

@@ -10,7 +10,6 @@ public sealed partial class FriendControl : BaseControl<FriendControl>
 
     public void OpenView() => FriendView.Instance.OpenView();
 
-    [At(FirstEntry.Friends)]
     public void SendRequestForFriendInfo() => Send(Module_7.write_7_1());
 
     public void SendFriendAskInfo(ulong roleId) => Send(Module_7.write_7_2(roleId));
@@ -22,6 +21,13 @@ public sealed partial class FriendControl : BaseControl<FriendControl>
     public void SendRequestForSearchRole(string name) => Send(Module_7.write_7_19(name));
     public void RequestRevengeInfo() => Send(Module_7.write_7_22());
     public void RequestDeleteRevenge(ulong roleId) => Send(Module_7.write_7_23(roleId));
+
+    /// <summary>Once a visit: from then on the server tells what changes.</summary>
+    [At(RoleEntered.Friends)]
+    private void AskForFriends()
+    {
+        if (!Mode.IsFriendListInit) SendRequestForFriendInfo();
+    }
 
     [At(RoleEntered.FriendRequests)]
     public void SendRequestForAskListInfo() => Send(Module_7.write_7_20());
