@@ -123,6 +123,7 @@ public sealed class FootRoads : FightingRoad
         Open(() => MarryMode.Instance.DataUpdate(MarryMode.UPDATE_LOVE_ONLINE));
         Reads("loveOnline/txt", "Odette");
         Station("lover");
+        Wait(12);
         Click("loveOnline/btn_chat");
         Reads("FriendView/right/name", "Odette");
         Open(() => MarryMode.Instance.DataUpdate(MarryMode.UPDATE_LOVE_ONLINE));
