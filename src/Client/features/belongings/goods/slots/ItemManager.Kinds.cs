@@ -19,8 +19,9 @@ public sealed partial class ItemManager
 
     private static void ShowTrump(SlotParts slot, uint trumpId, PTrump? trump)
     {
-        var icon = BaseDataMgr.instance.GetSysTrumpAdvance(trumpId) is { } advance ? (uint)advance.head_pic
-            : BaseDataMgr.instance.GetSysTrump(trumpId)?.head_pic.ElementAtOrDefault(trump?.grade ?? 0) ?? 0;
+        uint? known = BaseDataMgr.instance.GetSysTrumpAdvance(trumpId) is { } advance ? (uint)advance.head_pic
+            : BaseDataMgr.instance.GetSysTrump(trumpId)?.head_pic.ElementAtOrDefault(trump?.grade ?? 0);
+        if (known is not { } icon) return;
         slot.ShowIcon($"{icon}", GetAtlasFromeIconId(icon));
         slot.Show(SlotParts.Border, AtlasManager.Common, TrumpLogic.GetTrumpColorBorder(1));
     }
