@@ -26,9 +26,6 @@ public abstract partial class BagBaseView<T> : BaseView<T> where T : BagBaseView
 
     protected abstract int Capacity { get; }
 
-    /// <summary>The player wants what is of no use shaded.</summary>
-    protected virtual bool ShowsOnlyUsable => false;
-
     protected BagItemView? firstLockItem => posDic.GetValueOrDefault(Capacity + 1);
 
     public void UpdateCapacity() => lab_capacity.Text = $"{GoodsDic.Count}/{Capacity}";
@@ -92,7 +89,7 @@ public abstract partial class BagBaseView<T> : BaseView<T> where T : BagBaseView
     private void Fill(BagItemView cell, Dictionary<int, PGoods> goods)
     {
         cell.isLock = cell.pos > Capacity;
-        cell.SetInfo(goods.GetValueOrDefault(cell.pos), ShowsOnlyUsable);
+        cell.SetInfo(goods.GetValueOrDefault(cell.pos));
         OnAddCompleteEx(cell);
     }
 }

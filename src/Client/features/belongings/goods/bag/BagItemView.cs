@@ -8,7 +8,7 @@ public sealed class BagItemView : Component
     private SceneObject? xin, uptips, mask, hecheng;
     private bool isDrawn;
 
-    /// <summary>What a click does.</summary>
+    /// <summary>What a click does; a locked cell offers to be opened instead.</summary>
     public Action<BagItemView>? OnClickHandler { get; set; }
 
     public ItemContainer item { get; private set; } = null!;
@@ -49,11 +49,10 @@ public sealed class BagItemView : Component
         return this;
     }
 
-    /// <param name="onlyUsable">The player wants what is of no use shaded.</param>
-    public void SetInfo(PGoods? vo, bool onlyUsable = false)
+    public void SetInfo(PGoods? vo)
     {
         InitBagItem();
-        mask?.SetActive(vo != null && IsShaded(vo, onlyUsable));
+        mask?.SetActive(vo != null && IsShaded(vo));
         if (vo != pGoods || !isDrawn) Draw(vo);
         UpdateInfo();
     }
@@ -62,7 +61,8 @@ public sealed class BagItemView : Component
 
     public void OnItemClick(SceneObject go)
     {
-        OnClickHandler?.Invoke(this);
+        if (isLock) GoodsView.Instance.BagItemData(pos);
+        else OnClickHandler?.Invoke(this);
         if (pGoods == null) return;
         GoodsControl.Instance.HasGoodsInfo.Add(pGoods.id);
         HideNewMark();
@@ -72,8 +72,10 @@ public sealed class BagItemView : Component
 
     protected override void OnCreate() => InitBagItem();
 
-    private static bool IsShaded(PGoods goods, bool onlyUsable)
+    /// <summary>The bag has a toggle for players who want all shaded that is of no use.</summary>
+    private static bool IsShaded(PGoods goods)
     {
+        var onlyUsable = GoodsView.Existing?.tog_canUse is { Value: true, Object.ActiveSelf: true };
         if (BaseDataMgr.instance.getGoodsVo(goods.goodsId) is { } row) return onlyUsable && !row.filter;
         if (VoUtils.GetEquiptVo(goods) is not { } equip) return onlyUsable;
         return onlyUsable ? !GoodsMode.IsWorthWearing(goods) : MeVo.instance.Level < equip.lvl;

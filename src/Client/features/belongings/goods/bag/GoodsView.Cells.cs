@@ -8,10 +8,7 @@ public sealed partial class GoodsView
 
     protected override void SetUp(BagItemView cell) => cell.OnClickHandler = OnItemClick;
 
-    protected override void OnItemClick(BagItemView cell)
-    {
-        if (cell.isLock) BagItemData(cell.pos); else ShowRightTips(cell);
-    }
+    protected override void OnItemClick(BagItemView cell) => ShowRightTips(cell);
 
     private void ShowRightTips(BagItemView cell)
     {

@@ -39,7 +39,6 @@ public sealed partial class GoodsView : BagBaseView<GoodsView>
 
     protected override Dictionary<int, PGoods> GoodsDic => Bag.GetPGoodsByCategory(currentShowedCategory);
     protected override int Capacity => currentShowedCategory == BagCategory.Item ? Bag.capacity : GridNumMax;
-    protected override bool ShowsOnlyUsable => tog_canUse is { Value: true, Object.ActiveSelf: true };
 
     private static GoodsMode Bag => GoodsMode.Instance;
 
