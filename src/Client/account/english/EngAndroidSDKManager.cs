@@ -54,6 +54,9 @@ public sealed partial class EngAndroidSDKManager : HostSDKManager
         CallHost(SDK_IMP_JAVA_CLASS, "FacebookShare", title, links.ElementAtOrDefault(1) ?? "", links[0], content);
     }
 
+    /// <summary>For scripts: without a class it is the kit's main one.</summary>
+    public void CallSdkApi(string apiName, string? className, object[]? args) => CallHost(className ?? SDK_JAVA_CLASS, apiName, args ?? []);
+
     public void FacebookLogin() => CallSdkApi("login");
     public void StartProgress(string text) => CallHost(UTILS_JAVA_CLASS, "startProgress", text);
     public void DimssProgress() => CallHost(UTILS_JAVA_CLASS, "dimssProgress");
