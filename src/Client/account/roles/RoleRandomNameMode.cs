@@ -51,22 +51,22 @@ public sealed class RoleRandomNameMode : BaseMode<RoleRandomNameMode>
     {
         if ((sex == GameConst.SEX_WUMAN ? woman : man) is not { } parts) return "";
         var layouts = DifferentManager.instance.GetRandomRoleNameLayout();
-        if (layouts.Count == 0) return "";
+        if (layouts.Length == 0) return "";
         var layout = Pick(layouts, nameValue, 0);
         if (layout.Length > MostParts) throw new InvalidOperationException("name layout too long!");
-        var used = new Dictionary<char, uint>();
+        var used = new Dictionary<string, uint>();
         return Capital(string.Concat(layout.Select(Part)).Replace("\n", ""));
 
-        string Part(char kind)
+        string Part(string kind)
         {
             var number = used.GetValueOrDefault(kind);
             used[kind] = number + 1;
             return kind switch
             {
-                's' => Pick(parts.Single, nameValue, number),
-                'd' => Pick(parts.Second, nameValue, number),
-                't' => Pick(_specialName, nameValue, number),
-                'x' => Pick(parts.First, nameValue, number) + LanguageManager.GetWord("RoleCreateView.NameSplit"),
+                "s" => Pick(parts.Single, nameValue, number),
+                "d" => Pick(parts.Second, nameValue, number),
+                "t" => Pick(_specialName, nameValue, number),
+                "x" => Pick(parts.First, nameValue, number) + LanguageManager.GetWord("RoleCreateView.NameSplit"),
                 _ => "",
             };
         }

@@ -3,13 +3,17 @@ namespace com.game.account;
 /// <summary>What differs between the editions: names, prices, shares.</summary>
 public sealed partial class DifferentManager
 {
-    private static readonly string[] EnglishNames = ["s", "ts", "st", "tst"];
-    private static readonly string[] OtherNames = ["std", "tssd", "sstd", "tsdt", "dts", "dss", "xst", "xtd", "xsts"];
+    private static readonly string[][] EnglishNames = [["s"], ["t", "s"], ["s", "t"], ["t", "s", "t"]];
+    private static readonly string[][] OtherNames =
+    [
+        ["s", "t", "d"], ["t", "s", "s", "d"], ["s", "s", "t", "d"], ["t", "s", "d", "t"], ["d", "t", "s"], ["d", "s", "s"],
+        ["x", "s", "t"], ["x", "t", "d"], ["x", "s", "t", "s"],
+    ];
 
     public static readonly DifferentManager instance = new();
 
     /// <summary>How names are put together: a letter for each part.</summary>
-    public IReadOnlyList<string> GetRandomRoleNameLayout() => GameConst.IsEnglishVer ? EnglishNames : OtherNames;
+    public string[][] GetRandomRoleNameLayout() => GameConst.IsEnglishVer ? EnglishNames : OtherNames;
 
     /// <summary>Stamina bought at a time.</summary>
     public string GetBuyTiLiVal() => "40";

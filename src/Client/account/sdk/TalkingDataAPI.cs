@@ -10,4 +10,5 @@ public static class TalkingDataAPI
     public static void tkSubmitOrder(
         string payname, string amount, string user, string serverno, string ordernumber, int level, string productdesc, string rolemark) { }
     public static void tkCreateRole(string user, string serverno, string rolemark) { }
+    public static void _callStatisticAPI(string apiName, params object[] args) { }
 }

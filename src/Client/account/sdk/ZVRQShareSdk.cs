@@ -8,11 +8,13 @@ public sealed class ZVRQShareSdk : Component
     /// <summary>Run when something was shared.</summary>
     public static Action? ShareCallback;
 
-    public static void FacebookShare(string title, string url, string content)
+    public static void callSdkApi(string apiName, params object[] args)
     {
-        Log.Info("call FacebookShare:" + url);
-        Host.Call(SDK_JAVA_CLASS, "FacebookShare", title, url, content);
+        Log.Info(apiName);
+        Host.Call(SDK_JAVA_CLASS, apiName, args);
     }
+
+    public static void FacebookShare(string title, string url, string content) => callSdkApi("FacebookShare", title, url, content);
 
     public void FacebookShareResult(string msg)
     {
