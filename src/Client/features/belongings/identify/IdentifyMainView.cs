@@ -1,3 +1,4 @@
+using System.Collections;
 using static com.game.consts.UIGuideConst;
 
 namespace com.game.module.Identify;
@@ -49,6 +50,25 @@ public sealed partial class IdentifyMainView : WindowView<IdentifyMainView>
     {
         OpenIdentifyView(IdentifyViewType.compose, 0);
         if (IsOpened) GoodsView.Existing?.StepAside();
+    }
+
+    // ---- for scripts -----------------------------------------------------------------------------------------------
+
+    public void onIdentifyStateChange(bool on)
+    {
+        if (on) tabs.Show(chkIdentify);
+    }
+
+    public void onZhanzhiStateChange(bool on)
+    {
+        if (on) tabs.Show(chkZhuanzhi);
+    }
+
+    /// <summary>A routine that turns to a tab.</summary>
+    public IEnumerator delayToChangeToggle(Toggle toggle)
+    {
+        tabs.Show(toggle);
+        yield return null;
     }
 
     protected override void Init()
