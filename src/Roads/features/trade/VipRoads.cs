@@ -6,6 +6,7 @@ public sealed class VipRoads : PayingRoad
     public void The_levels_are_looked_through_and_a_gift_is_bought()
     {
         AsVeteran(stage: static hero => hero.Vip = 3);
+        Open(static () => VIPView.Instance.updateVipInfo()); // a script may call it at any time
         Click("btn_vip");
         Reads("model/vip", "3");
         Reads("recharge_tips", "2000 more diamonds to reach VIP 4");

@@ -42,6 +42,7 @@ public sealed partial class VIPView : WindowView<VIPView>
 
     public void updateVipInfo()
     {
+        if (gameObject == null) return;
         var level = openVipLevel != 0 ? openVipLevel : Model.canGet is [.., var highest] ? highest : MeVo.instance.vip;
         startingLevel.Text = $"{level}";
         updateVipDescription((byte)Math.Clamp(level, 1, VIPModel.TopLevel));
