@@ -27,5 +27,16 @@ public class OldTaskTests
         Assert.Equal(["rats"], done);
         Assert.Equal((TaskConst.NPC_TASK_NO, TaskConst.NPC_TASK_FINISH), (tasks.npcTaskState("moss"), tasks.npcTaskState("orla")));
         Assert.Equal(["Well done", "Squeak"], rats.finishSay());
+        Assert.Null(rats.acceptBeforeSay());
+    }
+
+    [Fact]
+    public void A_quest_that_nobody_has_registered_tells_the_game_all_the_same()
+    {
+        List<string> done = [];
+        TaskExecute.instance.addTaskFinishCallback(task => done.Add(task.taskId));
+        new com.game.module.OldTask.Task("errand", TaskConst.STATE_DOING, null).update(TaskConst.STATE_DOING, 0, "");
+        TaskExecute.instance.addTaskFinishCallback(null);
+        Assert.Equal(["errand"], done);
     }
 }

@@ -14,7 +14,7 @@ public sealed class Task(string taskId, int state, string? target)
     public string taskName = "", tip = "", startNpc = "", endNpc = "", startTalk1 = "", startTalk2 = "", endTalk = "", rewardGoodsDesc = "", desc = "";
 
     /// <summary>Told when everything is done.</summary>
-    public Action<Task>? Finished;
+    public Action<Task>? Finished = TaskExecute.instance.Tell;
 
     // ---- progress ----------------------------------------------------------------------------------------------------
 
@@ -71,9 +71,9 @@ public sealed class Task(string taskId, int state, string? target)
         _ => NPC_TASK_ACCPET,
     };
 
-    public List<string> acceptBeforeSay() => Lines(startTalk1);
-    public List<string> acceptAfterSay() => Lines(startTalk2);
-    public List<string> finishSay() => Lines(endTalk);
+    public List<string>? acceptBeforeSay() => Lines(startTalk1);
+    public List<string>? acceptAfterSay() => Lines(startTalk2);
+    public List<string>? finishSay() => Lines(endTalk);
 
     public string rewardMoneyDesc => Amount("Task_100", copper) + Amount("Task_200", diam) + Amount("Task_300", exp);
 
@@ -87,7 +87,7 @@ public sealed class Task(string taskId, int state, string? target)
     }
 
     /// <summary>Each line begins with a number for who says it.</summary>
-    private static List<string> Lines(string talk) => [.. Braced(talk).Select(static line => line[2..])];
+    private static List<string>? Lines(string talk) => TaskExecute.valid(talk) ? [.. Braced(talk).Select(static line => line[2..])] : null;
 
     /// <summary>What stands in braces, one after another: "[{...},{...}]".</summary>
     private static IEnumerable<string> Braced(string? text) =>

@@ -20,7 +20,7 @@ public sealed class TaskExecute
     {
         if (!valid(taskId) || !IsState(state)) return null;
         if (!taskList.TryGetValue(taskId!, out var task))
-            taskList[taskId!] = task = new(taskId!, state, target) { Finished = done => callback?.Invoke(done) };
+            taskList[taskId!] = task = new(taskId!, state, target) { Finished = Tell };
         return task;
     }
 
@@ -54,6 +54,8 @@ public sealed class TaskExecute
     public Task? getMainTask() => allTask.FirstOrDefault(static task => task.taskType == MAIN_TASK);
 
     public void addTaskFinishCallback(Action<Task>? callback) => this.callback = callback;
+
+    internal void Tell(Task done) => callback?.Invoke(done);
 
     public static bool valid(string? text) => !string.IsNullOrWhiteSpace(text);
 
