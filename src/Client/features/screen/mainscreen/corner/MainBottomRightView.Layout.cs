@@ -76,6 +76,11 @@ public sealed partial class MainBottomRightView
     /// <summary>For a button that flies in, the others only make room when the guide says so, and it stays hidden until it has landed.</summary>
     public void SetButtonPosition(Button? flyBtn)
     {
+        if (flyBtn != null && IsHideIcon)
+        {
+            UpdateButtonOpenStatus(flyBtn); // it brings the menu up first
+            return;
+        }
         if (IsHideIcon) return;
         buttons.Refresh();
         foreach (var (slot, button) in _openedButtons.Index())
