@@ -67,6 +67,13 @@ public sealed partial class AchievementOverview : BaseView<AchievementOverview>
         Refresh();
     }
 
+    /// <summary>What there is to achieve of a type.</summary>
+    public void ChangeRight(int type)
+    {
+        curType = type;
+        Refresh();
+    }
+
     private void Refresh()
     {
         Fill();

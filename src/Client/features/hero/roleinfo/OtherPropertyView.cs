@@ -24,6 +24,8 @@ public sealed class OtherPropertyView : PropertyPage<OtherPropertyView>
         updateRelation();
     }
 
+    public void ShowProperty() => updatePanel();
+
     protected override void Fill() => updateRelation();
 
     /// <summary>The button says what it will do.</summary>
