@@ -71,6 +71,8 @@ public sealed class MallRoads : Road
         Until(() => !IsOpen<CommonNewItemsAlertView>(), 6);
         Dead("buyMall/btn_buy");
         Station("sold-out");
+        Advance(TimeSpan.FromDays(1));
+        Gone("sq");
 
         Click("For patrons");
         Click("buyMall/num/btn_a");

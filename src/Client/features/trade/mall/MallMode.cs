@@ -87,9 +87,11 @@ public sealed partial class MallMode : BaseMode<MallMode>
     public static int CompareListsubTypeFunc(PSubTypeInfo a, PSubTypeInfo b) => Math.Sign(a.subType.CompareTo(b.subType));
 
     [At(FirstEntry.MallLimits)]
-    private void AskForPages()
+    private void AskForPages() => AskForPages(force: true);
+
+    public void AskForPages(bool force)
     {
-        foreach (var page in (byte[])[ItemPage, VipPage, LimitPage, BoundPage]) ApplyLimitInfo(page, force: true);
+        foreach (var page in (byte[])[ItemPage, VipPage, LimitPage, BoundPage]) ApplyLimitInfo(page, force);
     }
 
     /// <summary>Goods that have gone are no news.</summary>

@@ -35,7 +35,7 @@ public sealed partial class MallView : BaseView<MallView>
             OpenView();
             return;
         }
-        AskForPages(force: false);
+        Mode.AskForPages(force: false);
         updateView(isreset: true);
     }
 
@@ -74,7 +74,7 @@ public sealed partial class MallView : BaseView<MallView>
 
     protected override void Init() => buyView = new(buyMall);
 
-    protected override void AskServer() => AskForPages(force: true);
+    protected override void AskServer() => Mode.AskForPages(force: true);
 
     protected override void HandleAfterOpenView()
     {
@@ -90,13 +90,6 @@ public sealed partial class MallView : BaseView<MallView>
     }
 
     public override void Destroy() => buyView?.destroy();
-
-    /// <summary>The other pages have come after signing in.</summary>
-    private static void AskForPages(bool force)
-    {
-        Mode.ApplyLimitInfo(MallMode.ItemPage, force);
-        Mode.ApplyLimitInfo(MallMode.BoundPage, force);
-    }
 
     /// <summary>It is hidden until the server has told the prices of the day.</summary>
     private void Appear()
