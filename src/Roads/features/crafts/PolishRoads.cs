@@ -82,5 +82,9 @@ public sealed class PolishRoads : CraftRoad
         Click("SimpleEquipList/3");
         Expect(() => SimpleEquipList.curSelectPos, 1);
         Station("locked places");
+        Hero.SetLevel(34);
+        Gone("SimpleEquipList/3/polish/lvl");
+        Click("SimpleEquipList/3");
+        Expect(() => SimpleEquipList.curSelectPos, 3);
     }
 }

@@ -88,12 +88,21 @@ public sealed partial class SimpleEquipList : BaseView<SimpleEquipList>
         updateEquip();
     }
 
-    protected override void Fill() => UpdateUpTip();
+    protected override void Fill()
+    {
+        ShowPieces();
+        UpdateUpTip();
+    }
 
-    private void updateEquip()
+    private void ShowPieces()
     {
         var worn = WornPlaces.Pieces;
         foreach (var item in items) item.Show(worn.Find(piece => piece.pos == item.Place), LockedUntil(item.Place));
+    }
+
+    private void updateEquip()
+    {
+        ShowPieces();
         if (LockedUntil(1) == null && !IsBeingChanged) Select();
     }
 
