@@ -39,6 +39,15 @@ public sealed class GodTreeRoads : Road
         Gone("btn_GodTree/hhhd");
     }
 
+    public void The_tree_has_grown_although_the_answer_is_lost()
+    {
+        AsVeteran();
+        Click("btn_GodTree");
+        Click("btn_ten");
+        LoseAnswer<GodtreeWaterMsg_122_3>(() => Confirm());
+        Reads("nowgradelvl", "Level 1");
+    }
+
     public void A_full_grown_tree_takes_no_more_water()
     {
         AsVeteran(stage: static hero => (hero.Record<TreeRules.Tree>().Level, hero.Record<TreeRules.Tree>().Exp) = (TreeRules.Top, 250));

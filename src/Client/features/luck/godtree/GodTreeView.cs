@@ -40,6 +40,8 @@ public sealed partial class GodTreeView : WindowView<GodTreeView>
 
     public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, OnUpdate);
 
+    protected override void AskServer() => GodTreeControl.Instance.requestPGodtreeInfo();
+
     protected override void HandleAfterOpenView()
     {
         WhileOpen.CountDown(time, Deadline.At(Mode.activityOverTime),
