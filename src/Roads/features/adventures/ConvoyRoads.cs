@@ -40,6 +40,20 @@ public sealed class ConvoyRoads : AdventuringRoad
         Reads("dungeonInfo", "Convoys left: 2");
     }
 
+    public void Who_has_arrived_is_no_longer_asked_whether_to_give_up()
+    {
+        AsVeteran(map: Town);
+        Open(UIGuideConst.UI_CONVOY);
+        Click("items/2/btnConvoy");
+        Confirm("ConvoyView_300");
+        Arrive(Tollbridge, seconds: 90);
+        Click("btn_giveUp");
+        See("BattleView_3700");
+        Open(Mode.AutoMove);
+        Until(() => !Mode.IsConvoying, 90);
+        Gone("BattleView_3700");
+    }
+
     public void Whoever_is_called_away_leaves_the_escort_behind()
     {
         AsVeteran(map: Town);

@@ -28,7 +28,8 @@ public sealed partial class BattleView
     {
         btnCall.onClick = onCall;
         btnConvoyMove.onClick = static _ => Convoy.AutoMove();
-        btnGiveUp.onClick = _ => WhileOpen.Choose(Word("BattleView_3700"), GiveUp, Word("BattleView_3800"), null, Word("BattleView_3900"));
+        btnGiveUp.onClick = _ => WhileOpen.Choose(Word("BattleView_3700"), GiveUp, Word("BattleView_3800"), null, Word("BattleView_3900"))
+            .While(static () => Convoy.IsConvoying);
         btnSkyDropMove.onClick = static _ => ResourceFightMode.Instance.AutoMove();
     }
 
