@@ -42,6 +42,21 @@ public sealed class PrisonRoads : AdventuringRoad
         Arrive(Town);
     }
 
+    public void No_duel_fetches_anybody_from_the_lock_up()
+    {
+        AsVeteran();
+        Open(UIGuideConst.UI_GUIDE_PVPDUEL);
+        Click("btn_start");
+        Cast["Odette"].Give(Item(PrisonControl.Warrant));
+        Cast["Odette"].Ask(new ProtocolMirror.Request_3_12 { name = Hero.Name });
+        Arrive(PrisonRules.LockUp);
+        for (var second = 0; second < 15; second++)
+        {
+            Wait(1);
+            Expect(() => Hero.Place?.Map, PrisonRules.LockUp);
+        }
+    }
+
     private void AskTheGaoler()
     {
         Until(() => AppMap.Instance.GetNpc("100185") != null, 10);

@@ -35,12 +35,15 @@ public static class PrisonRules
         return new RolePrisonWantedMsg_3_12();
     }
 
-    public static void On(Hero hero, Journey journey) => Need(hero.Place?.Map != LockUp || !IsHeld(hero), Held);
+    public static void On(Hero hero, Journey journey) => Need(!Keeps(hero), Held);
+
+    /// <summary>Nobody is fetched from here either, be it to a duel or by friends.</summary>
+    public static bool Keeps(Hero hero) => hero.Place?.Map == LockUp && IsHeld(hero);
 
     /// <summary>The reply to leaving has no room for a refusal.</summary>
     public static bool Holds(Hero hero)
     {
-        if (hero.Place?.Map != LockUp || !IsHeld(hero)) return false;
+        if (!Keeps(hero)) return false;
         hero.Send(new ChatCustomErrorMsg_10_40 { text = Row<SysErrorCodeVo>(Held.Code).desc });
         return true;
     }

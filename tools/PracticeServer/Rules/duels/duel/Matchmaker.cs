@@ -14,6 +14,11 @@ public static class Matchmaker<T> where T : Contest
         Cancel(hero);
         hero.Note<Search>().End = hero.After(PartyRules.Searches, () =>
         {
+            if (PrisonRules.Keeps(hero))
+            {
+                Seek(hero, found); // until he is free
+                return;
+            }
             var contest = found();
             hero.After(Introduces, () => hero.SendTo(contest));
         });
