@@ -175,6 +175,21 @@ public sealed class FriendsRoads : Road
         Expect(() => !IsFriend("Tobias"));
     }
 
+    public void What_a_search_finds_too_late_breaks_into_no_talk()
+    {
+        AsVeteran();
+        Open(UIGuideConst.UI_FRIEND);
+        Type("txt_found", "juni");
+        Trip.Practice.IsStalled = true;
+        Click("btn_search");
+        Click("ckb_friend");
+        Click("Corin");
+        Trip.Practice.IsStalled = false;
+        Stays(() => Text("right/name"), () => Wait(1));
+        Search("od");
+        See("Odette");
+    }
+
     public void Enemies_are_remembered_and_forgiven()
     {
         AsVeteran();

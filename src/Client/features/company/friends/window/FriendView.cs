@@ -25,6 +25,9 @@ public sealed partial class FriendView : ChatTopPanelView<FriendView>
     /// <summary>Who is to be chosen as soon as the list has a row for them.</summary>
     private TalkVo? issiliaoopen;
 
+    /// <summary>The player's own search is on its way; false once he has left its tab, none when nothing is awaited.</summary>
+    private bool? isSearchWanted;
+
     /// <summary>The partner of the talk.</summary>
     public TalkVo? curTalkVo { get; private set; }
 
@@ -78,6 +81,13 @@ public sealed partial class FriendView : ChatTopPanelView<FriendView>
     public void BaseCloseView() => base.CloseView();
 
     public override void Update() => ChatView.Instance.SoundUpdate(soundBeginView, soundBeginLabel);
+
+    internal void AwaitSearch() => isSearchWanted = true;
+
+    internal void GiveUpSearch()
+    {
+        if (isSearchWanted == true) isSearchWanted = false;
+    }
 
     protected override void Init()
     {
@@ -149,14 +159,9 @@ public sealed partial class FriendView : ChatTopPanelView<FriendView>
                 }
                 updateFriendList();
                 break;
-            case FriendMode.SEARCHRESULT when Shown == Page.Add:
-                addFriend.setIsSearching(true);
-                addFriend.LeftUpdateList();
-                break;
             case FriendMode.SEARCHRESULT:
-                setIsSearching(true);
-                updateFriendList();
-                rows.ScrollToStart();
+                if (isSearchWanted != false) ShowFound();
+                isSearchWanted = null;
                 break;
             case FriendMode.UPDATE_ISONLINE when Shown == Page.Recent:
                 updateFriendList();
@@ -166,6 +171,19 @@ public sealed partial class FriendView : ChatTopPanelView<FriendView>
                 addFriend.LeftUpdateList();
                 break;
         }
+    }
+
+    private void ShowFound()
+    {
+        if (Shown == Page.Add)
+        {
+            addFriend.setIsSearching(true);
+            addFriend.LeftUpdateList();
+            return;
+        }
+        setIsSearching(true);
+        updateFriendList();
+        rows.ScrollToStart();
     }
 
     private void OnTalksChanged(object sender, int code)
