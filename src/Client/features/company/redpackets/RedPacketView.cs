@@ -5,7 +5,7 @@ namespace com.game.module.RedPackets;
 public sealed partial class RedPacketView : WindowView<RedPacketView>
 {
     /// <summary>The tab last asked for. It outlasts the window, which is thrown away when it closes.</summary>
-    [OfPlayer] private static RedPacketSubViewType subViewType = RedPacketSubViewType.world;
+    [OfPlayer(RedPacketSubViewType.world)] private static RedPacketSubViewType subViewType = RedPacketSubViewType.world;
 
     [Child("left/function/record")] public Toggle togRecord;
     [Child("left/function/world")] private Toggle togWorld;
