@@ -8,6 +8,14 @@ public sealed partial class GuildMode
     public void LeaveGuild() => Send(Module_31.write_31_4());
     public void ModifyGuildNotice(string announcement) => Send(Module_31.write_31_5(announcement));
     public void GetGuildBaseInfo(uint guildId) => Send(Module_31.write_31_6(guildId));
+
+    /// <summary>The guild has paid its upkeep.</summary>
+    [At(Moment.NewDay)]
+    private void RenewOwn()
+    {
+        if (Me.guildId != 0) GetGuildBaseInfo(Me.guildId);
+    }
+
     public void GetOtherGuildInfo(ushort page, bool mask) => SendOnce(Module_31.write_31_8(page, mask));
     public void FindGuildByName(string guildName) => Send(Module_31.write_31_9(guildName));
     public void FindGuildByOwner(string ownerName) => Send(Module_31.write_31_10(ownerName));
