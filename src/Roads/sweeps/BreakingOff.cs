@@ -68,16 +68,6 @@ internal sealed class BreakingOff(Script road, End how, int station) : Sweep
         Wait(Soon);
     }
 
-    private void SignInAgain()
-    {
-        var account = Hero.Session!.Account;
-        AppNet.main.ShowSDKLoginView(true);
-        Until(static () => LoginView.Existing is { IsOpened: true, Info: not null }, 20);
-        Trip.Settle();
-        Trip.SignIn(account, world: 1, new(IsVeteran: false));
-        Wait(Soon);
-    }
-
     /// <summary>The open panels, the question, and all texts but the talk and the requests of others.</summary>
     private static HashSet<string> Seen() =>
     [

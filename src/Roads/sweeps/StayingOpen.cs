@@ -8,7 +8,7 @@ internal enum Before { Looking, Turning, Pressing }
 
 /// <summary>
 /// Each of some panels stays open while something happens. Then it must read like one that is opened anew, apart from what changes by
-/// itself; and what moves in a new one, such as a countdown, must move in it too.
+/// itself; and what moves in a new one, such as a countdown, must move in it too. After midnight the same holds beside a new sign-in.
 /// </summary>
 internal sealed partial class StayingOpen(Door[] doors, Event what, Before before = Before.Looking) : Sweep
 {
@@ -63,14 +63,22 @@ internal sealed partial class StayingOpen(Door[] doors, Event what, Before befor
         Station("after");
         if (what == Event.LostQuestion && door.IsOpen && door.Root == null) Faults.Add($"{door.Name} stays hidden", isOfDeed: true);
         if (Read(door) is not { } kept) return true; // it ended with what it was about
-        if (!IsOpenAnew(door) || Read(door) is not { } anew || !IsOpenAnew(door) || Read(door) is not { } again) return true; // its time is over
+        Compare(door, kept);
+        if (what != Event.Midnight) return true;
+        Faults.During = $"Midnight and a new sign-in with {door.Name}"; // a mode that has missed the new day has told both the same
+        Compare(door, kept, signsIn: true);
+        return true;
+    }
+
+    private void Compare(Door door, Reading kept, bool signsIn = false)
+    {
+        if (ReadAnew(door, signsIn) is not { } anew || ReadAnew(door, signsIn) is not { } again) return; // its time is over
         Station("anew");
         var stale = kept.StaleBeside(anew, again);
         for (var end = Clock.RealTime + LongestShow; stale.Count > 0 && Clock.RealTime < end; stale = kept.StaleBeside(again, anew)) // cards may still turn over
-            if (Read(door) is { } later) again = later; else return true;
+            if (Read(door) is { } later) again = later; else return;
         stale.RemoveAll(Faults.IsAllowed);
         if (stale.Count > 0) Faults.Add($"{door.Name} does not read like one opened anew ({stale.Count}):\n      {string.Join("\n      ", stale.Take(MostTold))}", isOfDeed: true);
-        return true;
     }
 
     private void UseUp(Door door)
@@ -95,6 +103,16 @@ internal sealed partial class StayingOpen(Door[] doors, Event what, Before befor
         }
         Wait(1);
         return door.Root != null;
+    }
+
+    private Reading? ReadAnew(Door door, bool signsIn)
+    {
+        if (signsIn)
+        {
+            SignInAgain();
+            KeepWhatIsOpen();
+        }
+        return IsOpenAnew(door) ? Read(door) : null;
     }
 
     private static HashSet<string> TabsOn(Door door) => [.. door.Tabs.Where(static tab => tab.Get<Toggle>()!.Value).Select(Screen.PathOf)];

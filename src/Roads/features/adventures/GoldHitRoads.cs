@@ -2,6 +2,7 @@ using com.game.module.Map;
 
 namespace Lanternvale.Roads;
 
+[Excused("a new sign-in with GoldHitView: GoldHitView/GoldHitMainView/", Because = "the sweep has had this part open in town, where no player sees it")]
 public sealed class GoldHitRoads : AdventuringRoad
 {
     private const uint Glade = 0;

@@ -4,6 +4,7 @@ using static Lanternvale.PracticeServer.Rules.ChatRules;
 namespace Lanternvale.Roads;
 
 [Excused("A long thought needs", Because = "its writer has bought words that scroll through their bubble")]
+[Excused("a new sign-in with ChatView: ChatView/chat/", "a new sign-in with ChatSmallView", Because = "the talk is of what has been said since then")]
 public sealed partial class ChatRoads : Road
 {
     private static ChatMode Chat => ChatMode.Instance;

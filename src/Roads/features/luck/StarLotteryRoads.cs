@@ -3,6 +3,7 @@ using com.game.module.StarLottery;
 namespace Lanternvale.Roads;
 
 [Spared("LotteryControl", Because = "the game never makes it, and its number is the exchange's")]
+[Excused("a new sign-in with LotteryMainView", Because = "a script fills the grades in anew after each")]
 public sealed class StarLotteryRoads : Road
 {
     private const uint Token = 100887;

@@ -2,6 +2,7 @@ using static Lanternvale.PracticeServer.Rules.OffHookRules;
 
 namespace Lanternvale.Roads;
 
+[Excused("a new sign-in with OffHookTip", Because = "it tells how long the player was away the last time")]
 public sealed class OffHookRoads : Road
 {
     private static OffHookMode Mode => OffHookMode.Instance;
