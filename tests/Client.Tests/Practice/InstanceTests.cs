@@ -99,6 +99,21 @@ public sealed class InstanceTests : IDisposable
         Assert.Equal(Outcome.Won, Inside.Result);
     }
 
+    [Fact]
+    public void Between_gates_each_wave_comes_in_the_room_that_is_open()
+    {
+        Enter(new(_ada.World, Cellars) { WaitsToBeAsked = false, Waves = [.. Enumerable.Repeat(new Wave(new Pack(Rat, 1)), 12)] });
+        List<int> rooms = [];
+        while (Inside.Result == null)
+        {
+            var (x, y) = Inside.Beasts.Find(static beast => beast.IsAlive)!.Tile;
+            rooms.Add(Inside.Data!.elements.Where(static mark => mark.monsterGroup > 0).MinBy(mark => Math.Abs(mark.tx - x) + Math.Abs(mark.ty - y))!.monsterGroup);
+            FellAll();
+        }
+
+        Assert.Equal([1, 2, 3, .. Enumerable.Repeat(4, 9)], rooms);
+    }
+
     [Theory]
     [InlineData(2, Rat, "kills")]
     [InlineData(5, Currency.Arena, "finds")]

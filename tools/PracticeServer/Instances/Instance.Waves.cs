@@ -102,8 +102,7 @@ public partial class Instance
     private void Release(Wave wave)
     {
         if (Result != null) return;
-        var (x, y) = Arrival();
-        Vector2[] spots = [.. Wave.Marks(Data).Select(static mark => new Vector2(mark.tx, mark.ty)).DefaultIfEmpty(new(x, y))];
+        var spots = Spots();
         _present = [];
         foreach (var pack in wave.Packs)
         {
@@ -111,6 +110,19 @@ public partial class Instance
             for (var i = 0; i < pack.Count; i++) _present.Add(Spawn(pack.Kind, pack is { Count: 1, At: not null } ? spot : Near(spot, 3) ?? spot));
         }
         OnWave();
+    }
+
+    /// <summary>Where monsters come that have no place of their own. Between gates that is the room of the present wave: the others are closed.</summary>
+    private Vector2[] Spots()
+    {
+        var marks = Wave.Marks(Data);
+        if (Data?.barriers is { } gates)
+        {
+            var room = Math.Min(WaveNumber, gates.Length + 1);
+            marks = marks.Where(mark => mark.monsterGroup == room);
+        }
+        var (x, y) = Arrival();
+        return [.. marks.Select(static mark => new Vector2(mark.tx, mark.ty)).DefaultIfEmpty(new(x, y))];
     }
 
     private void PassWave()

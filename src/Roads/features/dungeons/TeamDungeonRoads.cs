@@ -5,7 +5,7 @@ namespace Lanternvale.Roads;
 
 public sealed class TeamDungeonRoads : DungeonRoad
 {
-    private const uint MothBall = 42999, Crossroads = 63000, KingAtHome = 1555;
+    private const uint MothBall = 42999, DryDock = 43003, Crossroads = 63000, KingAtHome = 1555;
 
     private static TeamCopyMode Mode => TeamCopyMode.Instance;
 
@@ -68,6 +68,19 @@ public sealed class TeamDungeonRoads : DungeonRoad
         See(Me.Name!);
         Expect(() => Count("juese"), 3);
         Station("first-killers");
+    }
+
+    public void Each_team_dungeon_is_fought_to_its_end()
+    {
+        AsVeteran(level: 160, stage: static hero => hero.GiveBuff(BuffMode.BUFFID_UNBEAT));
+        foreach (var map in (uint[])[MothBall, 43001, 43002, DryDock, 43004])
+        {
+            Open(() => TeamEntry.MatchAlone(map));
+            Arrive(map, seconds: 15);
+            Until(() => IsOpen<CopyAwardView>(), 300);
+            Click("CopyAwardView/btn_close");
+            Arrive(Town);
+        }
     }
 
     public void Robots_do_not_go_on_without_the_player()
