@@ -14,7 +14,7 @@ public sealed class IdentifyRoads : CraftRoad
         Reads("identify/left/item/num", "0/0");
         Pick(EmberBand);
         Station("first");
-        Falls(() => Me.gold, () => Click("identify/left/btn"));
+        Rises(() => GoodsMode.Instance.GetUpdateEquipFight(Band.id), () => Falls(() => Me.gold, () => Click("identify/left/btn")));
         Opened<EquiptTipsView>();
         Station("appraised");
         CloseTip();

@@ -149,6 +149,7 @@ public sealed partial class GoodsMode : BaseMode<GoodsMode>
     {
         RemoveGoods(old.id);
         if (goods.count != 0) AddGoods(goods);
+        if (m_EquipFight.Remove(goods.id) && goods.count != 0) GoodsControl.Instance.Sen_5_33(EQUIP_BAG_REPOS, [goods.id]); // appraised, say, it is worth more
         if (goods.count > old.count) OfferForUse(goods);
         Trace("GoodsMode_200", goods);
     }
