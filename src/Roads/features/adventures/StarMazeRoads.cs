@@ -57,6 +57,9 @@ public sealed class StarMazeRoads : AdventuringRoad
         Click("item1/fly");
         Confirm();
         Arrive(10004);
+        Opened<NpcDialogView>(20);
+        Station("landed");
+        Click("NpcDialogView/btn_close");
         AdvanceUntil(MazeRules.Hours, isOpen: false);
         Expect(() => !StarMazeMode.Instance.ShowTips);
         Open(UIGuideConst.UI_STAR_MAZE_CHALLENGE);
