@@ -294,6 +294,16 @@ public sealed class TasksRoads : TaskRoad
         Reads(Row(TaskType.ZhiXian, "tips/tips"), "TaskNavigator_1400");
     }
 
+    public void The_lesson_in_skills_can_be_done_when_it_is_given()
+    {
+        AtTask(210001, level: 6);
+        Click(Row(TaskType.ZhiXian1));
+        Opened<SkillNewView>();
+        Click("Lamplighter Sweep");
+        Click("btn_upgrade");
+        Expect(() => Held(TaskType.ZhiXian1)!.Statu, TaskStatu.StatuFinished);
+    }
+
     public void A_task_opens_the_panel_that_it_is_about()
     {
         AtTask(210002, level: 8);
