@@ -22,7 +22,7 @@ public sealed class WelfareRoads : Road
         Dead("10000030/btn_get");
         Station("online");
         Claim("10000005", "Tomato Soup");
-        Claim("10000015", "Cold Tea");
+        Claim("10000015", "Sloe Cordial");
         Gone("904tab_zx/hhhd");
         Advance(TimeSpan.FromMinutes(10));
         See("904tab_zx/hhhd");

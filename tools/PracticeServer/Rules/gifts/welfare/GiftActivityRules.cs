@@ -1,3 +1,4 @@
+using com.game.module.Bottles;
 using static Lanternvale.PracticeServer.Rules.GiftRules;
 
 namespace Lanternvale.PracticeServer.Rules;
@@ -133,7 +134,7 @@ public static class GiftActivityRules
         {
             id = NightWatch, title = "Night Watch", desc = "The watch changes every eight hours, and shares its supper with whoever is about.",
             startTime = from, endTime = to, type = Timed, restTime = left,
-            status = [new() { day = 1, state = StateOf(left == 0, false), reward = [Item(100126, 5), Item(100131, 5), BoundDiamonds(5)] }],
+            status = [new() { day = 1, state = StateOf(left == 0, false), reward = [Item(100126, 5), Item(HpMpFlowMode.mpgoods1, 5), BoundDiamonds(5)] }],
         };
     }
 
