@@ -31,7 +31,7 @@ public sealed partial class MapControl
         Moments.Run<PayDue>();
     }
 
-    /// <summary>New players are greeted once in a run.</summary>
+    /// <summary>New players are greeted once in a hero's life.</summary>
     public bool IsShowWelcomeView() =>
-        MeVo.instance is { showWelcome: false, Level: <= NewPlayers } && !LocalVarManager.GetBool("Pet_Wakeup_Fly_Flag");
+        MeVo.instance is { showWelcome: false, Level: <= NewPlayers } && !LocalVarManager.GetBool(LocalVarConst.PET_WAKEUP_FLY_FLAG);
 }

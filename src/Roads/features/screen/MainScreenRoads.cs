@@ -23,6 +23,8 @@ public sealed partial class MainScreenRoads : FightingRoad
         Until(() => MyBody.ACTControler!.State != ActionState.IDLE, 1);
         Station("beginner");
         Opened<NewTaskView>(30);
+        Me.showWelcome = false; // as in the next run
+        Expect(() => !MapControl.Instance.IsShowWelcomeView());
     }
 
     public void The_head_and_the_experience_follow_a_fight()

@@ -50,6 +50,7 @@ public sealed partial class WelcomeView : BaseView<WelcomeView>
     protected override void HandleAfterOpenView()
     {
         MeVo.instance.showWelcome = true;
+        LocalVarManager.SetBool(LocalVarConst.PET_WAKEUP_FLY_FLAG, true);
         btn_go.Object.GetOrAdd<ButtonEffect>().Set(true, new(EffectId.UI_WELCOME_BTN, Name: EffectId.UI_WELCOME_BTN, Width: 1.7f));
         stage.ShowMonster(Host, HostPrint, new(Angle: 160));
         WhileOpen.CountDown(btn_go.label!, Deadline.In(Seconds, ClockKind.Real), static left => Word("WelcomeView.Go", left), over: CloseView);
