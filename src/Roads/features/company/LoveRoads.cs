@@ -29,9 +29,7 @@ public sealed class LoveRoads : LoveRoad
         Closed<LoverNoticeView>();
         Expect(() => Me.loveId == Linnet.Id && Camera.Main!.Enabled && Viewport.go.ActiveSelf);
 
-        Click("tips/reqLoveTips");
-        Confirm("Tobias");
-        Refused(Couples.Taken);
+        Gone("tips/reqLoveTips"); // Tobias is too late
         Push(new LoveRecommendMsg_77_16 { id = Cast["Corin"].Id, name = "Corin" });
         Click("tips/reqLoveTips");
         Confirm("Corin");
