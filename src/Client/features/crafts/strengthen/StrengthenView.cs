@@ -141,7 +141,7 @@ public sealed partial class StrengthenView : PlaceTab<StrengthenView>
         {
             goldContainer.ShowWith(GoodsConst.GOLD_GOODS_ID, GoodsConst.GetItemVO(GoodsConst.GOLD_GOODS_ID).getNumStr(Mode.GetStrenGoldCost(worn, place)));
             runs.Text = Mode.GoldForRun(worn, place) is > 0 and var run
-                ? Word("StrengthenView.Runs", StringUtils.Short(Mode.GetStrenGoldCost10(worn, place)), StringUtils.Short(Math.Min(Me.gold, run))) : "";
+                ? Word("StrengthenView.Runs", Mode.GetStrenGoldCost10(worn, place), StringUtils.Short(Math.Min(Me.gold, run))) : "";
             updateItemCount();
         }
         else if (Mode.GetUpCost(place) is [[_, var gold], [var material, var count], ..])
