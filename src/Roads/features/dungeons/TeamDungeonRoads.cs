@@ -63,7 +63,7 @@ public sealed class TeamDungeonRoads : DungeonRoad
         Reads("TeamCopyView/num", "5/6");
         Reads("time", "2/3", beside: "The Moth Ball");
         Reads("time", "3/3", beside: "Too Many Cooks");
-        Reads("TeamCopyView/zan", "1 times praised");
+        Reads("TeamCopyView/zan", "1 × praised");
         Click("firstkill", beside: "The Moth Ball");
         See(Me.Name!);
         Expect(() => Count("juese"), 3);
