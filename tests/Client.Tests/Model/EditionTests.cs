@@ -93,10 +93,10 @@ public class EditionTests
 
     [Theory]
     [InlineData("001003", "$6.49", "$6.49")]
-    [InlineData("000401", "649 yuan", "NT 649")]
-    [InlineData("004001", "649 yuan", "649₩")]
-    [InlineData("002001", "649 yuan", "$6.49")]
-    [InlineData("000011", "649 yuan", "649 yuan")]
+    [InlineData("000401", "649 coins", "NT 649")]
+    [InlineData("004001", "649 coins", "649₩")]
+    [InlineData("002001", "649 coins", "$6.49")]
+    [InlineData("000011", "649 coins", "649 coins")]
     public void Money_is_written_as_the_edition_does(string channel, string recharge, string price)
     {
         using var _ = new Channel(channel);
