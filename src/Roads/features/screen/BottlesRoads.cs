@@ -47,7 +47,7 @@ public sealed class BottlesRoads : FightingRoad
         Click("tips/HpMpNull");
         Opened<HpMpFlowView>();
         Station("dry");
-        Click("btn_go", beside: "Rare Goods"); // for gold
+        Click("btn_go", beside: "The Pedlar's Cart"); // for gold
         See("Cherry Cordial");
         Opened<ShopView>().CloseView();
         Click("hpmp");
