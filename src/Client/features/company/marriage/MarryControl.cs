@@ -77,7 +77,7 @@ public sealed partial class MarryControl : BaseControl<MarryControl>
         me.loveState = (LoveState)love.loveState;
         me.loveName = love.loveName;
         me.loveOnline = love.status == 1;
-        if (me.loveState != LoveState.SingleDog) LoveMode.Instance.reqLoveList.Clear(); // whoever else has asked is too late
+        if (me.loveState != LoveState.SingleDog) Mode.ForgetRivals();
         Mode.DataUpdate(MarryMode.UPDATE_LOVE_ONLINE);
     }
 }

@@ -39,6 +39,13 @@ public sealed partial class MarryMode : BaseMode<MarryMode>
 
     public void OnPushRequest(byte type, string name, ulong id) => (requestType, Name, RoleId, IsShowRequestTips) = (type, name, id, true);
 
+    /// <summary>The player has a partner: whoever else has asked is too late.</summary>
+    internal void ForgetRivals()
+    {
+        IsShowRequestTips &= RoleId == Me.loveId;
+        LoveMode.Instance.reqLoveList.Clear();
+    }
+
     public void ShowReplyRequestView()
     {
         if (!IsShowRequestTips) return;
