@@ -4,8 +4,8 @@ namespace Lanternvale.Roads;
 
 public sealed class BossesRoads : Road
 {
-    private const uint Town = 10000, Thicket = 11010, LampCourt = 11001, Brickworks = 11028, Hollow = 46011, Parlour = 46001, BanquetHall = 46003, Baths = 46021;
-    private const uint Thorn = 1601, Empress = 1602, Warden = 1604, Cinderjaw = 1605, Cap = 1609, Bloat = 1613, Ticket = 100298;
+    private const uint Town = 10000, Thicket = 11010, LampCourt = 11001, Fen = 11021, Brickworks = 11028, Hollow = 46011, Parlour = 46001, BanquetHall = 46003, Baths = 46021;
+    private const uint Thorn = 1601, Empress = 1602, Baron = 1603, Warden = 1604, Cinderjaw = 1605, Cap = 1609, Bloat = 1613, Ticket = 100298;
 
     public void An_evil_boss_is_felled_and_its_row_counts_down()
     {
@@ -102,6 +102,16 @@ public sealed class BossesRoads : Road
         Station("fen");
         Arrive(Brickworks);
         Fight(Warden);
+    }
+
+    public void Who_walks_to_a_boss_does_not_stop_at_the_gate()
+    {
+        AsVeteran(map: LampCourt);
+        OpenBosses("wordboss", "Mudwallow Fen", "btn_button");
+        Arrive(Fen, seconds: 60);
+        var baron = MeetBoss(Baron);
+        Until(() => Vector3.Distance(Here, baron.Place) < 5, 20);
+        Station("baron");
     }
 
     public void A_full_lair_offers_another_try()

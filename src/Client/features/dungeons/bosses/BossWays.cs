@@ -6,6 +6,8 @@ public static class BossWays
     /// <summary>A layer of the bosses' home receives those whose VIP level is this much above its number.</summary>
     public const int VipAboveLayer = 3;
 
+    private const int StepsBefore = 6;
+
     public const uint CrossTicket = 100024, CrossTicketPrice = 4807;
 
     /// <summary>Tells the player if so.</summary>
@@ -26,8 +28,12 @@ public static class BossWays
     public static void Walk(uint map)
     {
         StopFighting();
-        AutoRoad.moveTo(new RunPathVo(map));
+        AutoRoad.moveTo(WayTo(map));
     }
+
+    /// <summary>A boss waits in the middle of its map, and not at the gate. The walk ends a few steps before it.</summary>
+    public static RunPathVo WayTo(uint map) =>
+        MapParser.GetMapDataVo(map, 1) is { } ground ? new(map, ground.tileCol / 2, ground.tileRow / 2, cut: StepsBefore) : new(map);
 
     public static void EnterHome(uint map)
     {
