@@ -5,7 +5,7 @@ set -euo pipefail
 root=$(cd "$(dirname "$0")" && pwd)
 
 "$root/tools/setup.sh"
-built=$(dotnet build "$root/src/Client.Desktop" -v q -nologo -p:HotFix=true) || { echo "$built"; exit 1; }
+built=$("$root/tools/build.sh" "$root/src/Client.Desktop" -p:HotFix=true) || { echo "$built"; exit 1; }
 
 program=(dotnet "$root/src/Client.Desktop/bin/Debug/net10.0/Lanternvale.dll" "$@")
 # Who only wants a picture or a few frames needs no screen.

@@ -3,7 +3,7 @@
 set -euo pipefail
 root=$(cd "$(dirname "$0")" && pwd)
 
-built=$(dotnet build "$root/src/Client.Desktop" -v q -nologo) || { echo "$built" | sed 's/ \[[^]]*proj\]$//' | sort -u; exit 1; }
+built=$("$root/tools/build.sh" "$root/src/Client.Desktop") || { echo "$built" | sed 's/ \[[^]]*proj\]$//' | sort -u; exit 1; }
 tour=(dotnet "$root/src/Client.Desktop/bin/Debug/net10.0/Lanternvale.dll" --tour "$@")
 [[ " $* " =~ " --shot " ]] && exec "$root/tools/screen.sh" "${tour[@]}"
 exec "${tour[@]}" --no-window

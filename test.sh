@@ -4,7 +4,7 @@ set -uo pipefail
 cd "$(dirname "$0")"
 
 tools/setup.sh || { echo "0 passed, 1 failed"; exit 1; }
-dotnet build -v q -nologo -p:HotFix=true || { echo "0 passed, 1 failed"; exit 1; }
+tools/build.sh -p:HotFix=true || { echo "0 passed, 1 failed"; exit 1; }
 
 filter=()
 [ $# -gt 0 ] && filter=(--filter-method "*$1*" --ignore-exit-code 8)

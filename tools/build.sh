@@ -1,0 +1,35 @@
+#!/usr/bin/env bash
+# dotnet build with the arguments. Its output is all that the build says, at the end; on the side, whoever waits hears how far it is.
+set -uo pipefail
+packing="$(dirname "$0")/../build/content/.packing" # where the packer leaves word
+
+tell() {
+  local line="Building. The first time takes some minutes." files next=0
+  if [ -t 2 ]; then printf '%s' "$line"; else echo "$line"; fi
+  while sleep 0.5; do
+    files=$(cat "$packing" 2>/dev/null)
+    [ -n "$files" ] || continue
+    if [ -t 2 ]; then printf '\r\033[KPacking the content: %s files' "$files"
+    elif [ "$SECONDS" -ge "$next" ]; then
+      echo "Packing the content: $files files"
+      next=$((SECONDS + 10))
+    fi
+  done
+}
+
+hush() {
+  kill "$teller" 2>/dev/null
+  wait "$teller" 2>/dev/null
+  if [ -t 2 ]; then printf '\r\033[K' >&2; fi
+}
+
+rm -f "$packing"
+tell >&2 &
+teller=$!
+trap hush EXIT
+built=$(dotnet build "$@" -v q -nologo)
+failed=$?
+trap - EXIT
+hush
+[ -z "$built" ] || echo "$built"
+exit "$failed"
