@@ -4,6 +4,8 @@
 set -euo pipefail
 root=$(cd "$(dirname "$0")" && pwd)
 
+[[ "$*" =~ ^(--help|-h)$ ]] && exec cat "$root/src/Client.Desktop/help.txt"
+
 "$root/tools/setup.sh"
 built=$("$root/tools/build.sh" "$root/src/Client.Desktop" -p:HotFix=true) || { echo "$built"; exit 1; }
 

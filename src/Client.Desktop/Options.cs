@@ -5,21 +5,15 @@ namespace Lanternvale.Desktop;
 /// <summary>What the command line asks for.</summary>
 public sealed record Options
 {
-    public const string Help = """
-        Lanternvale
-          --panel NAME   open one panel with a veteran's data, such as Bag/BagView
-          --look NAME    open one of the small demonstration scenes
-          --as NAME      sign in by itself, with a first hero if there is none
-          --tour NAMES   play roads by themselves: those of a feature, one by a part of its name, "all", or "list" to name them;
-                         without a name, the first road of a new player. With --shot FOLDER a picture of every station is saved
-          --no-window    play them unseen, as fast as the machine can; --jobs N in so many processes
-          --verbose      tell the terminal all that the log file gets
-          --services URL the web services of another practice server
-          --size WxH     size of the window, 960x640 or more
-          --frames N     end after N frames
-          --shot FILE    save a picture (PNG) of the last frame and end; with --panel Bag or --panel all
-                         FILE is a folder that gets a picture of each panel
-        """;
+    /// <summary>In a file, so that play.sh can show it before there is a program.</summary>
+    public static string Help
+    {
+        get
+        {
+            using var text = new StreamReader(typeof(Options).Assembly.GetManifestResourceStream("help.txt")!);
+            return text.ReadToEnd().TrimEnd();
+        }
+    }
 
     public string? Panel { get; private init; }
     public string? Look { get; private init; }
