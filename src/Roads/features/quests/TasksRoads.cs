@@ -52,6 +52,20 @@ public sealed class TasksRoads : TaskRoad
         Expect(() => Tasks.CurrentMainTaskVo is { IsOffered: false });
     }
 
+    public void The_advice_on_growing_names_experience_and_after_the_story_what_else_there_is()
+    {
+        AtTask(TaskModel.EndOfTheLine, level: 45);
+        Open(318);
+        Reads("msg", "the most experience");
+        Gone("How to Grow");
+        Station("experience");
+        Click("NeedLevelUpPanel/btn_close");
+        Click(Row(TaskType.Main));
+        Reads("msg", "plenty left");
+        See("How to Grow");
+        Station("after the story");
+    }
+
     public void The_fly_shoe_lands_at_the_task_which_goes_on()
     {
         AtTask(100006, level: 5);

@@ -40,10 +40,11 @@ public sealed partial class NeedLevelUpPanel : WindowView<NeedLevelUpPanel>
 
     protected override void HandleAfterOpenView()
     {
-        msg.Text = needLv > HighestLevel
-            ? $"{Word("NeedLevelUpPanel_200")}{ColorConst.GreenText(Word("NeedLevelUpPanel_300"))}："
+        var isStoryTold = needLv is > HighestLevel and not AnyLevel;
+        msg.Text = isStoryTold ? $"{Word("NeedLevelUpPanel.Told")}{ColorConst.GreenText(Word("NeedLevelUpPanel.Else"))}："
+            : needLv > HighestLevel ? $"{Word("NeedLevelUpPanel_200")}{ColorConst.GreenText(Word("NeedLevelUpPanel_300"))}："
             : $"[ff0000]{RoleRebornMode.GetRebornAndLv(needLv)}{Word("NeedLevelUpPanel_500")}{Word("NeedLevelUpPanel_100")}";
-        grid.Show([.. needLv > HighestLevel ? GetGoodsData(AfterTheStory) : [], .. GetGoodsData(GoodsConst.EXP_GOODS_ID)], Fill);
+        grid.Show([.. isStoryTold ? GetGoodsData(AfterTheStory) : [], .. GetGoodsData(GoodsConst.EXP_GOODS_ID)], Fill);
     }
 
     [Guide(318)]
