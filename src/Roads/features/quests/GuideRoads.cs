@@ -4,6 +4,8 @@ namespace Lanternvale.Roads;
 
 public sealed class GuideRoads : TaskRoad
 {
+    private const uint Bram = 100006;
+
     private static GuideScriptManager Guides => GuideScriptManager.Instance;
 
     /// <summary>A player who presses only what a guide or a dungeon's door asks for is held up nowhere.</summary>
@@ -74,6 +76,31 @@ public sealed class GuideRoads : TaskRoad
         Closed<GuideView>();
         Click("BagView/btn_close");
         PointsAt("btn_beibao", "after the window");
+    }
+
+    public void Of_two_lessons_that_have_waited_neither_is_lost()
+    {
+        WithGuides();
+        AtTask(100005, level: 4, Meadow);
+        Open<GoodsView>();
+        Open(static () => Guides.TriggerGuide(100003, 1));
+        Open(static () => Guides.TriggerGuide(100004, 2));
+        Click("BagView/btn_close");
+        Click(PointsAt("btn_beibao", "first"));
+        Click(PointsAt("btn_close", "its end"));
+        PointsAt("btn_renwu", "second");
+    }
+
+    public void A_lesson_that_waits_for_the_map_ends_no_talk()
+    {
+        WithGuides();
+        AsBeginner(level: 12);
+        Open<com.game.module.Map.MapView>();
+        Open(static () => Guides.TriggerGuide(100004, 2));
+        NpcDialogModel.Instance.CurrentNpcId = Bram;
+        Open<NpcDialogView>();
+        Wait(1);
+        Opened<NpcDialogView>();
     }
 
     public void Who_reaches_thirty_nine_with_a_story_book_is_led_to_it()

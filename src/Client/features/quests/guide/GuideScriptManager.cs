@@ -12,6 +12,9 @@ public sealed partial class GuideScriptManager : Singleton<GuideScriptManager>
 
     private GuideScriptEntry? runEntry;
 
+    /// <summary>The last that began after a wait. Another one that has waited lets it end.</summary>
+    private int? lateGuide;
+
     /// <summary>A guide has just been begun: tasks wait, for it may be about to show.</summary>
     [OfPlayer] public static bool IsReadyRunScript { get; set; }
 
@@ -45,7 +48,9 @@ public sealed partial class GuideScriptManager : Singleton<GuideScriptManager>
 
     /// <summary>Clears the screen and begins the guide of the last row that names this event; false when none does.</summary>
     /// <param name="triggerType">1 a task accepted, 2 handed in, 5 a level reached, 7 the first task of a type.</param>
-    public bool TriggerGuide(uint value, int triggerType)
+    public bool TriggerGuide(uint value, int triggerType) => TriggerGuide(value, triggerType, hasWaited: false);
+
+    private bool TriggerGuide(uint value, int triggerType, bool hasWaited)
     {
         var row = BaseDataMgr.instance.GetGuideVoList().FindLast(row => row.trigger_type == triggerType && Names(row, value));
         if (row == null) return false;
@@ -55,16 +60,17 @@ public sealed partial class GuideScriptManager : Singleton<GuideScriptManager>
             showcase.AfterCloseGuideDelegate = () => TriggerGuide(value, triggerType);
             return true;
         }
-        if (IsTalking) NpcDialogView.Instance.CloseView();
-        if (Input.IsTyping || ViewManager.IsReading || MapMode.IsChangingScene) // what the player has opened comes first, then this, then the next task
+        if (Input.IsTyping || ViewManager.IsReading || MapMode.IsChangingScene // what the player has opened comes first, then this, then the next task
+            || hasWaited && curGuideType == lateGuide && (IsReadyRunScript || GuideModel.Instance.IsShowGuide))
         {
-            Lifetimes.Player.After(BetweenTries, () => TriggerGuide(value, triggerType));
+            Lifetimes.Player.After(BetweenTries, () => TriggerGuide(value, triggerType, hasWaited: true));
             return true;
         }
         GuideView.Existing?.CloseView();
         ViewManager.CloseAllView(force: false, StoryView.Existing is { IsOpened: true } story ? story : null);
         StopHero();
         BeginScript(row.guideID);
+        if (hasWaited) lateGuide = row.guideID;
         return true;
     }
 
