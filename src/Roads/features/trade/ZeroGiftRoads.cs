@@ -7,6 +7,11 @@ public sealed class ZeroGiftRoads : PayingRoad
         AsBeginner(level: 29, stage: static hero => hero.Set(Currency.Diamonds, 1000));
         Click("btn_zeroGift");
         Station("free");
+        Wait(7);
+        var left = Text("bottomTipsTimeLabel");
+        Open(() => Hero.Give(Item(100002)));
+        Wait(0.5f);
+        if (string.CompareOrdinal(Text("bottomTipsTimeLabel"), left) > 0) Fail($"the offer runs longer again: {Text("bottomTipsTimeLabel")} after {left}");
         Click("bottom_btn_get");
         Closed<ZeroGiftView>();
         Hero.SetLevel(ZeroGiftRules.FreeFromLevel);

@@ -5,12 +5,17 @@ namespace com.game.module.ZeroGift;
 // The offer, and the row of an instalment.
 public sealed partial class ZeroGiftView
 {
+    /// <summary>Its time runs from when the list came: each list brings new records.</summary>
+    private PZeroGift? counted;
+
     /// <summary>What has been earned or paid for can be claimed even after the offer has run out.</summary>
     private void ShowOffer(PZeroGift gift)
     {
         var (isDue, isOver) = (gift.state == Claimable, gift.remianTime == 0);
         timeLine.SetActive(!isOver);
-        WhileOpen.CountDown(timeLeft, Deadline.In(gift.remianTime, ClockKind.Game), left => isOver ? Word("ZeroGiftView_100") : TimeUtil.GetCountdown(left));
+        if (gift != counted)
+            WhileOpen.CountDown(timeLeft, Deadline.In(gift.remianTime, ClockKind.Game), left => isOver ? Word("ZeroGiftView_100") : TimeUtil.GetCountdown(left));
+        counted = gift;
         dot.SetActive(isDue);
         bottom_btn_get.isEnabled = isDue || !isOver;
         bottom_btn_get.label!.Text = Word(IsFree
