@@ -21,6 +21,7 @@ public sealed partial class StoreRoads : Road
         See(Rows + $"item{index}/selected"); // a change of money does not choose something else
         Falls(() => Me.arenaCoin, () => Click("alertView/btn_buy"));
         Toast("StoreMode_200");
+        Expect(() => StoreShopView.Instance.goodsid, Goods(StoreType.SHOPTYPE_ARENA)![index].goodsId);
         Gone("sellout"); // there are more of it
         See(Rows + $"item{index}/selected");
         Click(Rows + "item1");

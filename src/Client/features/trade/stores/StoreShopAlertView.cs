@@ -65,6 +65,11 @@ public sealed class StoreShopAlertView : Singleton<StoreShopAlertView>
     public void comfirmOnClick()
     {
         if (shopItemVo.priceType == (byte)MoneyType.Gold && !GoodsConst.isGoldEnough(Total, null)) return;
+        if (StoreShopView.Existing is { IsOpened: true } window)
+        {
+            window.goodsid = shopItemVo.goodsId;
+            window.isClickBuy = true;
+        }
         StoreControl.Instance.BuyGoods(StoreMode.Instance.shopType, pos, shopItemVo.goodsId, BuyNum);
     }
 

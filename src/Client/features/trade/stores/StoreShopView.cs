@@ -108,6 +108,7 @@ public sealed partial class StoreShopView : BaseView<StoreShopView>
         {
             rows.Selected = indexpos - 1;
             StoreShopAlertView.Instance.Follow(goods[rows.Selected]);
+            isClickBuy = false;
             return;
         }
         var first = Math.Max(goods.FindIndex(good => good.goodsId == goodsid), 0);
