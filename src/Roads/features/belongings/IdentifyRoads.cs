@@ -144,6 +144,9 @@ public sealed class IdentifyRoads : CraftRoad
         Falls(() => Holdings.Count(Lens), () => Click("btn_queding"));
         Closed<SmeltUnbindView>();
         Expect(() => Band.bind == 0);
+        Open(() => SmeltUnbindView.Instance.OpenView(Band));
+        Click("btn_queding"); // a moment after the last one
+        NotSent("14_50");
     }
 
     private static void Opens(SmeltUnbindView view) => view.OpenView(AnyPiece());

@@ -6,6 +6,8 @@ public sealed partial class SmeltUnbindView : WindowView<SmeltUnbindView>
     /// <summary>Seconds between two attempts, also after a refusal.</summary>
     private const double Rest = 1;
 
+    [OfPlayer] private static double nextTime;
+
     [Child("tanchuang1/tip")] private Label lab_tip;
     [Child("item/count")] private Label lab_count;
     [Child] private ItemContainer item;
@@ -13,7 +15,6 @@ public sealed partial class SmeltUnbindView : WindowView<SmeltUnbindView>
     [Child("tanchuang1/btn_quxiao")] private Button btn_quxiao;
     [Child("tanchuang1/btn_close")] private Button btn_close;
     private PGoods? pg;
-    private double nextTime;
 
     public override string url => "UI/Equip/SmeltUnbindView.assetbundle";
 

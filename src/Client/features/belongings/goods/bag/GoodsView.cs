@@ -149,8 +149,7 @@ public sealed partial class GoodsView : BagBaseView<GoodsView>
         CloseDetails();
         if (tab == BagCategory.Store) OpenWarehouse();
         else ChangeBagCategory(tab);
-        if (tab != BagCategory.Debris) return;
-        CloseXinTip();
+        if (tab == BagCategory.Debris) CloseXinTip();
         Bag.mergeGoodsId = 0;
     }
 
