@@ -25,6 +25,7 @@ public sealed class ImprintsRoads : Road
         Click("next");
         Expect(() => Count("bagScrollView/Grid/lv"), 1);
         Click("pre");
+        Open(() => Hero.Give(Item(Crumb))); // leaves the chosen slot alone
         Rises(() => Me.FightPoint, () => Click("Grid/bagItem0"));
         Toast("ImpressControl_300");
         Expect(() => Mode.WornBy(1)!.list.Exists(static worn => worn is { pos: 4, goodsId: Crown, lvl: 1 }));

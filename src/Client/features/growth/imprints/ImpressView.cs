@@ -36,6 +36,8 @@ public sealed partial class ImpressView : BaseView<ImpressView>
         WireDetail();
     }
 
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, LeaveEmptySlot, ImpressMode.UPDATE_EQUIP_IMPRESS);
+
     protected override void HandleAfterOpenView()
     {
         ListStages();
@@ -71,6 +73,7 @@ public sealed partial class ImpressView : BaseView<ImpressView>
         }
         stageList.Selected = index;
         Mode.CurPFightSpirit = worn;
+        LeaveEmptySlot();
         ShowSlots();
         figure.ShowSpirit(stages[index]);
     }
@@ -84,7 +87,12 @@ public sealed partial class ImpressView : BaseView<ImpressView>
         if (worn == null) ImpressBagView.Instance.OpenView();
     }
 
-    /// <summary>The selection leaves an empty slot for the first imprint worn.</summary>
+    /// <summary>For the first imprint worn, if there is any. Nothing else moves the player's choice.</summary>
+    private static void LeaveEmptySlot()
+    {
+        if (WornAt(Mode.currentPos) == null && Mode.CurPFightSpirit.list.MinBy(static worn => worn.pos) is { } first) Mode.currentPos = first.pos;
+    }
+
     private void ShowSlots()
     {
         var hasCandidate = Mode.Candidates(Mode.CurPFightSpirit).Any();
@@ -93,7 +101,6 @@ public sealed partial class ImpressView : BaseView<ImpressView>
             slot.SetSuo(opensAt > Reached);
             slot.SetDate(WornAt(i + 1), canshowUp: hasCandidate && opensAt <= Reached);
         }
-        if (WornAt(Mode.currentPos) == null && Mode.CurPFightSpirit.list.MinBy(static worn => worn.pos) is { } first) Mode.currentPos = first.pos;
         UpdateSelect();
         UpdateRightItem(WornAt(Mode.currentPos));
         ShowNextOpening();
