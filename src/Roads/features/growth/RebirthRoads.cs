@@ -66,6 +66,7 @@ public sealed class RebirthRoads : Road
         Click("RebornMask/ckb_soul");
         Station("all souls");
         Click("btn_juhun");
+        Reads("btn_allfeed/label", "RebornMaskView_400");
         Click("btn_feed");
         Opened<GoodsGuideToGetView>();
         Click("GoodsGuideToGetView/btn_close");

@@ -38,7 +38,11 @@ public sealed partial class RebornMaskSoulView : MaskPage<RebornMaskSoulView>
         btn_allfeed.onClick = _ => FeedAll();
     }
 
-    protected override void HandleAfterOpenView() => ShowStages(false);
+    protected override void HandleAfterOpenView()
+    {
+        CloseSomeThing();
+        ShowStages(false);
+    }
 
     protected override void Fill()
     {
