@@ -46,6 +46,17 @@ public sealed class GemGameRoads : Road
         Station("ever");
     }
 
+    public void A_new_level_opens_no_ranking()
+    {
+        AsVeteran();
+        ClickCamp();
+        Open(UIGuideConst.UI_GUILD_CAMP_2048);
+        Reads("action/num", "Games today: 0");
+        Open(() => Hero.SetLevel(Hero.Level + 1));
+        Wait(1);
+        Gone("dayRank");
+    }
+
     public void A_refused_move_leaves_the_board_free_and_a_full_one_ends_the_game()
     {
         AsVeteran();
