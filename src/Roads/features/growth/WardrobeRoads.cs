@@ -21,6 +21,12 @@ public sealed class WardrobeRoads : Road
         Reads("btn_operate/label", "ClosetChangeView_800");
         Station("outfit");
 
+        Click("worn_fashion");
+        Gone("ckb_qianghua");
+        Open(() => Hero.Give(Diamonds(1)));
+        Wait(0.5f);
+        Gone("ckb_qianghua");
+
         Click("kinds/wing");
         Click("btn_operate");
         Expect(() => Me.WingId, DuskWings);

@@ -55,8 +55,13 @@ public sealed partial class ClosetView
         listed = [.. owned.Select(static look => ClosetMode.RowOf(look.id)).OfType<SysWardrobeVo>(), .. others];
         grid.Show(listed, setGridItem);
         grid.Selected = listed.FindIndex(look => look.id == curSelectId);
-        if (grid.Selected >= 0) UpdateFumtionPanel(Mode.IsOwn(curSelectId)); // it may just have been activated
-        else if (curSelectId == 0) SelectEquip((listed.Find(look => look.id == change.Dress.Fashion.Id) ?? listed.FirstOrDefault())?.id ?? 0);
+        if (curSelectId == 0) SelectEquip((listed.Find(look => look.id == change.Dress.Fashion.Id) ?? listed.FirstOrDefault())?.id ?? 0);
+    }
+
+    /// <summary>It may just have been activated. Only such news brings back what a press on a worn slot has hidden.</summary>
+    private void ShowFunctions()
+    {
+        if (listed.Exists(look => look.id == curSelectId)) UpdateFumtionPanel(Mode.IsOwn(curSelectId));
     }
 
     private bool IsToBeHad(SysWardrobeVo look) =>

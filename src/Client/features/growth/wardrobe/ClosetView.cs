@@ -70,6 +70,8 @@ public sealed partial class ClosetView : BaseView<ClosetView>
         }
     }
 
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, ShowFunctions, ClosetMode.UPDATE_1, ClosetMode.UPDATE_2);
+
     protected override void Init()
     {
         btn_rules.onClick = _ => RulesView.instance.ShowWindow(panelID);
@@ -125,6 +127,7 @@ public sealed partial class ClosetView : BaseView<ClosetView>
             functions.Show(togChange);
         }
         WhileOpen.Fill(ShowGrid);
+        ShowFunctions();
         if (isOther) grid.ScrollToStart();
     }
 }
