@@ -81,12 +81,12 @@ public static class Questions
 
     internal static ConfirmView? FindDialog(byte type) => dialogs.Find(dialog => dialog.Type == type);
 
-    /// <summary>With the day all counts and prices begin anew. What is only told, or asked by somebody else, stays.</summary>
+    /// <summary>With the day all counts and prices begin anew. What is only told, or asked by somebody else, stays, and so does the way on in the tower.</summary>
     [At(Moment.NewDay)]
     private static void EndDay()
     {
         foreach (var (question, place) in waiting.ToArray())
-            if (place != Lifetimes.Player && question.Buttons != Ok) question.Refuse();
+            if (place != Lifetimes.Player && question.Buttons != Ok && !question.ShowsMedal) question.Refuse();
     }
 
     private static Question? Find(Lifetime place, string words) => waiting.Find(asked => asked.Place == place && asked.Question.Words == words).Question;

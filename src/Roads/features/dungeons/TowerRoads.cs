@@ -192,11 +192,14 @@ public sealed class TowerRoads : DungeonRoad
         Advance(TimeSpan.FromSeconds(Hero.Clock.Until(Hero.Clock.Midnight + WorldClock.Day - 20)));
         Open(() => MapMode.Instance.changeScene(Maps + 7));
         Arrive(Maps + 7);
+        Beat();
+        See("On to the next in");
         Advance(TimeSpan.FromSeconds(20));
-        Expect(() => Hero.Record<TowerRules.Climb>().Last, Floors + 6);
+        Arrive(Maps + 8, seconds: 15);
+        Expect(() => Hero.Record<TowerRules.Climb>().Last, Floors + 7);
         Open(() => CopyMode.Instance.ApplyQuitCopy());
         Arrive(Town);
-        Expect(() => (Hero.Record<TowerRules.Climb>().Last, Hero.Record<TowerRules.Climb>().Best), (0u, Floors + 6));
+        Expect(() => (Hero.Record<TowerRules.Climb>().Last, Hero.Record<TowerRules.Climb>().Best), (0u, Floors + 7));
         Open<ClimbTowerView>();
         Reads("curLayer/label", "Landing 1");
     }
