@@ -123,6 +123,18 @@ public sealed partial class LuckDrawRoads : Road
         Closed<LuckDrawTipsView>();
     }
 
+    public void Another_elf_can_be_bought_although_a_free_one_is_due()
+    {
+        AsVeteran();
+        Click("btn_zhenbaoge");
+        Click("btn_one");
+        SitThrough(() => IsShown("btn_ok"));
+        Advance(TimeSpan.FromMinutes(10));
+        Until(static () => DrawPool.Elf.IsFree, 10);
+        Click("btn_again");
+        Falls(() => Hero.Count(Currency.Diamonds), () => Confirm("MallPuyView_500"));
+    }
+
     public void The_free_elves_of_a_new_day_are_known_in_the_open_window()
     {
         AsVeteran(stage: static hero => hero.Daily("luckdraw.3", 3).Use(3));

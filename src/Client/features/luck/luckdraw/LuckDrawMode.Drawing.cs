@@ -18,8 +18,10 @@ public sealed partial class LuckDrawMode
         else if (DrawPool.Of(luckDrawType)?.Paid(luckDrawType) is { Tickets: > 0 } || luckDrawType == EquipTen && Now < specialPriceCd) Send(luckDrawType);
         else if (price == 0) Send(luckDrawType);
         else
-            Lifetimes.Map.Choose(Word("LuckDraw.ThisDraw") + Word("MallPuyView_500"), Pay, tick: "TAOBAOPUY")
-                .While(() => DrawPool.Of(luckDrawType) is not { IsFree: true } pool || pool.Once.Kind != luckDrawType);
+        {
+            var question = Lifetimes.Map.Choose(Word("LuckDraw.ThisDraw") + Word("MallPuyView_500"), Pay, tick: "TAOBAOPUY");
+            if (DrawPool.Of(luckDrawType) is { IsFree: false } pool && pool.Once.Kind == luckDrawType) question.While(() => !pool.IsFree);
+        }
 
         void Pay()
         {
