@@ -104,6 +104,8 @@ public sealed class CopyRoads : DungeonRoad
         Confirm("number 2");
         Refused(No.Diamonds);
         Reads("times", "11");
+        Open(static () => CopyPointView1.Instance.show(CopyType.Common, false));
+        See("Trouble at the Hedges");
     }
 
     public void The_details_step_through_a_chapter_and_reset_a_spent_point()

@@ -19,6 +19,9 @@ public sealed partial class CopyPointView1 : BaseView<CopyPointView1>
     private CopyType selectCopyType;
     private uint selectSectionId, selectCopyTypeId, selectMapId;
 
+    /// <summary>The next opening is for a point that has been chosen.</summary>
+    private bool bscbar;
+
     /// <summary>It has yet to be brought into view.</summary>
     private bool isNewChoice;
 
@@ -40,11 +43,21 @@ public sealed partial class CopyPointView1 : BaseView<CopyPointView1>
         DungeonTree.Chapters.TakeWhile(static id => DungeonTree.Row(id)?.lvl <= MeVo.instance.Level).LastOrDefault(DungeonTree.Chapters.FirstOrDefault());
 
     /// <summary>Chooses a point for the next opening, whatever its difficulty.</summary>
-    public void show(uint copyId, bool showArrow) => (selectCopyType, selectMapId) = (GetTypeByCopyId(copyId), copyId);
+    public void show(uint copyId, bool showArrow)
+    {
+        selectCopyType = GetTypeByCopyId(copyId);
+        selectMapId = copyId;
+        bscbar = true;
+    }
 
     public void show(CopyType copyType, bool showArrow)
     {
-        if (selectMapId == 0) selectCopyType = copyType;
+        if (!bscbar)
+        {
+            selectCopyType = copyType;
+            selectMapId = 0;
+        }
+        bscbar = false;
         OpenView();
     }
 
