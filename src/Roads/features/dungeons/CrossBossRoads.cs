@@ -12,6 +12,9 @@ public sealed class CrossBossRoads : Road
         Station("abroad");
         Click("ckb_danxuan_gou");
         Gone("ckb_danxuan_gou/checkmark");
+        Hero.Give(Item(BossWays.CrossTicket));
+        Reads("lab_num", "You have 5.");
+        Hero.Set(BossWays.CrossTicket, 4);
         Click("btn_button");
         Confirm("you have 4");
         Arrive(Strand);

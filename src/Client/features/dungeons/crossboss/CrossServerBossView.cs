@@ -33,7 +33,14 @@ public sealed partial class CrossServerBossView : FollowedBossListView<CrossServ
     {
         base.Choose(lair);
         Mode.Chosen = lair.Boss.unikey;
-        lab_num.Text = Word("Boss.Tickets", lair.Boss.hard, GoodsNames.Coloured(BossWays.CrossTicket), GoodsMode.Instance.getGoodsCountInBag(BossWays.CrossTicket));
+        Tick();
+    }
+
+    protected override void Tick()
+    {
+        base.Tick();
+        if (Current is { Boss.hard: var price })
+            lab_num.Text = Word("Boss.Tickets", price, GoodsNames.Coloured(BossWays.CrossTicket), GoodsMode.Instance.getGoodsCountInBag(BossWays.CrossTicket));
     }
 
     protected override void Go(BossLair lair)
