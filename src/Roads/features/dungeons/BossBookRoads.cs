@@ -35,6 +35,7 @@ public sealed class BossBookRoads : Road
 
         Push(new BossHandbookUpgradeMsg_87_2 { list = [new() { id = Empress, lvl = 4 }, new() { id = 1606, lvl = 1 }] }); // a known card and a new one
         Reads("exp_progress/value", "18/40");
+        Expect(() => Mode.nowBossBooks!.Count, 2);
     }
 
     public void Without_scraps_the_button_walks_to_where_they_fall()

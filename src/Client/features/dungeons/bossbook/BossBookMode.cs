@@ -32,11 +32,13 @@ public sealed partial class BossBookMode : BaseMode<BossBookMode>
         set
         {
             field = value;
+            nowBossBooks = value;
             UpdateProgress();
         }
     }
 
-    public List<PBossHandbook>? nowBossBooks => ListBossBooks;
+    /// <summary>The cards of the server's last message.</summary>
+    public List<PBossHandbook>? nowBossBooks { get; private set; }
 
     /// <summary>Some card has a whole level's fragments in the bag.</summary>
     public bool ShowMainTips { get; private set; }
@@ -80,6 +82,7 @@ public sealed partial class BossBookMode : BaseMode<BossBookMode>
 
     public void OnBossBookLvUp(BossHandbookUpgradeMsg_87_2 message)
     {
+        nowBossBooks = message.list;
         if (ListBossBooks == null) return;
         foreach (var raised in message.list)
         {
