@@ -66,9 +66,7 @@ public sealed partial class StarMazeControl : BaseControl<StarMazeControl>
     private void Fun_74_6(INetData data)
     {
         Mode.CanEnter = data.Read<StarMazeIsPassMsg_74_6>().info != 0;
-        if (!Mode.CanEnter) return;
-        MapControl.Instance.CreateMapPoint(MapParser.Instance.MapId);
-        MessageManager.Show(Word("StarMaze.Doors"));
+        if (Mode.CanEnter) MapControl.Instance.CreateMapPoint(MapParser.Instance.MapId);
     }
 
     private void Fun_74_7(INetData data)
