@@ -91,6 +91,35 @@ public sealed class AdvanceRoads : TrackRoad
         Gone("btn_stop");
     }
 
+    public void Every_run_is_slow_enough_to_be_stopped()
+    {
+        const int stage = 6, most = 7;
+        (int Panel, Track Track)[] runs =
+        [
+            (UIGuideConst.UI_GUIDE_WING, WingTrack.One), (UIGuideConst.UI_GUIDE_MOUNT_ADVANCE, MountTrack.One), (UIGuideConst.UI_ShenBing, Weapon),
+            (UIGuideConst.UI_GUIDE_Guard, GuardTrack.One), (UIGuideConst.UI_DANCER, DancerTrack.One), (UIGuideConst.UI_SPELLBOOK, SpellbookTrack.One),
+            (UIGuideConst.UI_GUIDE_TRUMP_MAIN, TreasureTrack.One),
+        ];
+        AsVeteran(stage: hero =>
+        {
+            foreach (var (_, track) in runs)
+            {
+                Place(hero, track, stage);
+                hero.Set(track.StageAt(stage)!.Item, 900);
+            }
+        });
+        foreach (var (panel, track) in runs)
+        {
+            var (item, need) = (track.StageAt(stage)!.Item, track.StageAt(stage)!.Need);
+            Open(panel);
+            Click("btn_upauto");
+            Wait(1);
+            if ((900 - InBag(item)) / need is > most and var made) Fail($"{track.GetType().Name}: {made} attempts in a second");
+            Open(static () => ViewManager.CloseAllView(force: true));
+            Open(static () => AdvancewishvaluetipsView.Existing?.CloseView());
+        }
+    }
+
     public void An_item_that_nobody_sells_stops_the_loop()
     {
         AsVeteran(stage: static hero => hero.Set(Noon, 0));

@@ -12,6 +12,7 @@ public sealed class TreasureTrack() : CompanionTrack("treasure", UIGuideConst.UI
     internal override int Ranking => RankMode.PET;
 
     public static object On(Hero hero, Request_38_49 _) => One.InfoOf(hero);
+    [Paced]
     public static object On(Hero hero, Request_38_50 request) => new TrumpAdvanceMsg_38_50 { isDouble = One.Attempt(hero, request.isAutoBuy) };
     public static object On(Hero hero, Request_38_51 _) => One.TakeTalent<TrumpTalentUpMsg_38_51>(hero);
     public static object On(Hero hero, Request_38_52 _) => One.TakeGrowth<TrumpGrowUpMsg_38_52>(hero);

@@ -18,6 +18,7 @@ public sealed class DancerTrack() : CompanionTrack(WeaponTrack.Dancer, UIGuideCo
 
     public static object On(Hero hero, Request_124_1 _) => One.InfoOf(hero);
     public static object On(Hero hero, Request_124_2 request) => One.Wear<DancerActiveMsg_124_2>(hero, (byte)Math.Min(request.lvl, byte.MaxValue));
+    [Paced]
     public static object On(Hero hero, Request_124_3 request) => new DancerAdvanceMsg_124_3 { isDouble = One.Attempt(hero, request.isAutoBuy) };
     public static object On(Hero hero, Request_124_4 _) => One.TakeTalent<DancerTalentUpMsg_124_4>(hero);
     public static object On(Hero hero, Request_124_5 _) => One.TakeGrowth<DancerGrowUpMsg_124_5>(hero);

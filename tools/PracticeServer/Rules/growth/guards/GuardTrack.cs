@@ -13,6 +13,7 @@ public sealed class GuardTrack() : Track("guardian", UIGuideConst.UI_GUIDE_Guard
 
     public static object On(Hero hero, Request_63_1 _) => One.InfoOf(hero);
 
+    [Paced]
     public static object On(Hero hero, Request_63_2 request)
     {
         One.Advance(hero, request.isAutoBuy);

@@ -44,6 +44,7 @@ public static class RebirthRules
         return new RebirthMaskActiveMsg_128_2();
     }
 
+    [Paced]
     public static object On(Hero hero, Request_128_3 request)
     {
         var (mask, cost) = (Whole(hero, request.lvl), Row<SysRoleRebirthVo>(request.lvl).cost);

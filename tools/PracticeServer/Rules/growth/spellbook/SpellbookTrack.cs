@@ -21,6 +21,7 @@ public sealed class SpellbookTrack() : CompanionTrack("spellbook", UIGuideConst.
         return new SpellbookActiveMsg_125_2 { lvl = request.lvl };
     }
 
+    [Paced]
     public static object On(Hero hero, Request_125_3 request) => new SpellbookAdvanceMsg_125_3 { isDouble = One.Attempt(hero, request.isAutoBuy) };
     public static object On(Hero hero, Request_125_4 _) => One.TakeTalent<SpellbookTalentUpMsg_125_4>(hero);
     public static object On(Hero hero, Request_125_5 _) => One.TakeGrowth<SpellbookGrowUpMsg_125_5>(hero);
