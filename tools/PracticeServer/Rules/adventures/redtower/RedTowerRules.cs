@@ -89,8 +89,11 @@ public static class RedTowerRules
     {
         if (journey.Map != RedTowerMode.towerMapId) return;
         Need(Hours.In(hero.World).IsOpen, No.NotBegun);
-        journey.Charge(() => hero.Daily("redtower", 3).Use(pay: () => hero.Pay(Item(GoodsConst.TiaoZhanLing))));
-        hero.Did(new TookPart(UIGuideConst.UI_REDTOWER));
+        journey.Charge(() =>
+        {
+            hero.Daily("redtower", 3).Use(pay: () => hero.Pay(Item(GoodsConst.TiaoZhanLing)));
+            hero.Did(new TookPart(UIGuideConst.UI_REDTOWER));
+        });
         journey.To = new RedHalls(hero);
     }
 
