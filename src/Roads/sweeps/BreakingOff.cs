@@ -27,7 +27,7 @@ internal sealed class BreakingOff(Script road, End how, int station) : Sweep
         catch (Enough) { Trip.Album.Reached = null; }
         if (AppMap.Instance?.me?.Controller == null) return;
 
-        Allow(""); // what the road provokes
+        Trip.Faults.Found.Clear(); // what the road has provoked
         var (map, isOut) = (MapParser.Instance.MapId, MapParser.Instance.MapVo is { type: MapTypeConst.CITY_MAP or MapTypeConst.WILD_BOSS_MAP });
         var before = Seen();
         Happen();
@@ -68,15 +68,16 @@ internal sealed class BreakingOff(Script road, End how, int station) : Sweep
         Wait(Soon);
     }
 
-    /// <summary>The open panels, the question, and all texts but the talk and the requests of others.</summary>
+    /// <summary>The open panels, the question, and all texts but the talk, the requests of others, and the team, which lasts on any map.</summary>
     private static HashSet<string> Seen() =>
     [
-        .. ViewManager.openViewList.Select(static view => view.GetType().Name),
+        .. ViewManager.openViewList.Where(static view => view.gameObject?.ActiveInWorld == true).Select(static view => view.GetType().Name),
         .. Questions.Current is { } question ? [$"the question \"{Words.Plain(question.Text)}\""] : (string[])[],
         .. from label in Screen.Panels.SelectMany(static panel => panel.GetAllBelow<Label>())
            where label.Text != "" && Screen.IsShown(label)
            let path = Screen.PathOf(label.Object)
-           where !path.Contains("MainView/bottom", StringComparison.Ordinal) && !path.Contains(nameof(ChatLaBaView), StringComparison.Ordinal) && !IsPassing(path)
+           where !path.Contains("MainView/bottom", StringComparison.Ordinal) && !path.Contains(nameof(ChatLaBaView), StringComparison.Ordinal)
+               && !path.Contains("task/panel/team", StringComparison.Ordinal) && !IsPassing(path)
            select $"{path}: {Words.Plain(label.Text)}",
     ];
 
