@@ -31,7 +31,7 @@ internal sealed partial class Reading
         var (always, sometimes) = (anew._moving.Intersect(again._moving).ToHashSet(), anew._moving.Union(again._moving));
         var byLot = again.DifferencesTo(anew).Union(sometimes).Except(always).Select(ListOf).ToHashSet();
         return [.. from path in DifferencesTo(anew).Except(_moving).Order()
-                   where !byLot.Contains(ListOf(path))
+                   where always.Contains(path) || !byLot.Contains(ListOf(path))
                    select always.Contains(path) ? $"{path} stands still at \"{Value(path)}\"" : $"{path} is \"{Value(path)}\", not \"{anew.Value(path)}\""];
     }
 
