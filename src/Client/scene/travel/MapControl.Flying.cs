@@ -17,6 +17,9 @@ public sealed partial class MapControl
     /// <summary>The flight was for a task: after it the task goes on.</summary>
     public bool isfly { get; private set; }
 
+    /// <summary>What the player does after the flight just asked for, if it takes place.</summary>
+    internal Action? OnLanding { get; set; }
+
     /// <summary>The automatic flight only begins if the player is still on the way when it is due.</summary>
     private bool WaitingFly { get; set; }
 
@@ -26,6 +29,7 @@ public sealed partial class MapControl
     public void FlyToMap(uint mapId, uint x, uint y, bool needRandom)
     {
         TaskNavigator.Instance.flyType = 0;
+        OnLanding = null;
         if (IsHeldBy("MapControl_1600")) return;
         var (toX, toY) = needRandom ? Scatter(mapId, x, y) : ((ushort)x, (ushort)y);
         if (IsNear(mapId, toX, toY, NearEnough))
@@ -54,8 +58,13 @@ public sealed partial class MapControl
     private void Fun_4_48(INetData data)
     {
         var code = data.Read<MapFlyShoeMsg_4_48>().code;
-        if (code != 0) ErrorCodeManager.ShowError(code);
-        else isfly = true;
+        if (code != 0)
+        {
+            ErrorCodeManager.ShowError(code);
+            return;
+        }
+        isfly = true;
+        if (OnLanding != null) MapMode.Instance.changeMapFunc = OnLanding;
     }
 
     private void Fun_4_49(INetData data) => MapMode.Instance.UpdateFlyShoeFreeCount(data.Read<MapFlyShoeFreeCountMsg_4_49>().num);
