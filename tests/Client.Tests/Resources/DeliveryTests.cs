@@ -107,6 +107,14 @@ public sealed class DeliveryTests : IDisposable
         Assert.Equal("cat", Load(file));
     }
 
+    [Fact]
+    public void A_downloaded_panel_that_is_a_picture_gives_way_to_the_packaged_one()
+    {
+        const string panel = "UI/Login/LoginView.assetbundle";
+        Files.Write(panel, Files.ReadBytes(AssetManager.dataPathURL + "UI/Loading/bg/1.assetbundle"));
+        Assert.Equal(("LoginView", false), (Load(panel), Files.Exists(panel)));
+    }
+
     private string? Load(string file)
     {
         var (name, done) = ((string?)null, false);

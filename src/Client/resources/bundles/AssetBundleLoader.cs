@@ -113,11 +113,19 @@ public sealed class AssetBundleLoader(
     private IEnumerator Read(string file)
     {
         state = DownLoadState.Loading;
-        reading = new(path, file, bundle => NameIn(bundle) is { } name ? bundle.Get(name) : bundle.Main);
+        reading = new(path, file, AssetOf);
         yield return reading.Run();
         assetBundle = reading.Bundle;
         realAsset = reading.Asset;
         state = assetBundle == null ? DownLoadState.LoadFailure : DownLoadState.Loaded;
+    }
+
+    /// <summary>A file that holds another kind than it should is as good as damaged. What only stands in for it may be of any.</summary>
+    private EngineObject? AssetOf(Bundle bundle)
+    {
+        var asset = NameIn(bundle) is { } name ? bundle.Get(name) : bundle.Main;
+        if (!isReplace && assetType?.IsInstanceOfType(asset) == false) throw new InvalidDataException($"it holds no {assetType.Name}");
+        return asset;
     }
 
     /// <summary>A file that is still to be downloaded is fetched at once; until then another may stand in for it.</summary>
