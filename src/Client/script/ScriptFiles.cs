@@ -30,9 +30,10 @@ internal static class ScriptFiles
         return (emptyBytes, path);
     }
 
-    /// <summary>Only what the resource update has brought may run: it noted the digest of every file.</summary>
+    /// <summary>Only what the resource update has brought may run: it noted the digest of every file. Where none may come now, none of before runs either.</summary>
     private static byte[]? ReadDownloaded(string file)
     {
+        if (!ClientUpdate.TakesScripts) return null;
         try
         {
             var bytes = Files.ReadBytes(file);

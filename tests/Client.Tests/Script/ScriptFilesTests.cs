@@ -1,4 +1,5 @@
 using com.game.module.Hotfix;
+using com.game.start;
 using Lanternvale.Engine;
 using Lanternvale.Tests.Framework;
 
@@ -47,6 +48,18 @@ public class ScriptFilesTests
 
         Scripts.Install("test/stranger.lua", "return 'stranger'", isRecorded: false);
         Assert.Equal(true, Scripts.Eval("require 'test.stranger'")); // an empty chunk
+    }
+
+    [Fact]
+    public void Scripts_of_an_earlier_run_stay_silent_when_the_update_server_was_only_found()
+    {
+        using var game = new Game();
+        Scripts.Start();
+        Scripts.Install("test/earlier.lua", "return 'earlier'");
+        ClientUpdate.TakesScripts = false;
+        var found = Scripts.Eval("require 'test.earlier'");
+        ClientUpdate.TakesScripts = true;
+        Assert.Equal(true, found); // an empty chunk
     }
 
     [Fact]
