@@ -65,6 +65,9 @@ public sealed class FlowersRoads : Road
         Expect(() => Mode.FlowerEffectList.Count, 1);
         FlowerControl.Instance.OnReConnect();
         Closed<FlowerDropView>();
+
+        Push(new FlowerEffectMsg_52_9 { type = FlowerRules.Armful, awardGoods = [new() { id = FlowerRules.Prize, count = uint.MaxValue }] });
+        Opened<FlowerDropView>();
     }
 
     public void What_the_bag_lacks_is_bought_and_eggs_come_back()

@@ -15,7 +15,7 @@ public sealed partial class FlowerDropView : BaseView<FlowerDropView>
     /// <summary>Those that are not caught yet; the first is the one that shows.</summary>
     private readonly Queue<UIWidgetContainer> flowers = [];
 
-    /// <summary>An item id for each prize that is still to be had.</summary>
+    /// <summary>An item id for each prize that is still to be had, no oftener than blossoms could hold it.</summary>
     private List<uint> awardList = [];
 
     private FlowerEffectMsg_52_9 data = new();
@@ -46,7 +46,7 @@ public sealed partial class FlowerDropView : BaseView<FlowerDropView>
         SoundMgr.Instance.PlayUIAudio(GiftSound, 0, mustPlay: true);
         if (IsLargest && !SystemSettingMode.Instance.FlowerEffectvalue) RainPetals();
         else WhileOpen.After(LastsWithoutEffect, CloseView);
-        awardList = [.. data.awardGoods.SelectMany(static prize => Enumerable.Repeat(prize.id, (int)prize.count))];
+        awardList = [.. data.awardGoods.SelectMany(prize => Enumerable.Repeat(prize.id, (int)Math.Min(prize.count, blossoms.Length)))];
         createFlowers();
         WhileOpen.After(FirstFlowerAfter, ShowNextFlower);
     }
