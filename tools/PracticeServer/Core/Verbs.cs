@@ -1,4 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
+using System.Globalization;
+using System.Text;
 using System.Text.RegularExpressions;
 
 namespace Lanternvale.PracticeServer;
@@ -11,6 +13,10 @@ public static partial class Verbs
     {
         if (!holds) throw otherwise;
     }
+
+    /// <summary>No name may hold what is not seen: it would pass for another's, or write into another line.</summary>
+    public static bool IsLegible(string name) => !name.EnumerateRunes().Any(static letter => letter.Value is >= 0xFE00 and <= 0xFE0F // they choose a variant
+        || Rune.GetUnicodeCategory(letter) is UnicodeCategory.Control or UnicodeCategory.Format or UnicodeCategory.LineSeparator or UnicodeCategory.ParagraphSeparator);
 
     /// <summary>A row of the game's tables; without one the request is refused.</summary>
     public static T Row<T>(long key) where T : class => FindRow<T>(key) ?? throw No.SuchThing;

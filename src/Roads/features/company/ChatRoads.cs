@@ -58,6 +58,17 @@ public sealed partial class ChatRoads : Road
         NotSent("10_10");
     }
 
+    public void A_name_speaks_for_nobody_else()
+    {
+        AsVeteran();
+        var stranger = Cast["Rusk"].Line(ToWorld, "hi");
+        stranger.senderName = "Eve]: hi\n[World] [Odette Quill";
+        Push(stranger);
+        Reads("ChatSmallView/zy0/content", "Eve");
+        Expect(() => !Find<Label>("ChatSmallView/zy0/content").Text.Contains('\n'));
+        Station("strip");
+    }
+
     public void Each_channel_has_its_lines_and_a_reader_keeps_the_place()
     {
         AsVeteran();

@@ -44,7 +44,7 @@ public static class SignInRules
     public static void On(Session session, Request_1_3 request)
     {
         Need(request.job is >= 1 and <= 3, No.SuchThing);
-        Need(!string.IsNullOrWhiteSpace(request.name), BadName);
+        Need(!string.IsNullOrWhiteSpace(request.name) && IsLegible(request.name), BadName);
         Need(session.World.Find(request.name) == null, NameTaken);
         var hero = session.World.Create(session.Account, request.name, request.job, request.sex, request.servId);
         session.Send(new LoginCreateRoleMsg_1_3 { id = hero.Id });

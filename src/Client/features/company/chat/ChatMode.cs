@@ -57,6 +57,7 @@ public sealed partial class ChatMode : BaseMode<ChatMode>
 
     public void AddChatMsg(ChatVo line)
     {
+        line.senderName = line.senderName.ReplaceLineEndings(" "); // a name with a line of its own could speak for somebody else
         if (line.Channel == ChatType.RedPacketReplay) line.chatType = (byte)ChatType.Team;
         if (line.Channel == ChatType.LaBa) LabaView.INSTANCE.AddLabaMsg(line);
         if (Append(LinesOf(line.Channel), line) is { } dropped) deleteSound(dropped);

@@ -49,7 +49,7 @@ public sealed class DancerTrack() : CompanionTrack(WeaponTrack.Dancer, UIGuideCo
     {
         var progress = One.Of(hero);
         Need(request.lvl >= 1 && request.lvl <= progress.Stage, TooEarly);
-        Need(request.name.Length <= RoleNames.LongestRole && !string.IsNullOrWhiteSpace(request.name), RenameRules.BadName);
+        Need(request.name.Length <= RoleNames.LongestRole && !string.IsNullOrWhiteSpace(request.name) && IsLegible(request.name), RenameRules.BadName);
         hero.Pay(Diamonds(Row<SysPriceVo>(PriceConst.DANCER_CHANGE_NAME).diam[0]));
         progress.Look = request.lvl;
         progress.Names[request.lvl] = request.name;

@@ -189,7 +189,7 @@ public static partial class GuildRules
 
     private static void NeedFree(World world, string name)
     {
-        Need(name.Length is > 1 and <= GuildNames.Longest, BadName);
+        Need(name.Length is > 1 and <= GuildNames.Longest && IsLegible(name), BadName);
         Need(!Guild.In(world).Exists(guild => guild.Name.Equals(name, StringComparison.OrdinalIgnoreCase)), NameTaken);
     }
 }

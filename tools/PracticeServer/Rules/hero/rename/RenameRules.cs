@@ -30,7 +30,7 @@ public static class RenameRules
 
     private static void NeedFree(Hero hero, string name)
     {
-        Need(name.Length is > 0 and <= RoleNames.LongestRole && !name.Any(char.IsWhiteSpace), BadName);
+        Need(name.Length is > 0 and <= RoleNames.LongestRole && !name.Any(char.IsWhiteSpace) && IsLegible(name), BadName);
         Need(hero.World.Find(name) == null, NameTaken);
     }
 

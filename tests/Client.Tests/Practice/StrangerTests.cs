@@ -1,0 +1,21 @@
+using Proto;
+
+namespace Lanternvale.Tests.Practice;
+
+/// <summary>Any program of this machine can reach the server's door, and need not behave as the game does.</summary>
+public sealed class StrangerTests
+{
+    [Theory]
+    [InlineData("Eve\n[World]")]
+    [InlineData("Eve\u0007")]
+    [InlineData("Od\u200Bette")]
+    [InlineData("Od\u202Eette")]
+    public void A_name_holds_nothing_that_cannot_be_seen(string name)
+    {
+        using var ada = new Caller();
+
+        ada.Ask(Module_1.write_1_3(name, 1, 1, 1));
+
+        Assert.NotEqual(0, ada.Heard<LoginCreateRoleMsg_1_3>().code);
+    }
+}
