@@ -5,6 +5,18 @@ namespace Lanternvale.Tests.Practice;
 /// <summary>Any program of this machine can reach the server's door, and need not behave as the game does.</summary>
 public sealed class StrangerTests
 {
+    [Fact]
+    public void An_account_gets_no_more_heroes_than_its_page_has_room_for()
+    {
+        using var ada = new Caller();
+        foreach (var name in (string[])["Bo", "Cleo"]) ada.World.Create("Ada", name, job: 1, sex: 1, server: 1);
+
+        ada.Ask(Module_1.write_1_3("Dan", 1, 1, 1));
+
+        Assert.NotEqual(0, ada.Heard<LoginCreateRoleMsg_1_3>().code);
+        Assert.Equal(3, ada.World.Accounts["Ada"].Count);
+    }
+
     [Theory]
     [InlineData("Eve\n[World]")]
     [InlineData("Eve\u0007")]

@@ -38,7 +38,6 @@ public sealed partial class World
         Homes = ListHomes();
         if (IsForVeterans) Newcomers.MakeVeteran(hero);
         else Newcomers.MakeBeginner(hero);
-        Save();
         return hero;
     }
 

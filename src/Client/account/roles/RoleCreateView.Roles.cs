@@ -3,7 +3,8 @@ namespace com.game.account;
 // The heroes that the account has here, with room for more.
 public sealed partial class RoleCreateView
 {
-    private const int FewestSlots = 3;
+    /// <summary>An account that has as many heroes can make no more.</summary>
+    public const int FewestSlots = 3;
 
     [Child("select/anchor/role/ScrollView/Grid")] private Grid roleGrid;
 

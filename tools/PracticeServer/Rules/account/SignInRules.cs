@@ -1,3 +1,5 @@
+using com.game.account;
+
 namespace Lanternvale.PracticeServer.Rules;
 
 /// <summary>From the checksum key to the chosen hero.</summary>
@@ -46,6 +48,7 @@ public static class SignInRules
         Need(request.job is >= 1 and <= 3, No.SuchThing);
         Need(!string.IsNullOrWhiteSpace(request.name) && IsLegible(request.name), BadName);
         Need(session.World.Find(request.name) == null, NameTaken);
+        Need(session.World.RolesOf(session.Account, request.servId).Count < RoleCreateView.FewestSlots, ServerFull);
         var hero = session.World.Create(session.Account, request.name, request.job, request.sex, request.servId);
         session.Send(new LoginCreateRoleMsg_1_3 { id = hero.Id });
         if (session.IsOpen) Enter(session, hero);
