@@ -30,4 +30,19 @@ public sealed class StrangerTests
 
         Assert.NotEqual(0, ada.Heard<LoginCreateRoleMsg_1_3>().code);
     }
+
+    [Fact]
+    public void Who_sends_nothing_but_wrong_frames_is_cut_off()
+    {
+        using var ada = new Caller();
+        var session = ada.Hero.Session!;
+        session.ChecksumKey = 5;
+
+        for (var i = 0; i < 99; i++) ada.Ask(Module_1.write_1_0());
+        Assert.True(session.IsOpen);
+        ada.Ask(Module_1.write_1_0());
+
+        Assert.Equal((false, 100), (session.IsOpen, ada.World.Complaints.Count));
+        ada.World.Complaints.Clear();
+    }
 }

@@ -74,7 +74,7 @@ public sealed class GameServer : IDisposable
     {
         var name = $"{body.GetBuffer()[body.Position]}_{body.GetBuffer()[body.Position + 1]}";
         Requests.Enqueue(name);
-        if (Read(body, name) is not { } request) return;
+        if (Read(session, body, name) is not { } request) return;
         var hero = session.Hero;
         object? reply;
         try
@@ -109,17 +109,17 @@ public sealed class GameServer : IDisposable
         session.Send(reply);
     }
 
-    private object? Read(ProtoStream body, string name)
+    private static object? Read(Session session, ProtoStream body, string name)
     {
         try
         {
             var request = RequestReader.Read(body);
-            if (body.Remaining > 0) Blame($"request {name} has {body.Remaining} bytes too many");
+            if (body.Remaining > 0) session.Blame($"request {name} has {body.Remaining} bytes too many");
             return request;
         }
         catch (Exception error) when (error is ProtoException or ArgumentException)
         {
-            Blame($"request {name}: {error.Message}");
+            session.Blame($"request {name}: {error.Message}");
             return null;
         }
     }

@@ -10,9 +10,13 @@ public sealed class Session
 
     private const int LengthField = 2, HeaderLength = 8; // checksum, sequence, module, sub
     private const double FasterThanAnybody = 0.1;
+
+    /// <summary>Each wrong frame is a line of the log.</summary>
+    private const int MostWrongFrames = 100;
+
     private readonly byte[] _inbox = new byte[LengthField + ushort.MaxValue];
     private readonly Outlet _outlet;
-    private int _filled, _lastSequence;
+    private int _filled, _lastSequence, _wrongFrames;
     private (Type? What, double At) _answered;
 
     internal Session(GameServer server, Socket socket)
@@ -116,7 +120,7 @@ public sealed class Session
             return;
         }
         Check(frame);
-        Server.Answer(this, new ProtoStream(frame, position: HeaderLength - 2));
+        if (IsOpen) Server.Answer(this, new ProtoStream(frame, position: HeaderLength - 2));
     }
 
     /// <summary>A wrong frame is the client's fault, and a test wants to know of it.</summary>
@@ -126,13 +130,20 @@ public sealed class Session
         var expected = _lastSequence == ushort.MaxValue ? 99 : _lastSequence + 1;
         // Requests that the client refused to send have used up numbers too.
         if (_lastSequence != 0 && sequence < expected && expected - sequence < short.MaxValue)
-            Server.Blame($"request {frame[6]}_{frame[7]} has sequence number {sequence} after {_lastSequence}");
+            Blame($"request {frame[6]}_{frame[7]} has sequence number {sequence} after {_lastSequence}");
         _lastSequence = sequence;
 
         var announcesKey = frame[6] == 1 && frame[7] == 9;
         var key = announcesKey ? 0 : ChecksumKey;
         var checksum = key == 0 ? 0 : proto_util.CalcChecksum(frame, 4, key);
         if (BinaryPrimitives.ReadUInt32BigEndian(frame) != checksum)
-            Server.Blame($"request {frame[6]}_{frame[7]} has a wrong checksum");
+            Blame($"request {frame[6]}_{frame[7]} has a wrong checksum");
+    }
+
+    /// <summary>Whoever sends wrong frames without end is cut off.</summary>
+    internal void Blame(string complaint)
+    {
+        Server.Blame(complaint);
+        if (++_wrongFrames >= MostWrongFrames) Drop();
     }
 }
