@@ -33,14 +33,13 @@ public sealed class PictureStore(string web)
 
     public string? TagOf(string name) => Find(name) is { } picture ? Tag(picture) : null;
 
-    [Serves($"{Root}/{Bucket}/")]
+    [Serves($"{Root}/{Bucket}/", Most = Largest)]
     public static Reply Answer(WebServer server, HttpListenerRequest request)
     {
         var store = server.Pictures;
         if (request.Headers["Authorization"] != "Basic " + Convert.ToBase64String(Encoding.UTF8.GetBytes($"{User}:{store.Secret}"))) return new([], 401);
         var name = request.Url!.Segments[^1];
         if (request.HttpMethod != "PUT") return store.Find(name) is { } found ? new(found) { Tag = Tag(found) } : Reply.Nothing;
-        if (request.ContentLength64 is < 0 or > Largest) return new([], 413);
         var picture = new byte[request.ContentLength64];
         request.InputStream.ReadExactly(picture);
         store.Keep(name, picture);

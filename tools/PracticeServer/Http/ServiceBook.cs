@@ -8,21 +8,25 @@ namespace Lanternvale.PracticeServer.Http;
 public sealed class ServesAttribute(string path) : Attribute
 {
     public string Path => path;
+
+    /// <summary>The most bytes that may be sent with a request.</summary>
+    public int Most { get; init; } = 1 << 16;
 }
 
 /// <summary>Finds the service of a path; the files of the update answer what no service does.</summary>
 internal sealed class ServiceBook
 {
-    private readonly List<(string Path, Func<WebServer, HttpListenerRequest, Reply> Service)> _services =
+    private readonly List<(ServesAttribute Serves, Func<WebServer, HttpListenerRequest, Reply> Service)> _services =
         [.. from type in typeof(ServiceBook).Assembly.GetTypes()
             from method in type.GetMethods(BindingFlags.Static | BindingFlags.Public)
             from serves in method.GetCustomAttributes<ServesAttribute>()
-            select (serves.Path, method.CreateDelegate<Func<WebServer, HttpListenerRequest, Reply>>())];
+            select (serves, method.CreateDelegate<Func<WebServer, HttpListenerRequest, Reply>>())];
 
     public Reply Answer(WebServer server, HttpListenerRequest request)
     {
         var path = request.Url!.AbsolutePath;
-        var (_, service) = _services.Find(entry => entry.Path[^1] is '/' or '_' ? path.StartsWith(entry.Path, StringComparison.Ordinal) : path == entry.Path);
-        return service?.Invoke(server, request) ?? server.Shelf.File(path);
+        var (serves, service) = _services.Find(entry => entry.Serves.Path[^1] is '/' or '_' ? path.StartsWith(entry.Serves.Path, StringComparison.Ordinal) : path == entry.Serves.Path);
+        if (service == null) return server.Shelf.File(path);
+        return request.ContentLength64 < 0 || request.ContentLength64 > serves.Most ? new([], 413) : service(server, request);
     }
 }

@@ -16,14 +16,14 @@ public sealed class VoiceStore(string web)
     public string Address => web + Root;
     public string Token { get; } = RandomNumberGenerator.GetHexString(32);
 
-    [Serves(Root)]
+    [Serves(Root, Most = Largest)]
     public static Reply Answer(WebServer server, HttpListenerRequest request)
     {
         var (store, query) = (server.Voices, request.QueryString);
         if (query["token"] != store.Token) return new([], 401);
         if (query["cmd"] == "get") return store._clips.TryGetValue(query["sound_id"] ?? "", out var found) ? new(found) : Reply.Nothing;
         if (query["cmd"] != "add") return Reply.Nothing;
-        if (request.ContentLength64 is <= 0 or > Largest) return new([], 413);
+        if (request.ContentLength64 == 0) return new([], 413);
         var clip = new byte[request.ContentLength64];
         request.InputStream.ReadExactly(clip);
         return $$"""{"sound_id":"{{store.Keep(clip)}}"}""";

@@ -23,6 +23,9 @@ public sealed class WebServer : IDisposable
 {
     private const int AlwaysAsleep = 5;
 
+    /// <summary>So long a request may take to come in.</summary>
+    private static readonly TimeSpan LongestWait = TimeSpan.FromSeconds(10);
+
     private readonly HttpListener _listener = new();
     private readonly ServiceBook _book = new();
 
@@ -88,6 +91,7 @@ public sealed class WebServer : IDisposable
         }
     }
 
+    /// <summary>Each request has a thread of its own: one that is slow to come in keeps no other waiting, nor the game's own work.</summary>
     private void Accept()
     {
         try
@@ -95,7 +99,7 @@ public sealed class WebServer : IDisposable
             while (true)
             {
                 var context = _listener.GetContext();
-                ThreadPool.QueueUserWorkItem(_ => Answer(context));
+                new Thread(() => Answer(context)) { IsBackground = true, Name = "practice web request" }.Start();
             }
         }
         catch (Exception error) when (error is HttpListenerException or ObjectDisposedException or InvalidOperationException) { } // closed
@@ -107,7 +111,7 @@ public sealed class WebServer : IDisposable
         Requests.Enqueue(context.Request.Url.PathAndQuery);
         try
         {
-            var reply = Ask(context.Request);
+            var reply = Ask(context);
             var fault = Faults.FirstOrDefault(fault => path.EndsWith(fault.Key, StringComparison.Ordinal)).Value;
             Transfer.Send(context, reply, fault);
         }
@@ -115,10 +119,21 @@ public sealed class WebServer : IDisposable
     }
 
     /// <summary>Any program of this machine may ask anything: what a service cannot read is the asker's fault, and no reason for the game to end.</summary>
-    private Reply Ask(HttpListenerRequest request)
+    private Reply Ask(HttpListenerContext context)
     {
-        try { return _book.Answer(this, request); }
+        using var patience = new Timer(_ => Drop(context), null, LongestWait, Timeout.InfiniteTimeSpan);
+        try { return _book.Answer(this, context.Request); }
         catch (Exception error) { return (Reply)error.Message with { Status = 400 }; }
+    }
+
+    private static void Drop(HttpListenerContext context)
+    {
+        try
+        {
+            context.Response.StatusCode = (int)HttpStatusCode.RequestTimeout;
+            context.Response.Abort();
+        }
+        catch (Exception error) when (error is HttpListenerException or IOException or InvalidOperationException) { } // it has just ended by itself
     }
 
     private static int FreePort()

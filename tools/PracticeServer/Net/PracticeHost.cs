@@ -79,6 +79,7 @@ public sealed class PracticeHost : IDisposable
             var passed = Stopwatch.GetElapsedTime(last, last = Stopwatch.GetTimestamp());
             foreach (var world in _worlds) world.Step(passed.TotalSeconds);
             foreach (var server in _servers) Report(server);
+            _web.Requests.Clear();
         }
     }
 
