@@ -62,7 +62,7 @@ public sealed partial class Main
         }
         ClientLog.PushUploadLog("OpenCamera " + type);
         Host.Call(GameActivity, "TakePhoto", type, PictureNames.PathOf(fileName) ?? throw new ArgumentException($"'{fileName}' names no picture"), PictureNames.Folder,
-            pcbCallback == null ? 128 : 0, 40);
+            pcbCallback == null ? HeadSpriteIcon.PhotoSize : 0, 40);
     }
 
     private static long AvatarWait()

@@ -216,6 +216,20 @@ public sealed class RoleRoads : Road
         Expect(() => Hero.Sheet().customIcon, "");
     }
 
+    public void Of_a_vast_photo_only_a_portrait_is_kept()
+    {
+        AsVeteran();
+        var odette = Cast["Odette"];
+        App.Settings.SetText(odette.Id + LocalVarConst.AVATAR_ETAG, "vast");
+        Files.Write(RoleMode.Instance.GetAvatarImageFilePath($"{odette.Id}")!, PictureFile.EncodePng(new("photo", 5000, 20)));
+        Open<RoleView>();
+        Click("function/left");
+        Wait(1);
+        var portrait = Find<Picture>("RoleAvatarImg");
+        HeadSpriteIcon.On(portrait.Object).SetInfo(odette.Id, odette.Job, "vast");
+        Expect(() => portrait.Texture is { Width: HeadSpriteIcon.PhotoSize, Height: 1 });
+    }
+
     public void A_couple_rides_together()
     {
         AsVeteran(stage: static hero => (hero.X, hero.Y) = (51, 42)); // where the cruise begins

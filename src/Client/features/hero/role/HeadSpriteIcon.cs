@@ -8,6 +8,9 @@ namespace com.game.module.Role;
 /// </summary>
 public sealed partial class HeadSpriteIcon : Component
 {
+    /// <summary>In pixels: all photos are made as small before they go to the store.</summary>
+    public const int PhotoSize = 128;
+
     private const float LookEvery = 1, Beyond = 0.1f;
     private const string sqPath = "sq/sq", Square = "F_";
 
@@ -91,7 +94,7 @@ public sealed partial class HeadSpriteIcon : Component
             yield break;
         }
         Texture? photo = null;
-        yield return SharedPictures.Take(url, found => photo = found, key: tag);
+        yield return SharedPictures.Take(url, found => photo = found, key: tag, size: PhotoSize);
         if (IsDestroyed || eTag != tag || loadETag == tag)
         {
             if (photo != null) SharedPictures.Release(tag);
