@@ -73,12 +73,11 @@ public sealed class SettingsStore(string file)
     private Values Load()
     {
         if (!File.Exists(path)) return new();
-        try { return JsonSerializer.Deserialize(File.ReadAllBytes(path), SettingsFormat.Default.Values) ?? new(); }
-        catch (JsonException error)
+        try { return JsonSerializer.Deserialize(new MemoryStream(File.ReadAllBytes(path)), SettingsFormat.Default.Values) ?? new(); } // a stream may begin with a mark
+        catch (Exception error) when (error is JsonException or UnauthorizedAccessException)
         {
-            var aside = path + ".damaged";
-            File.Move(path, aside, overwrite: true); // needs no room on the disk
-            Log.Error($"the settings file {path} is damaged ({error.Message}); it was kept as {aside}, and all settings start afresh");
+            var aside = DamagedFile.PutAside(path);
+            Log.Error($"the settings file {path} cannot be read ({error.Message}); it was kept as {aside}, and counts no more");
             return new();
         }
     }

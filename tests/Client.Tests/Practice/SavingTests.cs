@@ -148,10 +148,33 @@ public sealed class SavingTests : IDisposable
         using (var world = new World(file: Saved))
         {
             Assert.Contains(Saved + ".damaged", Assert.Single(world.Complaints));
-            world.Create("Bo", "Bo", 2, 2, 1);
+            Assert.Single(world.Create("Bo", "Bo", 2, 2, 1).Record<Mailbox>().Letters);
+            Assert.Empty(world.Create("Cleo", "Cleo", 2, 2, 1).Record<Mailbox>().Letters);
         }
 
         Assert.Equal("{\"Acc", File.ReadAllText(Saved + ".damaged"));
+        using var after = new World(file: Saved);
+        Assert.NotNull(after.Find("Bo"));
+    }
+
+    [Fact]
+    public void Damage_that_comes_again_takes_nothing_from_what_was_kept_aside_before()
+    {
+        foreach (var heroes in (string[])["{\"first", "{\"second"])
+        {
+            File.WriteAllText(Saved, heroes);
+            new World(file: Saved).Dispose();
+        }
+
+        Assert.Equal(["{\"first", "{\"second"], Directory.GetFiles(_folder, "*.damaged*").Select(File.ReadAllText).Order());
+    }
+
+    [Fact]
+    public void Heroes_survive_an_editor_that_puts_a_mark_before_them()
+    {
+        using (var world = new World(file: Saved)) world.Create("Bo", "Bo", 2, 2, 1);
+        File.WriteAllText(Saved, File.ReadAllText(Saved), new System.Text.UTF8Encoding(encoderShouldEmitUTF8Identifier: true));
+
         using var after = new World(file: Saved);
         Assert.NotNull(after.Find("Bo"));
     }

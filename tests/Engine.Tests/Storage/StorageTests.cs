@@ -92,6 +92,7 @@ public class StorageTests
     }
 
     [Theory]
+    [InlineData("\uFEFF{ \"Numbers\": { \"a\": 3 } }", 3)] // as some editors save it
     [InlineData("../x")]
     [InlineData("a/../../x")]
     [InlineData("/etc/hostname")]

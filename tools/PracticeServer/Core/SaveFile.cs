@@ -1,6 +1,7 @@
 using System.Reflection;
 using System.Text.Json;
 using System.Text.Json.Serialization.Metadata;
+using Lanternvale.Engine;
 
 namespace Lanternvale.PracticeServer;
 
@@ -16,16 +17,19 @@ internal sealed class SaveFile(string path)
 
     private byte[] _written = [];
 
-    /// <param name="complain">Hears of a damaged file. It is put aside, and all begins afresh.</param>
+    /// <param name="complain">Hears of a file that cannot be read. It is put aside, and all begins afresh.</param>
     public T? Read<T>(Action<string> complain) where T : class
     {
         if (!File.Exists(path)) return null;
-        try { return JsonSerializer.Deserialize<T>(_written = File.ReadAllBytes(path), Format); }
-        catch (JsonException error)
+        try
         {
-            var aside = path + ".damaged";
-            File.Move(path, aside, overwrite: true); // needs no room on the disk
-            complain($"the saved heroes in {path} are damaged ({error.Message}); the file was kept as {aside}, and all begins afresh");
+            _written = File.ReadAllBytes(path);
+            return JsonSerializer.Deserialize<T>(new MemoryStream(_written), Format); // a stream may begin with a mark
+        }
+        catch (Exception error) when (error is JsonException or UnauthorizedAccessException)
+        {
+            var aside = DamagedFile.PutAside(path);
+            complain($"the saved heroes in {path} cannot be read ({error.Message}); the file was kept as {aside}, and all begins afresh");
             return null;
         }
     }

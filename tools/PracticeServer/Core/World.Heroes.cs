@@ -38,6 +38,7 @@ public sealed partial class World
         Homes = ListHomes();
         if (IsForVeterans) Newcomers.MakeVeteran(hero);
         else Newcomers.MakeBeginner(hero);
+        TellOfLoss(hero);
         return hero;
     }
 

@@ -11,13 +11,16 @@ public sealed partial class World : IDisposable
 
     private const string NotSaved = "The disk takes nothing more: what you do now may be lost. Make room on it.", SavedAgain = "The disk has room again, and all is saved.";
 
+    private const string LossTitle = "Where the heroes of before are",
+        LossText = "The heroes who were saved here could not be read, and the Vale has begun afresh. Their file is kept in the game's data folder, with \"damaged\" in its name.";
+
     private readonly SaveFile? _file;
     private readonly State _state;
     private readonly Notes _notes = new();
 
     /// <summary>Those who have been told that nothing is saved.</summary>
     private readonly HashSet<Hero> _warned = [];
-    private bool _isDiskStuck;
+    private bool _isDiskStuck, _hasLostHeroes;
 
     /// <param name="forVeterans">New heroes are rich and far along, and timed events come round within minutes.</param>
     /// <param name="file">Where it is kept from run to run; without one it is forgotten.</param>
@@ -29,7 +32,7 @@ public sealed partial class World : IDisposable
         _file = file == null ? null : new(file);
         var begins = start ?? UsualStart;
         var now = (uint)begins.ToUnixTimeSeconds();
-        _state = _file?.Read<State>(Complaints.Enqueue) ?? new() { Founded = now };
+        _state = _file?.Read<State>(NoteLoss) ?? new() { Founded = now };
         Clock = new(now + _state.Lead, (int)Math.Clamp(Math.Round(begins.Offset.TotalHours), -12, 12), Guard); // the protocol names no others
         if (_state.Day == 0) _state.Day = Clock.Today;
         Places = new(this);
@@ -138,6 +141,19 @@ public sealed partial class World : IDisposable
         _warned.Clear();
         _isDiskStuck = false;
         return true;
+    }
+
+    /// <summary>The first new hero hears why there is no other.</summary>
+    private void TellOfLoss(Hero hero)
+    {
+        if (_hasLostHeroes) hero.Mail(LossTitle, LossText);
+        _hasLostHeroes = false;
+    }
+
+    private void NoteLoss(string complaint)
+    {
+        _hasLostHeroes = true;
+        Complaints.Enqueue(complaint);
     }
 
     /// <summary>A faulty rule is complained of, and the world goes on.</summary>
