@@ -180,6 +180,25 @@ public sealed class SavingTests : IDisposable
     }
 
     [Fact]
+    public void A_full_disk_is_told_of_every_minute()
+    {
+        File.WriteAllText(Path.Combine(_folder, "full"), "");
+        using var world = new World(file: Path.Combine(_folder, "full", "veterans.json"));
+        using var ada = new Caller(world);
+        ada.Go();
+
+        var told = 0;
+        for (var second = 0; second < 130; second++)
+        {
+            world.Step(1);
+            told += ada.Listen().Count(static message => message == "10_40");
+        }
+
+        Assert.Equal(3, told);
+        world.Complaints.Clear();
+    }
+
+    [Fact]
     public async Task A_host_lists_both_worlds_and_a_second_one_joins_it()
     {
         using var host = PracticeHost.StartUnlessRunning(_folder, 0, static _ => { }, Assert.Fail)!;

@@ -18,8 +18,8 @@ public sealed partial class World : IDisposable
     private readonly State _state;
     private readonly Notes _notes = new();
 
-    /// <summary>Those who have been told that nothing is saved.</summary>
-    private readonly HashSet<Hero> _warned = [];
+    /// <summary>Those who have been told that nothing is saved, and when.</summary>
+    private readonly Dictionary<Hero, double> _warned = [];
     private bool _isDiskStuck, _hasLostHeroes;
 
     /// <param name="forVeterans">New heroes are rich and far along, and timed events come round within minutes.</param>
@@ -124,7 +124,7 @@ public sealed partial class World : IDisposable
         Save();
     }
 
-    /// <summary>Whoever plays is told once when the disk takes nothing more, and when it does again.</summary>
+    /// <summary>Whoever plays is told each minute that the disk takes nothing more, and when it does again.</summary>
     /// <returns>All is on the disk.</returns>
     public bool Save()
     {
@@ -133,11 +133,14 @@ public sealed partial class World : IDisposable
         {
             if (!_isDiskStuck) Complaints.Enqueue($"nothing can be saved, and what is played meanwhile may be lost: {error.Message}");
             _isDiskStuck = true;
-            foreach (var hero in Online)
-                if (hero.Place != null && _warned.Add(hero)) hero.Send(new ChatCustomErrorMsg_10_40 { text = NotSaved });
+            foreach (var hero in Online.Where(hero => hero.Place != null && Clock.Seconds - _warned.GetValueOrDefault(hero) >= WorldClock.Minute))
+            {
+                _warned[hero] = Clock.Seconds;
+                hero.Send(new ChatCustomErrorMsg_10_40 { text = NotSaved });
+            }
             return false;
         }
-        foreach (var hero in _warned) hero.Send(new ChatCustomErrorMsg_10_40 { text = SavedAgain });
+        foreach (var hero in _warned.Keys) hero.Send(new ChatCustomErrorMsg_10_40 { text = SavedAgain });
         _warned.Clear();
         _isDiskStuck = false;
         return true;
