@@ -5,7 +5,8 @@ namespace Lanternvale.Engine;
 
 /// <summary>
 /// Values that outlive the program, by exact key: whole numbers, fractions and texts. They are written by <see cref="Save"/>, at the
-/// latest some seconds after a change and at the end of the program; what was once saved survives a crash while saving.
+/// latest some seconds after a change and at the end of the program; what was once saved survives a crash while saving. Of two programs
+/// side by side each goes by what it knows, and writes only what it has changed itself.
 /// </summary>
 public sealed class SettingsStore(string file)
 {
@@ -14,9 +15,10 @@ public sealed class SettingsStore(string file)
     private readonly string path = Path.GetFullPath(file, Path.GetFullPath(Files.PersistentFolder));
 
     private Values? _values;
+    private readonly HashSet<string> _changed = [];
     private double _changedAt = double.PositiveInfinity;
 
-    private Values Known => _values ??= Load();
+    private Values Known => _values ??= Load() ?? new();
 
     public int GetInt(string key, int otherwise = 0) => Known.Numbers.GetValueOrDefault(key, otherwise);
 
@@ -34,7 +36,7 @@ public sealed class SettingsStore(string file)
 
     public void Delete(string key)
     {
-        if (Known.Numbers.Remove(key) | Known.Fractions.Remove(key) | Known.Texts.Remove(key)) MarkChanged();
+        if (Known.Numbers.Remove(key) | Known.Fractions.Remove(key) | Known.Texts.Remove(key)) MarkChanged(key);
     }
 
     /// <summary>Deletes the texts whose keys begin so.</summary>
@@ -47,11 +49,15 @@ public sealed class SettingsStore(string file)
     {
         if (double.IsPositiveInfinity(_changedAt)) return;
         _changedAt = double.PositiveInfinity;
-        try { Files.Replace(path, JsonSerializer.SerializeToUtf8Bytes(Known, SettingsFormat.Default.Values)); }
+        try
+        {
+            Files.Replace(path, JsonSerializer.SerializeToUtf8Bytes(Load() is { } saved ? WithChanges(saved) : Known, SettingsFormat.Default.Values));
+            _changed.Clear();
+        }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             Log.Error($"settings could not be saved to {path}: {error.Message}");
-            MarkChanged(); // the disk may have room again in a while
+            _changedAt = Clock.RealTime; // the disk may have room again in a while
         }
     }
 
@@ -65,20 +71,40 @@ public sealed class SettingsStore(string file)
         if (values.TryGetValue(key, out var old) && EqualityComparer<T>.Default.Equals(old, value)) return;
         if (Has(key)) Delete(key); // it may have held another kind
         values[key] = value;
-        MarkChanged();
+        MarkChanged(key);
     }
 
-    private void MarkChanged() => _changedAt = Math.Min(_changedAt, Clock.RealTime);
-
-    private Values Load()
+    private void MarkChanged(string key)
     {
-        if (!File.Exists(path)) return new();
-        try { return JsonSerializer.Deserialize(new MemoryStream(File.ReadAllBytes(path)), SettingsFormat.Default.Values) ?? new(); } // a stream may begin with a mark
+        _changed.Add(key);
+        _changedAt = Math.Min(_changedAt, Clock.RealTime);
+    }
+
+    private Values WithChanges(Values saved)
+    {
+        foreach (var key in _changed)
+        {
+            Take(key, Known.Numbers, saved.Numbers);
+            Take(key, Known.Fractions, saved.Fractions);
+            Take(key, Known.Texts, saved.Texts);
+        }
+        return saved;
+    }
+
+    private static void Take<T>(string key, Dictionary<string, T> from, Dictionary<string, T> to)
+    {
+        if (from.TryGetValue(key, out var value)) to[key] = value; else to.Remove(key);
+    }
+
+    private Values? Load()
+    {
+        if (!File.Exists(path)) return null;
+        try { return JsonSerializer.Deserialize(new MemoryStream(File.ReadAllBytes(path)), SettingsFormat.Default.Values); } // a stream may begin with a mark
         catch (Exception error) when (error is JsonException or UnauthorizedAccessException)
         {
             var aside = DamagedFile.PutAside(path);
             Log.Error($"the settings file {path} cannot be read ({error.Message}); it was kept as {aside}, and counts no more");
-            return new();
+            return null;
         }
     }
 

@@ -51,6 +51,28 @@ public class StorageTests
     }
 
     [Fact]
+    public void Two_games_side_by_side_keep_each_others_settings()
+    {
+        var first = new SettingsStore("s.json");
+        first.SetInt("old", 1);
+        first.SetInt("gone", 1);
+        first.Save();
+        var second = new SettingsStore("s.json");
+        second.SetInt("old", second.GetInt("old") + 1);
+        second.Delete("gone");
+        first.SetText("first", "1");
+        second.SetText("second", "2");
+        first.Save();
+        second.Save();
+        first.SetInt("first", 3);
+        first.Save();
+
+        var after = new SettingsStore("s.json");
+        Assert.Equal((2, 3, "", "2", false), (after.GetInt("old"), after.GetInt("first"), after.GetText("first"), after.GetText("second"), after.Has("gone")));
+        Assert.Equal(1, first.GetInt("old")); // a game goes by what it knows until its end
+    }
+
+    [Fact]
     public void A_damaged_settings_file_is_kept_aside_and_named_once()
     {
         Files.Write("s.json", "{ \"Numbers\": { \"a\": ");
@@ -70,6 +92,7 @@ public class StorageTests
     [Theory]
     [InlineData("{}", 0)]
     [InlineData("""{ "Numbers": { "a": 3 } }""", 3)]
+    [InlineData("\uFEFF{ \"Numbers\": { \"a\": 3 } }", 3)] // as some editors save it
     [InlineData("""{ "Numbers": { "a": 3 }, "Fractions": null, "Texts": null }""", 3)]
     public void A_settings_file_may_lack_some_of_its_groups(string text, int a)
     {
@@ -92,7 +115,6 @@ public class StorageTests
     }
 
     [Theory]
-    [InlineData("\uFEFF{ \"Numbers\": { \"a\": 3 } }", 3)] // as some editors save it
     [InlineData("../x")]
     [InlineData("a/../../x")]
     [InlineData("/etc/hostname")]
