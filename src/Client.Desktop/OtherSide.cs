@@ -1,4 +1,5 @@
 using com.game;
+using com.game.account;
 using com.net;
 using Lanternvale.Engine;
 using Lanternvale.PracticeServer;
@@ -15,7 +16,12 @@ internal sealed class OtherSide : Component, IDisposable
 
     private static bool IsGone => NetSocket.netErrorCode != 0 && AppNet.main is { connected: false };
 
-    public static OtherSide Play() => new SceneObject("other side") { SurvivesSceneChange = true }.Add<OtherSide>();
+    public static OtherSide Play()
+    {
+        var side = new SceneObject("other side") { SurvivesSceneChange = true }.Add<OtherSide>();
+        LoginView.BeginsEmpty = side._host == null && !Servers.AreNamed;
+        return side;
+    }
 
     public void Dispose() => _host?.Dispose();
 

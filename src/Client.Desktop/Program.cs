@@ -39,7 +39,6 @@ try
         var servers = Servers.Read();
         servers.Use(options.Services);
         GameActivity.Install(servers.Channel ?? Channel, Version, servers.HasAccounts);
-        LoginView.IsNameTaken = journal.IsBesideAnother;
         AppStart.Launch();
         if (options.Player != null) Guest.Invite(options.Player);
     }

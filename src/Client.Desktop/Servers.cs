@@ -24,8 +24,11 @@ internal sealed class Servers
     /// <summary>Somebody keeps accounts. Otherwise players type a name.</summary>
     public bool HasAccounts => _settings.ContainsKey("auth");
 
+    /// <summary>There is such a file.</summary>
+    public static bool AreNamed => Find(new(AppContext.BaseDirectory)) != null;
+
     /// <summary>Without the file this program plays the other side too, unless a practice server runs here already.</summary>
-    public static PracticeHost? StartPractice() => Find(new(AppContext.BaseDirectory)) != null ? null
+    public static PracticeHost? StartPractice() => AreNamed ? null
         : PracticeHost.StartUnlessRunning(PracticeHost.UsualFolder, PracticeHost.UsualWebPort, Log.Info, static what => Log.Warning($"practice server: {what}"));
 
     public static Servers Read()

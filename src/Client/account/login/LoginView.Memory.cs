@@ -7,8 +7,8 @@ public sealed partial class LoginView
 {
     private const string Server = "UserServer", AccountName = "UserName";
 
-    /// <summary>Another game plays on this machine, most likely under the remembered name: it is not offered.</summary>
-    public static bool IsNameTaken { get; set; }
+    /// <summary>The game has joined another one on this machine. The remembered name may be the friend's, so the player types his own.</summary>
+    public static bool BeginsEmpty { get; set; }
 
     /// <summary>The remembered server; 0 for none.</summary>
     public int ServerId { get; set; } = -1;
@@ -25,7 +25,7 @@ public sealed partial class LoginView
             };
         }
         SetCurrentServerInfo();
-        if (LoginMode.Instance.IsAccountTyped && !IsNameTaken && _nameInput.Text == "") _nameInput.Text = App.Settings.GetText(AccountName);
+        if (LoginMode.Instance.IsAccountTyped && !BeginsEmpty && _nameInput.Text == "") _nameInput.Text = App.Settings.GetText(AccountName);
     }
 
     private void SaveSetting()
@@ -40,7 +40,7 @@ public sealed partial class LoginView
         Keep("StateDesc", Info.StateDesc);
         Keep("OpenTime", Info.OpenTime);
         if (LoginMode.Instance.IsAccountTyped) App.Settings.SetText(AccountName, _nameInput.Text);
-        IsNameTaken = false;
+        BeginsEmpty = false;
         App.Settings.Save();
     }
 
