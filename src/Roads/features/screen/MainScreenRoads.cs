@@ -323,6 +323,21 @@ public sealed partial class MainScreenRoads : FightingRoad
         Gone("anchor/content/label", seconds: 6);
     }
 
+    public void Old_news_behind_the_loudspeaker_leaves_no_empty_strip()
+    {
+        AsBeginner();
+        NoticeMode.Instance.AddNotice(2, "Odette has found a very large turnip.");
+        See("very large turnip");
+        Wait(1);
+        LabaView.INSTANCE.AddLabaMsg(new() { content = "Lamps for sale!", senderName = "Odette" });
+        NoticeMode.Instance.AddNotice(2, "It is said to be looking back.");
+        Wait(3.5f);
+        Open<GoodsView>();
+        Wait(65);
+        Press(Key.Back);
+        Gone("anchor/content", seconds: 6);
+    }
+
     public void The_guilds_match_shows_its_score_and_rewards_on_its_own_map()
     {
         AsVeteran();

@@ -68,15 +68,12 @@ public sealed partial class NoticeController : BaseView<NoticeController>
         for (var seen = 0f; seen < HoldSeconds; seen += ViewManager.IsReading ? 0 : Clock.Delta) yield return null;
         labNotice.Transform.LocalPosition = labNotice.Transform.LocalPosition with { Y = -NoticeHeight };
         isPlaying = false;
-        if (NoticeMode.Instance.AllSize == 0)
-        {
-            yield return Wait.Seconds(LingerSeconds);
-            isPlaying = true;
-            yield return Move(background, restY + NoticeHeight, restY, RiseSeconds);
-            isPlaying = isBGMoveUp = false;
-            background.SetActive(false);
-        }
-        UpdateNotice();
+        while (NoticeMode.Instance.AllSize > 0) yield return null; // the next one comes, or gets too old before it can be read
+        yield return Wait.Seconds(LingerSeconds);
+        isPlaying = true;
+        yield return Move(background, restY + NoticeHeight, restY, RiseSeconds);
+        isPlaying = isBGMoveUp = false;
+        background.SetActive(false);
     }
 
     private static object Move(SceneObject part, float from, float to, float seconds)
