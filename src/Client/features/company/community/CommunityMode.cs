@@ -27,8 +27,6 @@ public sealed partial class CommunityMode : BaseMode<CommunityMode>
     public bool HasMoreMessages => messageCurPage < messageMaxPage;
     public List<PZoneMomentFollow> followInfo { get; private set; } = [];
 
-    internal bool HasReadOnInFollowed => followPage > 1;
-
     /// <summary>0 after the last.</summary>
     public ushort NextFollowPage => followPage < followMaxPage ? (ushort)(followPage + 1) : (ushort)0;
 
@@ -55,8 +53,6 @@ public sealed partial class CommunityMode : BaseMode<CommunityMode>
         momentsMaxPage = 0;
         messageCurPage = 0;
         messageMaxPage = 0;
-        followPage = 0;
-        followMaxPage = 0;
         curTag = 0;
         momentsMsg = null;
         detail = null;

@@ -11,6 +11,8 @@ public sealed partial class CommunityTipsView : CommunityPage<CommunityTipsView>
     [Child("body/history/panel/list")] private RowList items;
     [Child("body/follow/list/grid")] private RowList followItems;
 
+    private bool hasReadOn;
+
     public void UpdateTips()
     {
         Mode.IsReplyCommentTips = false;
@@ -29,7 +31,7 @@ public sealed partial class CommunityTipsView : CommunityPage<CommunityTipsView>
     /// <summary>Whoever has read on among the followed keeps his place.</summary>
     protected override void AskServer()
     {
-        if (!Mode.HasReadOnInFollowed) AskFollowed(1);
+        if (!hasReadOn) AskFollowed(1);
     }
 
     protected override void Fill()
@@ -38,7 +40,11 @@ public sealed partial class CommunityTipsView : CommunityPage<CommunityTipsView>
         followItems.Show(Mode.followInfo, ShowFollowed, more: Mode.NextFollowPage is > 0 and var next ? () => AskFollowed(next) : null);
     }
 
-    private void AskFollowed(ushort page) => WhileOpen.Ask<ZoneFollowInfoMsg_76_33>(Module_76.write_76_33(page), _ => Fill());
+    private void AskFollowed(ushort page)
+    {
+        hasReadOn = page > 1;
+        WhileOpen.Ask<ZoneFollowInfoMsg_76_33>(Module_76.write_76_33(page), _ => Fill());
+    }
 
     private void ShowChosenList()
     {

@@ -27,6 +27,7 @@ public sealed partial class PVPLuanDouView : WindowView<PVPLuanDouView>
 
     public override void RegisterUpdateHandler()
     {
+        Mode.RankCurrPage = 0;
         WhileOpen.Listen(MapMode.Instance, () => { if (!MapParser.Instance.IsLuanDou) BeginAnew(); }, MapMode.CHANGE_MAP_OVER);
     }
 
@@ -55,8 +56,6 @@ public sealed partial class PVPLuanDouView : WindowView<PVPLuanDouView>
         if (Mode.RankCurrPage > 1) Control.RequestSelfInfo();
         else BeginAnew();
     }
-
-    protected override void HandleBeforeCloseView() => Mode.RankCurrPage = 0;
 
     private void BeginAnew()
     {

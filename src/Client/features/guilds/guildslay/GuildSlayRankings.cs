@@ -23,6 +23,8 @@ public sealed class GuildSlayRankView : SlayRanking<GuildSlayRankView>
     public override void UpdateRank() => Rows.Show(
         Mode.rankList, static (GuildSlayRankItem row, PGuildSlayRank guild) => row.SetInfo(guild), Mode.Page < Mode.PageSum ? Control.GetRankList : null);
 
+    public override void RegisterUpdateHandler() => Mode.Page = 0;
+
     protected override void AskServer()
     {
         if (Mode.Page > 1) return;
@@ -31,8 +33,6 @@ public sealed class GuildSlayRankView : SlayRanking<GuildSlayRankView>
     }
 
     protected override void HandleAfterOpenView() => GuildSlayView.Instance.ShowBottom(true);
-
-    protected override void HandleBeforeCloseView() => Mode.Page = 0;
 }
 
 /// <summary>The members of the player's guild.</summary>
@@ -46,14 +46,14 @@ public sealed class GuildSlayPersonalRankView : SlayRanking<GuildSlayPersonalRan
         Mode.PersonalRankList, static (GuildSlayPersonalRankItem row, PGuildSlayPersonalRank member) => row.SetInfo(member),
         Mode.Personal_Page < Mode.Personal_PageSum ? Control.GetPersonalRank : null);
 
+    public override void RegisterUpdateHandler() => Mode.Personal_Page = 0;
+
     protected override void AskServer()
     {
         if (Mode.Personal_Page > 1) return;
         Mode.Personal_Page = 0;
         Control.GetPersonalRank();
     }
-
-    protected override void HandleBeforeCloseView() => Mode.Personal_Page = 0;
 }
 
 public abstract class SlayRankRow : ListRow
