@@ -16,6 +16,10 @@ public sealed class KingWarRoads : MatchRoad
         Click("btn_cross");
         See("grid/item0/icon");
         Station("worlds");
+        Scroll("grid/item1", 40);
+        Sent("65_4");
+        Open(() => Hero.SetLevel(Me.Level + 1));
+        NotSent("65_4"); // which would begin the list anew
         Click("KingWarCrossRankView/btn_close");
         Click("btn_match");
         Click("MatchingView/btn_cel");

@@ -18,6 +18,8 @@ public sealed class GuildWarRoads : Road
         var firstPage = Mode.ListRankInfo.Count;
         Scroll("rankGrid/item1", 40);
         Expect(() => Mode.ListRankInfo.Count > firstPage);
+        Open(() => Hero.SetLevel(Me.Level + 1));
+        NotSent("55_6"); // which would begin the list anew
         Click("btn_startFight");
         Click("MatchingView/btn_cel");
         Closed<MatchingView>();

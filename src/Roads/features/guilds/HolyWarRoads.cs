@@ -41,6 +41,8 @@ public sealed class HolyWarRoads : Road
         Expect(() => Find<RowList>("container/oncenter").Count, 10);
         Scroll("right/container", 10);
         Expect(() => Find<RowList>("container/oncenter").Count >= 20);
+        Open(() => Hero.SetLevel(Me.Level + 1));
+        NotSent("129_3"); // which would begin the list anew
         Reads("left/count", "0");
         See("5/kapai");
         Gone("8/kapai");

@@ -31,10 +31,15 @@ public sealed partial class GuildPreBattleView : WindowView<GuildPreBattleView>
         labelBar3.Object.SetActive(false);
     }
 
+    /// <summary>A page may have come after the last closing.</summary>
+    public override void RegisterUpdateHandler() => ForgetRanks();
+
+    /// <summary>Whoever has read on in the ranking keeps his place.</summary>
     protected override void AskServer()
     {
-        ForgetRanks(); // a page may have come after the last closing
         Control.GetSelfInfo();
+        if (Mode.PageCur > 1) return;
+        ForgetRanks();
         Control.GetRankInfo(1);
     }
 

@@ -34,11 +34,13 @@ public sealed partial class TwelveHolyWarView : WindowView<TwelveHolyWarView>
         InitCards();
     }
 
+    /// <summary>Whoever has read on in the ranking keeps his place.</summary>
     protected override void AskServer()
     {
-        HolyWarRankMsg = null;
         Control.RequestHolyWarDrawInfoMsg();
         Control.RequestHolyWarInfoMsg();
+        if (HolyWarRankMsg is { page: > 1 }) return;
+        HolyWarRankMsg = null;
         Control.RequestHolyWarRankMsg(1);
     }
 
