@@ -171,6 +171,19 @@ public sealed class TasksRoads : TaskRoad
         See("task/guide");
     }
 
+    public void Who_steers_by_the_keys_is_led_through_the_task_that_he_clicks_and_no_further()
+    {
+        AtTask(100004, level: 5, Meadow, stage: static hero => hero.Record<TaskBook>().Find(100004)!.Done = 4);
+        Tasks.isAutoTask = true;
+        Hold(Key.A, 0.3f);
+        Click(Row(TaskType.Main));
+        Opened<NewTaskView>(30);
+        Closed<NewTaskView>(10); // the talk ends by itself, and the next task is a dungeon
+        Expect(() => Tasks.MainTaskId, 100005u);
+        Stays(() => (Me.mapId, Here), () => Wait(12));
+        See("task/guide");
+    }
+
     public void The_next_lesson_waits_while_a_window_is_read_and_while_the_hero_is_sent_elsewhere()
     {
         const uint scarecrow = 1005, thicket = 11010;

@@ -8,6 +8,9 @@ public sealed partial class BattleMode : BaseMode<BattleMode>
     public const int UpdataAutoSystemStatu = 1, UpdateTopRightHpBar = 2, UpdateStageInfo = 3, UpdateMonsterDeath = 4, UpdateGoodsPickup = 5,
         UpdateHalfAutoSystemStatu = 6, UpdateShieldBar = 7;
 
+    /// <summary>The last one that was clicked since a step by the keys; 0 before that.</summary>
+    private uint clickedTask;
+
     /// <summary>The player fights by itself.</summary>
     public bool IsAutoSystem { get; set => Change(ref field, value, UpdataAutoSystemStatu); }
 
@@ -15,10 +18,19 @@ public sealed partial class BattleMode : BaseMode<BattleMode>
     public bool IsHalfAutoSystem { get; set => Change(ref field, value, UpdateHalfAutoSystemStatu); }
 
     /// <summary>
-    /// What the player does by the keys, the hero leaves to him. Who walks by them is not led on by his tasks until he clicks one; who fights by
-    /// them finds automatic fighting off, wherever he comes, until he switches it on or clicks a task.
+    /// What the player does by the keys, the hero leaves to him. Who walks by them is led by no task but the one that he has clicked since; who
+    /// fights by them finds automatic fighting off, wherever he comes, until he switches it on or clicks a task.
     /// </summary>
-    public bool WalksByHand { get; set; }
+    public bool WalksByHand
+    {
+        get;
+        set
+        {
+            field = value;
+            clickedTask = 0;
+        }
+    }
+
     public bool FightsByHand { get; set; }
 
     public string StageInfo { get; set => Change(ref field, value, UpdateStageInfo); } = "";
@@ -28,6 +40,16 @@ public sealed partial class BattleMode : BaseMode<BattleMode>
 
     /// <summary>Where the last one lay, as the interface sees it.</summary>
     public Vector3 GoodsPos { get; set; }
+
+    /// <summary>The hero may go on with this task by himself.</summary>
+    public bool IsLedBy(uint task) => !WalksByHand || clickedTask == task;
+
+    /// <summary>The player has clicked a task. If it is the second one without a step by the keys, he has laid them aside.</summary>
+    public void BeLedBy(uint task)
+    {
+        if (clickedTask != 0 && clickedTask != task) WalksByHand = false;
+        clickedTask = task;
+    }
 
     public void AddDropKey(string key)
     {

@@ -29,12 +29,12 @@ public static partial class TaskUtil
     /// <summary>
     /// The hero goes on with a task by himself. He does what a click on it does, but without a word: what cannot be done now he leaves
     /// alone, and what this step has opened once (a window, a talk, a dungeon) opens again only for a click. Whoever steers him by the keys is
-    /// only shown where to click; who has sent him somewhere is left alone, and who reads a window is waited for.
+    /// only shown where to click, and led through that task alone; who has sent him somewhere is left alone, and who reads a window is waited for.
     /// </summary>
     public static void GoOn(TaskVo? vo)
     {
         if (vo is not { IsLeftToPlayer: false } || MeVo.instance.CheckTeamFollowState(false) || !IsWithinReach(vo)) return;
-        if (BattleMode.Instance.WalksByHand) TaskNavigator.Instance.Offer(vo);
+        if (!BattleMode.Instance.IsLedBy(vo.TaskId)) TaskNavigator.Instance.Offer(vo);
         else if (ViewManager.IsReading) Lifetimes.Map.Run(Waiting, GoOnAfterReading(vo));
         else if (!AutoRoad.IsOnErrand)
         {
@@ -57,7 +57,8 @@ public static partial class TaskUtil
         m_CurrTask = vo;
         goesByHimself = false;
         Lifetimes.Map.Stop(Waiting);
-        BattleMode.Instance.WalksByHand = BattleMode.Instance.FightsByHand = false;
+        BattleMode.Instance.FightsByHand = false;
+        BattleMode.Instance.BeLedBy(vo?.TaskId ?? 0);
         StopTask();
         RoleMode.Instance.GetUp();
         task = CoroutineManager.StartCoroutine(AutoClikTask(vo));

@@ -30,7 +30,7 @@ public sealed partial class TaskNavigator
     /// <summary>The arrow rests while the hero is on his way, in a talk or at work.</summary>
     public void UpdateArrow()
     {
-        if (!BattleMode.Instance.WalksByHand || MeControler.IsPressedMoveButton) offered = null;
+        if (MeControler.IsPressedMoveButton || offered is { TaskId: var task } && BattleMode.Instance.IsLedBy(task)) offered = null;
         nodes?.Guide.SetActive((isGuiding || offered != null) && !AutoRoad.isRoading && !ViewManager.hasOpen
             && AppMap.HeroAi is not { isHalfAi: true } && !CollectMode.Instance.IsCollecting());
     }
