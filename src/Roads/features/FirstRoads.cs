@@ -64,7 +64,12 @@ public sealed class FirstRoads : Road
     private void SignIn()
     {
         AtSignIn();
-        Type("inp_account", "Tourist");
+        Click("btn_daanniu2");
+        Toast("LoginView_1900");
+        Type("To");
+        Click("currentserver");
+        Click("ServerListView/btn_close");
+        Type("urist");
         Station("sign-in");
         Click("btn_daanniu2");
         See("CartoonView_100");

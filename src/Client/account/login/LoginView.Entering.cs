@@ -15,6 +15,7 @@ public sealed partial class LoginView
         {
             _nameInput.Caption = LanguageManager.GetWord("LoginView_1800");
             MessageManager.Show(LanguageManager.GetWord("LoginView_1900"));
+            GoOnTyping();
             return;
         }
         if (!ServerListInfo.IsTest && Info.WhyClosed is { } reason)

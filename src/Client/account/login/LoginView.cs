@@ -67,7 +67,7 @@ public sealed partial class LoginView : BaseView<LoginView>
         SoundMgr.Instance.PlaySceneAudio(Music, isLoop: true);
         ShowModeInfo();
         LoadSetting();
-        if (LoginMode.Instance.IsAccountTyped) _nameInput.Select(); // type, Enter, in
+        GoOnTyping();
         serverList.GetServerInfo(false);
         bgEffect.Show(UrlUtils.GetLogoBg());
         if (!GameConst.IsFantiVer) AssetManager.Instance.LoadAsset<Texture>(UrlUtils.GetLogoUrl(), LoadingLogoCallBack, isFast: true);
@@ -102,6 +102,12 @@ public sealed partial class LoginView : BaseView<LoginView>
         _btnUsername.SetActive(false);
         _nameInput.Object.SetActive(false);
         _btnServer.Transform.LocalPosition = new(0, GameConst.IsXinmaZh ? -128.5f : GameConst.IsFantiVer ? -108.5f : -66.5f, 0);
+    }
+
+    /// <summary>Type, Enter, in: whatever has taken the keyboard from the name gives it back.</summary>
+    internal void GoOnTyping()
+    {
+        if (LoginMode.Instance.IsAccountTyped) _nameInput.Select();
     }
 
     public void SetCurrentServerInfo()

@@ -39,6 +39,11 @@ public sealed partial class SelectServerView : BaseView<SelectServerView>
         if (!none.ActiveSelf) UpdateServerData(this, LoginMode.UPDATE_SERVER);
     }
 
+    protected override void HandleBeforeCloseView()
+    {
+        if (LoginView.Existing is { IsOpened: true } signIn) signIn.GoOnTyping();
+    }
+
     public override void RegisterUpdateHandler() => WhileOpen.Listen(SelectServerMode.Instance, UpdateServerData);
 
     public void UpdateServerData(object sender, int code)
