@@ -57,6 +57,12 @@ public sealed class FirstRoads : Road
         Expect(() => !App.QuitRequested);
 
         Press(Key.Back);
+        See("QuitAlertView.Message");
+        Hero.SendTo(Server.World.Places[Meadow]);
+        Gone("QuitAlertView.Message");
+        Arrive(Meadow);
+
+        Press(Key.Back);
         Confirm();
         Expect(() => App.QuitRequested);
     }

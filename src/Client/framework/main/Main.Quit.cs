@@ -6,14 +6,23 @@ namespace com.game;
 // The back key, and the end of the program.
 public sealed partial class Main
 {
-    /// <summary>The back key says no to the question on the screen, closes the rules or the window in front, lowers the menu or leaves the place; only with nothing to leave does it ask whether to quit.</summary>
+    /// <summary>
+    /// The back key says no to the question on the screen, goes on in a story, closes the rules or the window in front, lowers the menu or leaves
+    /// the place; only with nothing to leave does it ask whether to quit. What was meant for something that has just gone by itself does nothing.
+    /// </summary>
     [At(EveryFrame.QuitKey)]
     private static void checkQuitClick()
     {
-        if (!Input.WentDown(Key.Back) || AppNet.main == null) return;
-        if (Questions.Current is { } question ? question.Dismiss() : !MapMode.InStory && (CloseRules() || ViewManager.GoBack() || MainBottomRightView.GoBack())) return;
+        if (!Input.WentDown(Key.Back) || AppNet.main == null || ViewManager.HasJustLost) return;
+        if (Questions.Current is { } question ? question.Dismiss() : GoOnInStory() || CloseRules() || ViewManager.GoBack() || MainBottomRightView.GoBack()) return;
         if (AppStart.IsDebug()) AppNet.main.ShowQuitView("");
         else MySDKManager.SDKExitGame(PlayerReports.Leaving);
+    }
+
+    private static bool GoOnInStory()
+    {
+        if (MapMode.InStory) StoryView.Existing?.FullOnClick(null);
+        return MapMode.InStory;
     }
 
     private static bool CloseRules()
@@ -25,12 +34,13 @@ public sealed partial class Main
 
     public void ShowQuitView(string msg) => AskWhetherToQuit(QuitClick);
 
-    /// <summary>Asks whether the player wants to go. A story waits meanwhile.</summary>
+    /// <summary>Asks whether the player wants to go, until the hero leaves the map. A story waits meanwhile.</summary>
     public void AskWhetherToQuit(Action quit)
     {
         MapView.Existing?.CloseView();
         var question = Lifetimes.Player.Choose(
             LanguageManager.GetWord("QuitAlertView.Message"), quit, LanguageManager.GetWord("QuitAlertView.Quit"), null, LanguageManager.GetWord("QuitAlertView.Continue"));
+        question.While(static () => !MapMode.IsChangingScene);
         if (MapMode.InStory) question.WhileAsked.StopTime();
     }
 

@@ -5,6 +5,15 @@ namespace com.game.Public.core;
 // The back key leaves a panel as the pointer would: by its cross, by the button that says no, by a click beside it, or by the way out of a place.
 public static partial class ViewManager
 {
+    private const float TimeToNotice = 0.5f;
+
+    [OfPlayer] private static double lostAt = double.MinValue;
+
+    /// <summary>What the player was reading has gone without his doing, a moment ago: he may still mean that.</summary>
+    public static bool HasJustLost => Clock.RealTime < lostAt + TimeToNotice;
+
+    private static bool IsActing => UIEvents.CurrentTouch != null || Input.WentDown(Key.Back) || Input.WentDown(Key.Enter);
+
     /// <summary>Leaves the panel in front, once its show is over. False if none is open that can be left.</summary>
     public static bool GoBack()
     {

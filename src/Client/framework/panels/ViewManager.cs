@@ -40,6 +40,7 @@ public static partial class ViewManager
 
     public static void UnRegister(IView obj)
     {
+        if (!IsActing && (MapMode.InStory || obj is ICard || IsRead(obj))) lostAt = Clock.RealTime;
         openViewList.Remove(obj);
         if (obj.IsFullUI) ShowPrevFullUI();
         CheckOpenStateTask();

@@ -24,7 +24,7 @@ public sealed class StoryRoads : TaskRoad
         var before = Here;
         Hold(Key.D, 0.5f);
         Expect(() => Here, before);
-        Press(Key.Back);
+        Open(static () => AppNet.main.ShowQuitView(""));
         Expect(() => Clock.IsStopped); // nobody misses a line over the question whether to leave
         Press(Key.Back);
         Expect(() => !Clock.IsStopped);
@@ -34,7 +34,10 @@ public sealed class StoryRoads : TaskRoad
         See("Does that happen often?", seconds: 20);
         Wait(1);
         Station("the hero");
+        Press(Key.Back);
+        Gone("Does that happen often?", 0.2f);
         Ends();
+        Stays(() => Questions.Current, () => Press(Key.Back)); // it was meant for the story
         Expect(() => !Stories.PlayReceiveTaskStory(100002, null));
         Click(Row(TaskType.Main));
         Hear("So you are the somebody");
