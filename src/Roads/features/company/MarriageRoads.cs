@@ -66,8 +66,9 @@ public sealed partial class MarriageRoads : Road
         AsVeteran();
         OpenHub();
         Click("btnClose");
-        LowerMenu();
         Advance(TimeSpan.FromSeconds(ProposalRules.GathersCourage));
+        See("marryTips"); // also with the menu up
+        Station("menu");
         Click("marryTips");
         Reads("desc", "Linnet");
         Station("asked");

@@ -54,6 +54,15 @@ public sealed partial class MainBottomView
         qipao.SetActive(false);
     }
 
+    private void HoldNotices(bool isHeld)
+    {
+        if (isHeld == (grid.Object.Parent == gameObject)) return;
+        var place = soundGrid.Transform.LocalPosition;
+        grid.Object.SetParent(isHeld ? gameObject : soundGrid.Object);
+        grid.Transform.LocalPosition += isHeld ? place : -place;
+        if (!isHeld) soundGrid.Reposition();
+    }
+
     private void PollNotices()
     {
         row.Refresh();

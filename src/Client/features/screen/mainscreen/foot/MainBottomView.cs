@@ -50,7 +50,12 @@ public sealed partial class MainBottomView : BaseView<MainBottomView>
         StackBoxes();
     }
 
-    public void SetActive(bool active) => Slide.Upwards(container, active, 0, AwayY);
+    /// <summary>The notices stay where they are: somebody may be waiting for an answer.</summary>
+    public void SetActive(bool active)
+    {
+        HoldNotices(!active);
+        Slide.Upwards(container, active, 0, AwayY);
+    }
 
     /// <summary>What resting has earned so far.</summary>
     public void UpdateOnLine()
