@@ -1,3 +1,5 @@
+using Lanternvale.ProtocolMirror;
+
 namespace Lanternvale.Roads;
 
 [Spared("CommunityView/name", "CommunityView/bg", Because = "every card brings up the same menu over all the others; it has a road of its own")]
@@ -160,6 +162,18 @@ public sealed class CommunityRoads : Road
         Rises(() => Mode.followInfo.Count, () => Scroll("follow/list", 60));
         Open(() => Hero.SetLevel(Me.Level + 1));
         NotSent("76_33"); // which would begin the list anew
+    }
+
+    public void A_friends_heart_and_words_come_to_the_open_page()
+    {
+        AsVeteran();
+        OpenOwnPage();
+        Click("ckb_liuyan");
+        See("It has opinions.");
+        Rises(() => int.Parse(Text("liuyan/top/xin")), () => Cast["Odette"].Ask(new Request_76_5 { roleId = Hero.Id }));
+        Cast["Odette"].Ask(new Request_76_6 { roleId = Hero.Id, message = "Is that soup?" });
+        See("Is that soup?");
+        Expect(() => Mode.messagelist.DistinctBy(static message => message.id).Count() == Mode.messagelist.Count);
     }
 
     public void The_menu_offers_less_for_somebody_far_away()

@@ -31,7 +31,13 @@ public sealed partial class CommunityControl
 
     private void Fun_76_13(INetData data) => Mode.SetSex(data.Read<ZoneSetSexMsg_76_13>().sex);
     private void Fun_76_14(INetData data) => Mode.SetCity(data.Read<ZoneSetCityMsg_76_14>().city);
-    private void Fun_76_15(INetData data) => Mode.IsShowZoneMessageTip = LoveMode.Instance.ZoneMsgTip = true;
+
+    private void Fun_76_15(INetData data)
+    {
+        Mode.IsShowZoneMessageTip = LoveMode.Instance.ZoneMsgTip = true;
+        Mode.GetNewMessages();
+    }
+
     private void Fun_76_16(INetData data) => Mode.SetBirthday(data.Read<ZoneSetBirthdayMsg_76_16>().birthday);
     private void Fun_76_20(INetData data) => Mode.OnCd(data.Read<ZoneMomentsInfoMsg_76_20>().cd);
     private void Fun_76_21(INetData data) => Mode.OnZoneMoments(data.Read<ZoneMomentsMsg_76_21>());

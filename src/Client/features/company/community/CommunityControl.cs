@@ -27,6 +27,8 @@ public sealed partial class CommunityControl : BaseControl<CommunityControl>
 
     public void GetMsg(ulong roleId, byte page) => Page.Ask<ZoneMessageMsg_76_2>(Module_76.write_76_2(roleId, page), Mode.OnMessage);
 
+    internal void GetNewMessages() => Page.Ask<ZoneMessageMsg_76_2>(Module_76.write_76_2(Me.Id, 1), Mode.OnNewMessages);
+
     public void SetNote(string info) => Send(Module_76.write_76_4(info));
 
     public void ZoneLike(ulong roleId) => Page.Ask<ZoneLikeMsg_76_5>(Module_76.write_76_5(roleId), Mode.UpdateZoneLike);

@@ -66,12 +66,14 @@ public sealed partial class CommunityMode : BaseMode<CommunityMode>
         DataUpdateWithParam(UPDATE_INFO, msg);
     }
 
-    /// <summary>Whoever has asked for it.</summary>
+    /// <summary>Whoever has asked for it; it also comes when somebody has liked the page.</summary>
     public void NoteOwnInfo(ZoneInfoMsg_76_1 msg)
     {
         if (msg.roleId != Me.Id) return;
-        if (Info?.roleId == Me.Id) Info = msg;
         MyInfo = msg;
+        if (Info?.roleId != Me.Id) return;
+        Info = msg;
+        DataUpdateWithParam(UPDATE_HOT, msg);
     }
 
     public void SetSex(byte sex) => Edit(UPDATE_SEX, info => info.sex = sex);
@@ -123,6 +125,17 @@ public sealed partial class CommunityMode : BaseMode<CommunityMode>
         if (msg.page == 0) messagelist.Clear();
         messagelist.AddRange(msg.message);
         DataUpdateWithParam(UPDATE_MESSAGE, messagelist);
+    }
+
+    /// <summary>Somebody has written to the player, who has the guest book before him: its first page holds what is new.</summary>
+    internal void GetNewMessages()
+    {
+        if (curId == Me.Id && messageCurPage > 0) Control.GetNewMessages();
+    }
+
+    internal void OnNewMessages(ZoneMessageMsg_76_2 msg)
+    {
+        if (curId == Me.Id) UpdateMessage(msg.message.FindAll(message => !messagelist.Exists(known => known.id == message.id)));
     }
 
     public void UpdateMessage(List<PZoneMessage> list)

@@ -66,16 +66,18 @@ public static class HomePageRules
     /// <summary>Once a day for each page. A guest finds one of its gifts, while there are any.</summary>
     public static object On(Hero hero, Request_76_5 request)
     {
-        var (page, today) = ((hero.World.Find(request.roleId) ?? throw No.SuchPerson).Record<HomePage>(), hero.Daily($"page.{request.roleId}", 1));
+        var owner = hero.World.Find(request.roleId) ?? throw No.SuchPerson;
+        var (page, today) = (owner.Record<HomePage>(), hero.Daily($"page.{request.roleId}", 1));
         Need(today.Left > 0, LikedAlready);
         today.Use();
         page.Hot++;
-        hero.Did(new LikedPage(hero.World.Find(request.roleId)!));
+        hero.Did(new LikedPage(owner));
         if (page.Gifts > 0)
         {
             page.Gifts--;
             hero.Give(Gold(GiftInGold));
         }
+        if (owner != hero) owner.Send(On(owner, new Request_76_1 { roleId = owner.Id }));
         return new ZoneLikeMsg_76_5 { hot = page.Hot, giftNum = page.Gifts };
     }
 
