@@ -201,7 +201,10 @@ public sealed partial class GuildRoads : Road
         Click("btn_conversion");
         Reads("office", "GuildMode_Pos4", beside: "Briar");
         Deal("Clem", "btn_promote", "GuildMode_Pos3");
-        Deal("Clem", "btn_reduce", "GuildMode_Pos4");
+        Click("Clem");
+        Click("btn_reduce");
+        Confirm("Clem");
+        Reads("office", "GuildMode_Pos4", beside: "Clem");
         Click("Clem");
         Click("btn_kick");
         Gone("Clem");

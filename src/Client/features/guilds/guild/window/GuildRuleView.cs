@@ -58,7 +58,8 @@ public sealed partial class GuildRuleView : BaseView<GuildRuleView>
             Word("Guild.AssignQuestion", Verbatim(member.name)), () => Mode.ManageGuild(MEMBER_OPER_ASSIGN, member.id, (byte)President)));
         Choice(btnPromote, () => Mode.ManageGuild(MEMBER_OPER_PROMOTION, member.id, (byte)(member.position - 1)));
         Choice(btnConversion, () => Mode.ManageGuild(MEMBER_OPER_PROMOTION, member.id, (byte)NormalMember));
-        Choice(btnReduce, () => Mode.ManageGuild(MEMBER_OPER_REDUCE, member.id, (byte)(member.position + 1)));
+        Choice(btnReduce, () => GuildView.Instance.WhileOpen.Ask(
+            Word("Guild.ReduceQuestion", Verbatim(member.name), Word($"GuildMode_Pos{member.position + 1}")), () => Mode.ManageGuild(MEMBER_OPER_REDUCE, member.id, (byte)(member.position + 1))));
         Choice(btnKick, () => Mode.ManageGuild(MEMBER_OPER_KICK, member.id, 0));
     }
 
