@@ -149,6 +149,7 @@ public abstract partial class BaseView<T>
         }
         ViewManager.Register(this);
         openState = true;
+        if (this is ICard) Turns.LetCome(root, WhileOpen);
         RegisterUpdateHandler();
         WhileOpen.AskServer(AskServer);
         HandleAfterOpenView();

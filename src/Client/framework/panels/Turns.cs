@@ -10,7 +10,7 @@ public interface ICard;
 /// </summary>
 public static class Turns
 {
-    private const float StarsFall = 3, Calm = 1, Breath = 3, Peace = 60;
+    private const float StarsFall = 3, Calm = 1, Breath = 3, Peace = 60, TimeToNotice = 0.5f;
 
     [OfPlayer] private static List<(Action Open, bool IsOffer)> Waiting { get; } = [];
     [OfPlayer] private static double nextTurn;
@@ -33,6 +33,13 @@ public static class Turns
     internal static void NoteBlow()
     {
         if (!HalfAuto.IsOn) lastBlow = Clock.RealTime;
+    }
+
+    /// <summary>A card has come up, perhaps under the pointer: for a moment presses go past it, to what they were meant for.</summary>
+    internal static void LetCome(SceneObject card, Lifetime whileOpen)
+    {
+        UIEvents.PassedBy = card;
+        whileOpen.After(TimeToNotice, static () => UIEvents.PassedBy = null);
     }
 
     /// <summary>Opens something when its turn comes, not before the end of this tick: a lesson may come with it. Asking twice is asking once.</summary>

@@ -35,6 +35,13 @@ public static class UIEvents
     /// <summary>The camera that shows what the pointer is on.</summary>
     public static Camera? CurrentCamera { get; private set; }
 
+    /// <summary>Takes no touches, with all that lies below it.</summary>
+    public static SceneObject? PassedBy
+    {
+        get => field.Exists ? field : null;
+        set;
+    }
+
     /// <summary>What the pointer is on.</summary>
     public static SceneObject? Hovered { get; private set; }
 
@@ -95,6 +102,7 @@ public static class UIEvents
         Hovered = _lastClicked = null;
         Selected = null;
         CurrentCamera = null;
+        PassedBy = null;
         Enabled = true;
         Clicks.Clear();
         Presses.Clear();

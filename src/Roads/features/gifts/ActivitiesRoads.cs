@@ -155,6 +155,9 @@ public sealed class ActivitiesRoads : Road
         PutFirstHintAway();
         Until(() => !IsOpen<ActivityOpenHintView>(), 12); // whatever else was on at the entry
         Open(() => Mode.OpenActivityOpenHintView(UI_JUQINGFUBEN));
+        var hint = Opened<ActivityOpenHintView>().gameObject!;
+        var spot = ViewTree.uiCamera.WorldToScreen(Find("btn_queding").Transform.Position);
+        Expect(() => UIEvents.At(new(spot.X, spot.Y))?.IsUnder(hint) != true); // a press that was meant for something else goes past it
         Reads("title/label", "Material Dungeons");
         Station("hint");
         Click("btn_queding");

@@ -20,9 +20,19 @@ public static class FirstShow
         if (WasShown(key)) return;
         Remember(key);
         var isGoodMoment = !ViewManager.hasOpen && MapParser.Instance.IsWildMap;
-        if (!isGoodMoment && unfolding != Unfolding.Always) return;
-        if (!MainBottomRightView.Instance.IsHideIcon) MainBottomRightView.Instance.reset();
-        if (unfolding != Unfolding.Never) MainTopRightView.Instance.OnShow(null);
-        if (isGoodMoment) Turns.Await(open, isOffer: true);
+        if (isGoodMoment) Turns.Await(Offer, isOffer: true);
+        else if (unfolding == Unfolding.Always) Unfold();
+
+        void Offer()
+        {
+            Unfold();
+            open();
+        }
+
+        void Unfold()
+        {
+            if (!MainBottomRightView.Instance.IsHideIcon) MainBottomRightView.Instance.reset();
+            if (unfolding != Unfolding.Never) MainTopRightView.Instance.OnShow(null);
+        }
     }
 }
