@@ -16,19 +16,25 @@ public static class Builder
         var made = MadeFiles.Read(Path.Combine(outputFolder, ListName));
         var problems = new ConcurrentBag<Problem>();
         var products = Plan(new Sources(contentFolder), problems);
+        var missing = products.Where(product => !made.Has(product) || !File.Exists(Path.Combine(outputFolder, product.Path))).ToList();
         var count = 0;
-        Parallel.ForEach(products, product =>
+        using var progress = new Progress(outputFolder, missing.Count);
+        Parallel.ForEach(missing, new ParallelOptions { MaxDegreeOfParallelism = Memory.Fits(megabytes: 128) }, (product, loop) =>
         {
-            var file = Path.Combine(outputFolder, product.Path);
-            if (made.Has(product) && File.Exists(file)) return;
             try
             {
-                Write(file, SharedFiles.Make(product));
+                Write(Path.Combine(outputFolder, product.Path), SharedFiles.Make(product));
                 made.Add(product);
                 Interlocked.Increment(ref count);
             }
             catch (ContentException error) { foreach (var problem in error.Problems) problems.Add(problem); }
+            catch (Exception error) when (Memory.RanOut(error))
+            {
+                problems.Add(Memory.Problem);
+                loop.Stop();
+            }
             catch (Exception error) { problems.Add(new(product.Path, 0, error.ToString())); }
+            progress.Step();
         });
         if (problems.IsEmpty)
             foreach (var old in made.Without(products)) File.Delete(Path.Combine(outputFolder, old));

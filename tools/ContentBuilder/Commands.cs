@@ -18,7 +18,7 @@ internal static class Commands
         var watch = Stopwatch.StartNew();
         using var turn = Content.TakeTurn(Output);
         var (made, problems) = Builder.Build(Source, Output);
-        foreach (var (file, line, text) in problems) Console.Error.WriteLine($"content/{file}({line}): error: {text}");
+        foreach (var (file, line, text) in problems) Console.Error.WriteLine(file == "" ? $"content: error: {text}" : $"content/{file}({line}): error: {text}");
         if (made > 0 && problems.Count == 0)
             foreach (var (file, line, text) in Tables.Fit.Problems(Content.Project))
                 Console.Error.WriteLine($"{(file.StartsWith("src/") ? "" : "content/")}{file}({line}): warning: {text}");
