@@ -17,11 +17,18 @@ public sealed class BundleWriter(string address)
 
     public BundleWriter Add(EngineObject asset)
     {
-        var kind = AssetKind.Of(asset);
-        var name = _entries.Count == 0 ? Path.ChangeExtension(address, kind.Name) : asset.Name;
-        using var output = new BundleOutput();
-        kind.Write(asset, output);
-        _entries.Add((name, kind.Name, output.ToArray()));
+        var entry = Pack(asset);
+        if (_entries.Count == 0) entry.Name = Path.ChangeExtension(address, entry.Kind);
+        _entries.Add(entry);
+        return this;
+    }
+
+    /// <summary>Adds many behind the main asset. They are made and packed side by side, so that none waits in memory for the others.</summary>
+    public BundleWriter Add(int count, Func<int, EngineObject> make)
+    {
+        var entries = new (string Name, string Kind, byte[] Data)[count];
+        Parallel.For(0, count, i => entries[i] = Pack(make(i)));
+        _entries.AddRange(entries);
         return this;
     }
 
@@ -39,6 +46,14 @@ public sealed class BundleWriter(string address)
         }
         foreach (var (_, _, data) in _entries) output.Write(data);
         return output.ToArray();
+    }
+
+    private static (string Name, string Kind, byte[] Data) Pack(EngineObject asset)
+    {
+        var kind = AssetKind.Of(asset);
+        using var output = new BundleOutput();
+        kind.Write(asset, output);
+        return (asset.Name, kind.Name, output.ToArray());
     }
 }
 

@@ -16,14 +16,14 @@ public static class MapPicture
         const int Fine = SceneMaker.PixelsPerUnit, Width = 11 * Fine, Height = 6 * Fine + Fine / 4;
         var (plan, painter) = Open(Read(file), Fine);
         var at = plan.Layout.CellAt(column, row);
-        Save(painter.Paint("map", (int)(at.X * Fine) - Width / 2, (int)(at.Y * Eye.Sin * Fine) - Height / 2, Width, Height), picture);
+        Save(painter.Paint(new("map", (int)(at.X * Fine) - Width / 2, (int)(at.Y * Eye.Sin * Fine) - Height / 2, Width, Height)), picture);
     }
 
     /// <summary>A whole map as a picture for panels.</summary>
     internal static Texture Paint(MapText text, int pixelsPerUnit)
     {
         var (plan, painter) = Open(text, pixelsPerUnit);
-        return painter.Paint("picture", 0, 0, (int)(plan.Layout.Picture.X * pixelsPerUnit), (int)(plan.Layout.Picture.Y * pixelsPerUnit));
+        return painter.Paint(new("picture", 0, 0, (int)(plan.Layout.Picture.X * pixelsPerUnit), (int)(plan.Layout.Picture.Y * pixelsPerUnit)));
     }
 
     private static (MapPlan, MapPainter) Open(MapText text, int pixelsPerUnit)

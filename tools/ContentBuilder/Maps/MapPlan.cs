@@ -115,7 +115,7 @@ public sealed class MapPlan
                 var at = new Vector3(column + 0.5f, 0, row + 0.5f);
                 if (Site.Closed.Exists(closed => closed.Covers(new(at.X, at.Z), 0))) continue;
                 var spot = new Spot(Site, at, Vector2.One, null);
-                var patch = Noise.At(column * 0.31f, row * 0.31f);
+                var patch = Noise.At(column * 0.31f, row * 0.31f)[0];
                 switch (cells[column, row])
                 {
                     case GroundKind.Grass when patch > 0.45f: Things.Plants.Grass(spot, 10, 0.15f); break;

@@ -10,7 +10,7 @@ public sealed class MapsKind : IContentKind
     private const int PanelPixels = 28;
     private const string DataSet = "Design/MapData.assetbundle";
 
-    private readonly ConcurrentDictionary<string, Lazy<(MapText Text, MapPlan Plan)>> _maps = new(StringComparer.Ordinal);
+    private readonly ConcurrentDictionary<string, Map> _maps = new(StringComparer.Ordinal);
 
     public IEnumerable<Product> Plan(Sources sources)
     {
@@ -23,7 +23,7 @@ public sealed class MapsKind : IContentKind
                 yield return Kept(picture, () => new BundleWriter(picture + ".assetbundle").Add(MapPicture.Paint(text, PanelPixels)).ToArray());
                 continue;
             }
-            _maps[text.File] = new(() => (text, new(text)));
+            _maps[text.File] = new(text);
             var scene = $"Scene/{text.Number}";
             yield return Kept(scene, () => PackScene(text.File, scene + ".assetbundle"));
             yield return new(scene + "_mes.assetbundle", key, () => PackText(scene + "_mes.assetbundle", Scene(text.File).EffectList()));
@@ -37,21 +37,38 @@ public sealed class MapsKind : IContentKind
 
     private PackedMap Data(string file)
     {
-        var (text, plan) = _maps[file].Value;
-        return new MapDataMaker(text, plan, other => _maps.GetValueOrDefault("maps/" + other)?.Value.Plan).Make();
+        var map = _maps[file];
+        return new MapDataMaker(map.Text, map.Plan, other => _maps.GetValueOrDefault("maps/" + other)?.Plan).Make();
     }
 
-    private SceneMaker Scene(string file) => new(_maps[file].Value.Plan, Mood.Known[_maps[file].Value.Text.Mood]);
+    private SceneMaker Scene(string file) => new(_maps[file].Plan, Mood.Known[_maps[file].Text.Mood]);
 
     private byte[] PackScene(string file, string address)
     {
-        var (text, plan) = _maps[file].Value;
+        var (text, plan) = (_maps[file].Text, _maps[file].Plan);
         var painter = new MapPainter(plan.Site.Clay, plan.Ground, Mood.Known[text.Mood], plan.Site.Lamps, SceneMaker.PixelsPerUnit);
-        var (scene, pieces) = Scene(file).Make(painter);
-        var bundle = new BundleWriter(address).Add(new SceneAsset(text.Number.ToString(), scene));
-        foreach (var piece in pieces) bundle.Add(piece);
-        return bundle.ToArray();
+        var (scene, pieces) = Scene(file).Make();
+        return new BundleWriter(address).Add(new SceneAsset(text.Number.ToString(), scene)).Add(pieces.Count, i => painter.Paint(pieces[i])).ToArray();
     }
 
     private static byte[] PackText(string address, string text) => new BundleWriter(address).Add(new TextAsset("effects", System.Text.Encoding.UTF8.GetBytes(text))).ToArray();
+
+    /// <summary>A plan is large and quickly made: it is kept while somebody works with it, and as long as there is room.</summary>
+    private sealed class Map(MapText text)
+    {
+        private readonly WeakReference<MapPlan?> _kept = new(null);
+
+        public MapText Text => text;
+
+        public MapPlan Plan
+        {
+            get
+            {
+                if (_kept.TryGetTarget(out var kept)) return kept;
+                var plan = new MapPlan(text);
+                _kept.SetTarget(plan);
+                return plan;
+            }
+        }
+    }
 }

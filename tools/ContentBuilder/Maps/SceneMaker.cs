@@ -19,32 +19,30 @@ internal sealed class SceneMaker(MapPlan plan, Mood mood)
     /// <summary>Pieces reach over each other by a pixel, so that no gap shows between them.</summary>
     private const int Overlap = 1;
 
-    public (SceneObject Scene, Texture[] Pieces) Make(MapPainter painter)
+    public (SceneObject Scene, List<Window> Pieces) Make()
     {
         var scene = SceneObject.CreateTemplate("Scene");
         AddCamera(scene);
         var far = new SceneObject("far", new SceneObject("Stages", new SceneObject("Map", scene)));
         _ = new SceneObject("camera", far);
         var (width, height) = ((int)(plan.Layout.Picture.X * PixelsPerUnit), (int)(plan.Layout.Picture.Y * PixelsPerUnit));
-        var pieces = new List<(int Left, int Low, int Width, int Height)>();
+        var pieces = new List<Window>();
         for (var low = 0; low < height; low += Piece)
             for (var left = 0; left < width; left += Piece)
-                pieces.Add((left, low, Math.Min(Piece, width - left) + Overlap, Math.Min(Piece, height - low) + Overlap));
-        var painted = new Texture[pieces.Count];
-        Parallel.For(0, pieces.Count, i => painted[i] = painter.Paint($"{i}", pieces[i].Left, pieces[i].Low, pieces[i].Width, pieces[i].Height));
-        for (var i = 0; i < pieces.Count; i++) AddPiece(far, painted[i], pieces[i].Left, pieces[i].Low);
-        return (scene, painted);
+                pieces.Add(new($"{pieces.Count}", left, low, Math.Min(Piece, width - left) + Overlap, Math.Min(Piece, height - low) + Overlap));
+        foreach (var piece in pieces) AddPiece(far, piece);
+        return (scene, pieces);
     }
 
-    private void AddPiece(SceneObject far, Texture painted, int left, int low)
+    private void AddPiece(SceneObject far, Window window)
     {
-        var piece = new SceneObject(painted.Name, far).Add<WorldSprite>();
+        var piece = new SceneObject(window.Name, far).Add<WorldSprite>();
         piece.SortingOrder = BehindAll;
         piece.Blend = Blend.Solid;
-        piece.Texture = painted;
-        var size = new Vector2(painted.Width, painted.Height);
+        piece.Texture = new(window.Name, 1, 1); // a scene only names its pictures
+        var size = new Vector2(window.Width, window.Height);
         piece.Size = size / PixelsPerUnit;
-        piece.Transform.LocalPosition = new((new Vector2(left, low) + size / 2) / PixelsPerUnit - plan.Layout.Picture / 2, 0);
+        piece.Transform.LocalPosition = new((new Vector2(window.Left, window.Low) + size / 2) / PixelsPerUnit - plan.Layout.Picture / 2, 0);
     }
 
     private void AddCamera(SceneObject scene)

@@ -20,9 +20,9 @@ internal sealed class TileMaker
     {
         _plan = plan;
         _isSafe = isSafe;
-        _seen = new(_eye, 0, 0, (int)(plan.Layout.Picture.X * SamplesPerUnit), (int)(plan.Layout.Picture.Y * SamplesPerUnit));
+        _seen = new(_eye, plan.Site.Clay, 0, 0, (int)(plan.Layout.Picture.X * SamplesPerUnit), (int)(plan.Layout.Picture.Y * SamplesPerUnit), onlyDistance: true);
         _seen.LayGround();
-        _seen.Draw(plan.Site.Clay);
+        _seen.Draw();
     }
 
     public static byte[,] Make(MapPlan plan, bool isSafe)
@@ -50,7 +50,7 @@ internal sealed class TileMaker
         var (columns, rows) = (_plan.Layout.Columns, _plan.Layout.Rows);
         if (at.X < 0.6f || at.Y < 0.6f || at.X > columns - 0.6f || at.Y > rows - 0.6f) return false;
         if (_plan.Ground.Cell((int)at.X, (int)at.Y) is GroundKind.Dark) return false;
-        if (_plan.Ground.Share(at.X, at.Y, GroundKind.Water) > 0.42f && !_plan.Site.Bridges.Exists(bridge => bridge.Covers(at, 0))) return false;
+        if (_plan.Ground.Share(at.X, at.Y, GroundKind.Water)[0] > 0.42f && !_plan.Site.Bridges.Exists(bridge => bridge.Covers(at, 0))) return false;
         return !_plan.Site.Closed.Exists(closed => closed.Covers(at, Shoulder));
     }
 
@@ -58,6 +58,6 @@ internal sealed class TileMaker
     {
         var place = _eye.See(new(at.X, height, at.Y));
         var (x, y) = ((int)place.X, (int)place.Y);
-        return (uint)x < (uint)_seen.Width && (uint)y < (uint)_seen.Height && _seen.Distance[y * _seen.Width + x] < place.Z - 0.3f;
+        return (uint)x < (uint)_seen.Width && (uint)y < (uint)_seen.Height && _seen.Distance[y * _seen.Stride + x] < place.Z - 0.3f;
     }
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Lanternvale.ContentBuilder.Maps.Painting;
 using Lanternvale.Engine;
 
 namespace Lanternvale.ContentBuilder.Models;
@@ -11,7 +12,7 @@ public sealed class Occlusion
     /// <summary>What lies inside another part is not seen itself, and must not darken the seen face that it belongs to.</summary>
     private const float Deepest = 0.42f;
     private static readonly Color Shadow = new(0.62f, 0.40f, 0.44f);
-    private static readonly Vector3[] Ways = Spread(32);
+    private static readonly Triples[] Ways = [.. Spread(32).Chunk(Numbers.Count).Select(ways => new Triples(ways))];
 
     private readonly BodyVertex[] _vertices;
     private readonly (Vector3 A, Vector3 Ab, Vector3 Ac, float Radius)[] _triangles;
@@ -44,34 +45,35 @@ public sealed class Occlusion
         _near.Clear();
         for (var i = 0; i < _triangles.Length; i++)
             if (Vector3.DistanceSquared(_triangles[i].A, from) < (Reach + _triangles[i].Radius) * (Reach + _triangles[i].Radius)) _near.Add(i);
-        foreach (var way in Ways)
+        foreach (var ways in Ways)
         {
-            var weight = Vector3.Dot(way, normal);
-            if (weight <= 0.1f) continue;
-            seen += weight;
-            met += weight * Nearness(from, way);
+            var weights = Triples.Dot(ways, normal);
+            if ((weights > 0.1f) == Vector<int>.Zero) continue;
+            var nearness = Nearness(from, ways);
+            for (var i = 0; i < Numbers.Count; i++)
+            {
+                if (weights[i] <= 0.1f) continue;
+                seen += weights[i];
+                met += weights[i] * nearness[i];
+            }
         }
         return seen > 0 ? met / seen : 0;
     }
 
     /// <summary>1 for something right ahead, 0 when nothing is within reach.</summary>
-    private float Nearness(Vector3 from, Vector3 way)
+    private Numbers Nearness(Vector3 from, Triples ways)
     {
-        var nearest = Reach;
+        Numbers nearest = Reach;
         foreach (var i in _near)
         {
             var (a, ab, ac, _) = _triangles[i];
-            var p = Vector3.Cross(way, ac);
-            var scale = Vector3.Dot(ab, p);
-            if (MathF.Abs(scale) < 1e-9f) continue;
+            var p = Triples.Cross(ways, ac);
+            var scale = Triples.Dot(ab, p);
             var t = from - a;
-            var u = Vector3.Dot(t, p) / scale;
-            if (u is < 0 or > 1) continue;
             var q = Vector3.Cross(t, ab);
-            var v = Vector3.Dot(way, q) / scale;
-            if (v < 0 || u + v > 1) continue;
-            var distance = Vector3.Dot(ac, q) / scale;
-            if (distance > 0 && distance < nearest) nearest = distance;
+            Numbers u = Triples.Dot(t, p) / scale, v = Triples.Dot(ways, q) / scale, distance = Vector3.Dot(ac, q) / scale;
+            var misses = (Numbers.Abs(scale) < 1e-9f) | (u < 0) | (u > 1) | (v < 0) | (u + v > 1);
+            nearest = Numbers.Choose((distance > 0) & (distance < nearest) & ~misses, distance, nearest);
         }
         return 1 - nearest / Reach;
     }

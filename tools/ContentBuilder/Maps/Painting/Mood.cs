@@ -18,6 +18,6 @@ public sealed record Mood(Vector3 ToSun, Vector3 Sun, Vector3 Sky, Vector3 Groun
 
     public Vector3 ToSun { get; } = Vector3.Normalize(ToSun);
 
-    /// <summary>Light from all around on a face, most from above.</summary>
-    public Vector3 Around(Vector3 normal) => Noise.Mix(Ground, Sky, normal.Y * 0.5f + 0.5f);
+    /// <summary>Light from all around on faces, most from above.</summary>
+    public Triples Around(Triples normal) => Noise.Mix(Ground, Sky, normal.Y * 0.5f + 0.5f);
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.Intrinsics;
 
 namespace Lanternvale.ContentBuilder.Maps.Painting;
 
@@ -17,9 +18,9 @@ public sealed class Shadows
         var corners = new[] { new(0, 0, 0), new(ground.X, 0, 0), new(0, 0, ground.Y), new Vector3(ground.X, 0, ground.Y) }.Select(_sun.See).ToList();
         _left = (int)corners.Min(at => at.X) - 8;
         _low = (int)corners.Min(at => at.Y) - 8;
-        _seen = new(_sun, _left, _low, (int)corners.Max(at => at.X) + 8 - _left, (int)corners.Max(at => at.Y) + 120 - _low);
-        Array.Fill(_seen.Distance, float.MaxValue);
-        _seen.Draw(clay);
+        _seen = new(_sun, clay, _left, _low, (int)corners.Max(at => at.X) + 8 - _left, (int)corners.Max(at => at.Y) + 120 - _low, onlyDistance: true);
+        _seen.LeaveEmpty();
+        _seen.Draw();
     }
 
     /// <summary>From 0 in full shadow to 1 in full light: the share of a little square, which glides from sample to sample.</summary>
@@ -29,14 +30,18 @@ public sealed class Shadows
         var (x, y) = (place.X - _left - 2, place.Y - _low - 2);
         var (column, row) = ((int)x, (int)y);
         if (column < 0 || row < 0 || column + 4 > _seen.Width || row + 4 > _seen.Height) return 1;
-        var (partX, partY, light) = (x - column, y - row, 0f);
-        for (var j = 0; j < 4; j++)
+        var (partX, partY, nearest) = (x - column, y - row, Vector128.Create(place.Z - Margin));
+        var first = row * _seen.Stride + column;
+        var (a, b, c, d) = (Lit(0), Lit(1), Lit(2), Lit(3));
+        if ((a | b | c | d) == Vector128<float>.Zero) return 0;
+        return (Share(a) * (1 - partY) + Share(b) + Share(c) + Share(d) * partY) / 9;
+
+        Vector128<float> Lit(int up) => Vector128.GreaterThan(Vector128.LoadUnsafe(ref _seen.Distance[first + up * _seen.Stride]), nearest);
+
+        float Share(Vector128<float> lit)
         {
-            var samples = _seen.Distance.AsSpan((row + j) * _seen.Width + column, 4);
-            var nearest = place.Z - Margin;
-            var lit = (samples[0] > nearest ? 1 - partX : 0) + (samples[1] > nearest ? 1 : 0) + (samples[2] > nearest ? 1 : 0) + (samples[3] > nearest ? partX : 0);
-            light += lit * (j == 0 ? 1 - partY : j == 3 ? partY : 1);
+            var shares = lit & Vector128.Create(1 - partX, 1, 1, partX);
+            return shares[0] + shares[1] + shares[2] + shares[3];
         }
-        return light / 9;
     }
 }
