@@ -148,8 +148,10 @@ public sealed class SavingTests : IDisposable
         using (var world = new World(file: Saved))
         {
             Assert.Contains(Saved + ".damaged", Assert.Single(world.Complaints));
-            Assert.Single(world.Create("Bo", "Bo", 2, 2, 1).Record<Mailbox>().Letters);
-            Assert.Empty(world.Create("Cleo", "Cleo", 2, 2, 1).Record<Mailbox>().Letters);
+            world.Complaints.Clear();
+            using var bo = new Caller(world, "Bo");
+            world.Step(31);
+            Assert.Contains("10_6", bo.Listen());
         }
 
         Assert.Equal("{\"Acc", File.ReadAllText(Saved + ".damaged"));

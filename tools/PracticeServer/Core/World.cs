@@ -11,8 +11,7 @@ public sealed partial class World : IDisposable
 
     private const string NotSaved = "The disk takes nothing more: what you do now may be lost. Make room on it.", SavedAgain = "The disk has room again, and all is saved.";
 
-    private const string LossTitle = "Where the heroes of before are",
-        LossText = "The heroes who were saved here could not be read, and the Vale has begun afresh. Their file is kept in the game's data folder, with \"damaged\" in its name.";
+    private const string PutAside = "The heroes saved here could not be read. Their file is kept in the game's data folder, with \"damaged\" in its name.";
 
     private readonly SaveFile? _file;
     private readonly State _state;
@@ -146,10 +145,10 @@ public sealed partial class World : IDisposable
         return true;
     }
 
-    /// <summary>The first new hero hears why there is no other.</summary>
+    /// <summary>The first new hero is told why there is no other, once he has looked around.</summary>
     private void TellOfLoss(Hero hero)
     {
-        if (_hasLostHeroes) hero.Mail(LossTitle, LossText);
+        if (_hasLostHeroes) Clock.After(WorldClock.Minute / 2, () => hero.Send(new ChatSysAnounceMsg_10_6 { content = PutAside }));
         _hasLostHeroes = false;
     }
 
