@@ -117,10 +117,11 @@ public sealed partial class RoleCreateView : BaseView<RoleCreateView>
     {
         jobInfo.SetJob(job);
         for (var i = 0; i < stages.Length; i++) stages[i].SetActive(i == job - 1);
-        currJobGO = stages[job - 1].Find("role")!;
-        currJobGO.GetOrAdd<HeroStage>().Show(job);
-        currJobGO.Transform.LocalScale = Vector3.Zero;
-        Tweens.Scale(currJobGO, Vector3.One, AppearSeconds).Ease(Easing.QuintEaseOut);
+        var hero = currJobGO = stages[job - 1].Find("role")!;
+        hero.GetOrAdd<HeroStage>().Show(job);
+        hero.Transform.LocalScale = Vector3.Zero;
+        Tweens.Scale(hero, Vector3.One, AppearSeconds).Ease(Easing.QuintEaseOut);
+        Tweens.Value(hero, 0, 1, AppearSeconds, alpha => ModelEffectManager.ChangeAlpha(hero, alpha));
     }
 
     private void StartGame()
