@@ -24,5 +24,7 @@ public sealed class MarksRoads : CraftRoad
         Hero.Set(Currency.BoundDiamonds, 0);
         Click("btn_summon");
         Refused(No.Diamonds);
+        Advance(TimeSpan.FromDays(1));
+        Expect(() => Marks.isMarkFree);
     }
 }

@@ -20,7 +20,7 @@ public sealed partial class MarkControl : BaseControl<MarkControl>
     /// <summary>Upgrades.</summary>
     public void request17(uint id, byte pos) => SendOnce(Module_14.write_14_17(id, pos));
 
-    [At(RoleEntered.Marks, FirstEntry.Marks)]
+    [At(RoleEntered.Marks, FirstEntry.Marks, Moment.NewDay)]
     private void AskForAll() => request13(0);
 
     private void Fun_14_13(INetData data)
