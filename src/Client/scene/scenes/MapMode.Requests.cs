@@ -6,9 +6,10 @@ public sealed partial class MapMode
     private readonly List<PPath> pathList = [], latePath = [];
     private double _curPathTime = double.NegativeInfinity;
 
-    /// <summary>Asks who and what is in the new scene.</summary>
+    /// <summary>Asks who and what is in the new scene. A way that was still to be told belongs to the old one.</summary>
     public void ApplySceneInfo()
     {
+        Lifetimes.Map.Stop(SendLatePath);
         AppNet.gameNet.send(Module_4.write_4_2());
         IsChangingScene = true;
     }
