@@ -2,7 +2,7 @@ namespace Lanternvale.Roads;
 
 /// <summary>
 /// Somebody walks about on some maps with the direction keys held at random, and rolls now and then. The hero must never stand on closed ground,
-/// never get where no key and no click leads out of, and never be told off by the server.
+/// never get where no key and no click leads out of, and never be told off by the server. And the player must see him wherever he can stand.
 /// </summary>
 internal sealed class HeldKeys(uint[] maps, float seconds) : Sweep
 {
@@ -35,6 +35,7 @@ internal sealed class HeldKeys(uint[] maps, float seconds) : Sweep
     {
         Faults.During = $"on map {map}";
         Enter(map);
+        LookForHidingPlaces();
         var (start, last, inVain) = (Tile, Tile, 0);
         for (var end = Clock.RealTime + seconds; Clock.RealTime < end && inVain < InVain;)
         {
@@ -49,6 +50,24 @@ internal sealed class HeldKeys(uint[] maps, float seconds) : Sweep
         if (inVain == InVain) Faults.Add($"no key leads out of tile {last}");
         if (MapParser.Instance.MapId == map && AutoRoad.GetAstar().FindPath(new(Tile.X, Tile.Y), new(start.X, start.Y), 0, false) == null)
             Faults.Add($"no way leads from tile {Tile} back to {start}");
+    }
+
+    /// <summary>At the left side of the picture the camera stops, and the hero walks on below the task list.</summary>
+    private void LookForHidingPlaces()
+    {
+        var map = MapParser.Instance.mapDataVo!;
+        var list = TaskNavigator.Instance.gameObject is { } tracker && Screen.IsShown(tracker) ? Screen.AreaOf(tracker).Z : 0;
+        var covered = list * 2 * Camera.Main!.Size / Screen.Whole.W;
+        List<(int, int)> behind = [], below = [];
+        for (var y = 0; y < map.tileRow; y++)
+            for (var x = 0; x < map.tileCol; x++)
+            {
+                if (!MapParser.Instance.isCanMoveByTile(x, y)) continue;
+                if ((map.tiles![y, x] & TileConstant.alpha) != 0) behind.Add((x, y));
+                if (OpenGround.FromLeft(map, x, y) < covered) below.Add((x, y));
+            }
+        if (behind.Count > 0) Faults.Add($"something tall hides the hero on {behind.Count} open tiles, such as {behind[0]}");
+        if (below.Count > 0) Faults.Add($"the task list covers the hero on {below.Count} open tiles, such as {below[0]}");
     }
 
     private void Enter(uint map)

@@ -3,8 +3,9 @@ using Grid = com.world.path.Grid;
 namespace com.world.bases;
 
 /// <summary>
-/// The ground of a map that people walk on. Pockets between trees and rocks, where no way leads, are closed. And since the picture ends with the
-/// screen, the ground ends before the task list and the buttons that lie over its sides, but for the places that the map marks there.
+/// The ground of a map that people walk on. Pockets between trees and rocks, where no way leads, are closed. So is what lies behind treetops and
+/// roofs, where nobody would be seen. And since the picture ends with the screen, the ground ends before the task list and the buttons that lie
+/// over its sides, but for the places that the map marks there.
 /// </summary>
 public static class OpenGround
 {
@@ -18,22 +19,30 @@ public static class OpenGround
     {
         List<(int X, int Y)> marks = [.. map.elements.Select(static mark => (mark.tx, mark.ty)), .. map.transfers.Select(static gate => (gate.tx, gate.ty))];
         if (marks.Count == 0) return tiles;
-        var (whole, narrow) = (Ground(tiles, marks), Ground(WithoutSides(map, tiles, marks), marks));
-        return narrow.Parts > whole.Parts ? whole.Tiles : narrow.Tiles; // a way along the side stays
+        var whole = Ground(tiles, marks);
+        var seen = Ground(InSight(map, tiles, marks), marks);
+        return seen.Parts > whole.Parts ? whole.Tiles : seen.Tiles; // a way that the map needs stays
     }
 
-    private static byte[,] WithoutSides(MapDataVo map, byte[,] tiles, List<(int X, int Y)> marks)
+    /// <summary>How far a tile lies from the left side of the map's picture, in world units.</summary>
+    public static float FromLeft(MapDataVo map, int x, int y) => (TileConstant.ToWorld(x) + TileConstant.ToWorld(y)) * Diagonal - (map.offsetX - map.width / 2) / 100f;
+
+    private static byte[,] InSight(MapDataVo map, byte[,] tiles, List<(int X, int Y)> marks)
     {
-        if (map.width / 100f <= 2 * Side) return tiles;
-        var narrow = (byte[,])tiles.Clone();
-        var left = (map.offsetX - map.width / 2) / 100f;
+        var seen = (byte[,])tiles.Clone();
         for (var y = 0; y < tiles.GetLength(0); y++)
             for (var x = 0; x < tiles.GetLength(1); x++)
             {
-                var along = (TileConstant.ToWorld(x) + TileConstant.ToWorld(y)) * Diagonal - left;
-                if ((along < Side || along > map.width / 100f - Side) && !marks.Exists(mark => IsNear(mark, x, y))) narrow[y, x] = TileConstant.BLOCK_TYPE;
+                var isHidden = (tiles[y, x] & TileConstant.alpha) != 0 && !marks.Contains((x, y));
+                if (isHidden || IsAtSide(map, x, y) && !marks.Exists(mark => IsNear(mark, x, y))) seen[y, x] = TileConstant.BLOCK_TYPE;
             }
-        return narrow;
+        return seen;
+    }
+
+    private static bool IsAtSide(MapDataVo map, int x, int y)
+    {
+        var width = map.width / 100f;
+        return width > 2 * Side && FromLeft(map, x, y) is var along && (along < Side || along > width - Side);
     }
 
     private static bool IsNear((int X, int Y) mark, int x, int y) => MathF.Sqrt((mark.X - x) * (mark.X - x) + (mark.Y - y) * (mark.Y - y)) * TileConstant.TILE_SIZE <= AroundMarks;

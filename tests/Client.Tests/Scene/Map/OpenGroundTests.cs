@@ -19,6 +19,17 @@ public class OpenGroundTests
     }
 
     [Theory]
+    [InlineData(12, 0)] // the wood ends the ground
+    [InlineData(17, 3)] // somebody waits behind it
+    public void Nobody_walks_where_treetops_hide_him_unless_a_way_leads_there(int mark, int stays)
+    {
+        var tiles = new byte[20, 20];
+        for (var x = 2; x < 18; x++) tiles[10, x] = (byte)(x < 14 ? 1 : 3);
+        var map = new MapDataVo { map_id = 1, offsetX = 1000, width = 4000, elements = [new() { tx = 3, ty = 10 }, new() { tx = mark, ty = 10 }] };
+        Assert.Equal((1, stays), (OpenGround.Of(map, tiles)[10, 13], OpenGround.Of(map, tiles)[10, 15]));
+    }
+
+    [Theory]
     [InlineData(12, 0)] // nobody is needed behind the task list
     [InlineData(2, 9)] // somebody waits at the end of the way
     public void The_ground_ends_before_the_sides_of_the_picture_unless_a_mark_lies_there(int mark, int stays)
