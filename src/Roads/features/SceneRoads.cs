@@ -57,6 +57,21 @@ public sealed class SceneRoads : DungeonRoad
         Arrive(10002);
     }
 
+    public void A_held_key_leads_through_a_gate_once()
+    {
+        const uint mothwood = 10002;
+        AsVeteran(map: Town);
+        WalkTo(Gate(mothwood) + 3 * Camera.Main!.Transform.Right);
+        Hold(Key.A, 12);
+        Expect(() => Me.mapId, mothwood);
+        Station("other side");
+        WalkTo(Gate(Town) + 3 * Camera.Main!.Transform.Right);
+        Hold(Key.A, 2);
+        Arrive(Town);
+    }
+
+    private static Vector3 Gate(uint map) => Array.Find(MapParser.Instance.mapDataVo!.transfers, gate => gate.tar_Map == map) is { } found ? new(found.x, 0, found.z) : default;
+
     public void The_map_is_in_the_way_of_nothing()
     {
         AsBeginner(level: 12);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using com.game.module.Copy;
 using com.game.module.GoddessLight;
 using com.game.module.main;
@@ -12,7 +13,15 @@ public static partial class ClickEventHandler
 {
     private const int Gate = 1, DungeonGate = 2, StarMazePortal = 4;
 
+    /// <summary>World units from where the player has come onto a map: the gate that he came out of lies behind him.</summary>
+    private const float Away = 6;
+
     [OfPlayer] private static MapPointHitCallback? mapPointHitCallBack;
+
+    /// <summary>Where the player came onto the map, for as long as he has neither let go of the keys since nor gone away from there.</summary>
+    [OfPlayer] private static Vector3? cameWalkingAt;
+
+    [OfPlayer] private static bool isBetweenMaps;
 
     /// <summary>The place that leads somewhere and on which the player stands.</summary>
     [OfPlayer] public static SysTransPosVo? currHitTransferPosVO { get; private set; }
@@ -23,10 +32,23 @@ public static partial class ClickEventHandler
     [At(EveryTick.Clicks)]
     public static void Update()
     {
+        isBetweenMaps |= MapMode.IsChangingScene;
         if (MapMode.IsChangingScene || AppMap.Instance.me is not { Controller: { IsDestroyed: false } me }) return;
+        var place = me.Transform.Position;
         var isBusy = MapMode.InStory || ViewManager.TakesKeys || Questions.Current != null; // a gate waits until the player has listened, written or answered
-        if (!isBusy && !(TaskUtil.IsLedAway && ViewManager.HoldsGates)) CheckGates(AppMap.Instance.CheckTransformPos(me.Transform.Position));
+        if (StillWalks(place)) HitMapPoint = true;
+        else if (!isBusy && !(TaskUtil.IsLedAway && ViewManager.HoldsGates)) CheckGates(AppMap.Instance.CheckTransformPos(place));
         CheckBlessing();
+    }
+
+    /// <summary>Whoever holds a direction through a gate would be back in it at once, and so on to and fro.</summary>
+    private static bool StillWalks(Vector3 place)
+    {
+        if (isBetweenMaps) cameWalkingAt = place;
+        isBetweenMaps = false;
+        var isHeld = Input.Horizontal != 0 || Input.Vertical != 0 || PadJoystick.IsPressed;
+        if (cameWalkingAt is { } start && (!isHeld || Vector3.Distance(start, place) > Away)) cameWalkingAt = null;
+        return cameWalkingAt != null;
     }
 
     private static void CheckGates(MapTransferVo? point)
