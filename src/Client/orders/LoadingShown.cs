@@ -8,4 +8,5 @@ public enum LoadingShown
     CloseGuide,
     CloseFlowerDrop,
     StopAttributeTips,
+    EndGreeting,
 }

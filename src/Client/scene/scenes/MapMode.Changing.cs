@@ -6,6 +6,7 @@ public sealed partial class MapMode
     private const float ArrivalTextDelay = 0.7f;
 
     private SysMapVo? greetedOn;
+    private string greeting = "";
 
     /// <summary>The words of the question whether to leave. Where all is won, or the boss has fallen, there is nothing to lose.</summary>
     public static string LeaveQuestion => CopyClearManager.Instance.HasOvered || BossLair.IsEmpty ? "BattleView.AllDone" : "BattleView_600";
@@ -83,7 +84,7 @@ public sealed partial class MapMode
     /// <summary>The player stands in the new scene.</summary>
     public void OnChangeMapOver()
     {
-        Timers.After(ArrivalTextDelay, Greet);
+        Lifetimes.Map.After(ArrivalTextDelay, Greet);
         PutUpMonuments();
         DataUpdate(CHANGE_MAP_OVER);
         var next = changeMapFunc;
@@ -101,7 +102,12 @@ public sealed partial class MapMode
         }
         if (WelcomeView.Existing is { IsOpened: true } || MapParser.Instance.MapVo is not { } map || greetedOn == map) return;
         greetedOn = map;
-        if (map.mirror_mapid == 0)
-            MessageManager.Show(map.through_desc is { Length: > 0 } greeting ? greeting : LanguageManager.GetWord("MapMode_500") + map.name);
+        if (map.mirror_mapid != 0) return;
+        greeting = map.through_desc is { Length: > 0 } own ? own : LanguageManager.GetWord("MapMode_500") + map.name;
+        MessageManager.Show(greeting);
     }
+
+    /// <summary>Whoever goes on at once has not arrived.</summary>
+    [At(LoadingShown.EndGreeting)]
+    private void EndGreeting() => MessageManager.Withdraw(greeting);
 }

@@ -59,6 +59,12 @@ public static partial class MessageManager
         Said?.Invoke(message ?? "");
     }
 
+    /// <summary>Takes a line back that still rises, since it no longer holds.</summary>
+    public static void Withdraw(string message)
+    {
+        foreach (var line in Viewport.go.GetAllBelow<MessageView>().Where(line => line.Text == message)) HasRisen(line);
+    }
+
     /// <summary>For scripts that end a warning: each one goes by itself.</summary>
     public static void SetWarmFalse() { }
 

@@ -10,6 +10,10 @@ public sealed class MessageView : Component
     private const float ErrorSeconds = 2;
     private static int Index = 900000;
 
+    private Label Content => Object.Get<Label>("ContentLabel")!;
+
+    public string Text => Content.Text;
+
     public void Show(string? message, MessageManager.ShowType type)
     {
         SetText(message);
@@ -34,8 +38,7 @@ public sealed class MessageView : Component
     {
         Object.SetLayer(Layers.TopUI);
         Get<Panel>()!.Depth = ++Index;
-        var content = Object.Get<Label>("ContentLabel")!;
-        content.Text = message ?? "";
-        return content;
+        Content.Text = message ?? "";
+        return Content;
     }
 }
