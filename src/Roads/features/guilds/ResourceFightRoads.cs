@@ -156,8 +156,8 @@ public sealed class ResourceFightRoads : Road
         Arrive(ResourceFightMode.Cavern);
         Reads("earnings/count", "1/10");
         GatherAt(CrystalRules.Crystal, () => Mode.CrystalCount == 0);
+        Toast("CollectControl_400");
         Reads("earnings/900004", "x6");
-        DismissRewards();
         Station("cavern");
         Click("ckb_1");
         Gone("earnings/count");

@@ -32,9 +32,10 @@ public static class CrystalRules
         if (gathered.Row != Crystal) return;
         Pieces(hero).Use();
         gathered.Loot.Clear();
-        gathered.Loot.AddRange(new List<PGoodsSimple> { Item(Currency.Crystals, 3), Gold(800), Exp(1500), BoundDiamonds(1) }.Times(Singing.In(hero.World).IsOpen ? 2 : 1));
+        var loot = new List<PGoodsSimple> { Item(Currency.Crystals, 3), Gold(800), Exp(1500), BoundDiamonds(1) }.Times(Singing.In(hero.World).IsOpen ? 2 : 1);
+        hero.Give(loot); // the cavern's own panel adds it up: a window for each crystal would be in the way of the work
         var earned = hero.Record<Earnings>().Today;
-        foreach (var goods in gathered.Loot) earned[goods.id] = earned.GetValueOrDefault(goods.id) + goods.count;
+        foreach (var goods in loot) earned[goods.id] = earned.GetValueOrDefault(goods.id) + goods.count;
         hero.Did(new TookPart(UIGuideConst.UI_CRYSTAL));
         Show(hero);
     }
