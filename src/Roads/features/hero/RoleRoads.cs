@@ -76,6 +76,7 @@ public sealed class RoleRoads : Road
         Open<RoleView>();
         Wait(1);
         Station("beginner");
+        See("ckb_DragonSpirit/weikaiqi");
         Click("ckb_DragonSpirit");
         Toast($"{OpenLevelLimitManager.GetOpenLevel(UIGuideConst.UI_DRAGONSPIRIT)}");
         Expect(() => Find<Toggle>("ckb_shuxing").Value);

@@ -73,6 +73,16 @@ public sealed partial class RoleView : WindowView<RoleView>
         WhileOpen.After(0, GuideToWardrobe);
     }
 
+    /// <summary>Who would be turned away at a tab sees it before.</summary>
+    protected override void Fill()
+    {
+        ShowPadlock(guardian, UIGuideConst.UI_GUIDE_Guard, MeVo.instance.guardVO is { guardID: not 0 });
+        ShowPadlock(wardrobe, GateOf(closetSubViewType));
+        ShowPadlock(dragon, DragonGate);
+        ShowPadlock(relics, UIGuideConst.UI_HALIDOM);
+        ShowPadlock(mask, UIGuideConst.UI_REBORN_MASK);
+    }
+
     private TabPage Page<V>(RolePage page, Action<V>? open = null) where V : BaseView<V>, new() => TabPage.Of(FindChild($"{page}")!, open);
 
     /// <param name="feature">The server may close it.</param>
@@ -91,6 +101,9 @@ public sealed partial class RoleView : WindowView<RoleView>
         RoleTab.RebornMask => mask,
         _ => attributes,
     };
+
+    private static void ShowPadlock(Toggle tab, int gate, bool isAllowed = true) =>
+        tab.FindChild("weikaiqi")!.SetActive(!isAllowed || !OpenLevelLimitManager.CheckOpenState(gate, isShowTips: false));
 
     private void NameDragonTab() => lab_tog_dragon.Text = Word(ShowsSpirit ? "RoleView_3200" : "RoleView_3300");
 
