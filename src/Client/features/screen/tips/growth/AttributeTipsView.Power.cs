@@ -2,13 +2,13 @@ using System.Numerics;
 
 namespace com.game.module.Tips;
 
-// The hero's power rolls up to its new value, glows, stays a moment and fades. The middle of a window has figures that one wants to read, so
-// there it lies over the title.
+// The hero's power rolls up to its new value, glows, stays a moment and fades. A window has a title and figures that one wants to
+// read, so it then lies above the window, beside the purses.
 public sealed partial class AttributeTipsView
 {
     private const float Beat = 0.1f, Rest = 1;
     private const string Figures = "z_";
-    private static readonly Vector3 OverTheTitle = new(0, 330, 0);
+    private static readonly Vector3 AboveTheWindow = new(214, 381, 0);
 
     [Child] private SceneObject power;
     [Child("power/zhanli")] private Label zhanli;
@@ -28,7 +28,7 @@ public sealed partial class AttributeTipsView
         this.prefix = prefix;
         nextTime_zl = 0;
         zhanli.Transform.LocalPosition = new(-20, -90, 0);
-        power.Transform.LocalPosition = ViewManager.hasOpen ? OverTheTitle : Vector3.Zero;
+        power.Transform.LocalPosition = ViewManager.hasOpen ? AboveTheWindow : Vector3.Zero;
         ground.SetActive(ViewManager.hasOpen);
         zhanli.Alpha = 1;
         zhanli.Object.SetActive(true);
