@@ -9,7 +9,7 @@ public sealed class StrengthenRoads : CraftRoad
         AsVeteran(stage: static hero =>
         {
             hero.Outfit[0].stren = 0;
-            hero.Give(Item(Whetstone, 120));
+            hero.Give(Item(Whetstone, 90)); // fewer than lead to the top
         });
         Open(static () => AlchemyView.Instance.OpenStrengthenView(Boot));
         Expect(() => SimpleEquipList.curSelectPos, Boot); // the piece that was named, not the first that can go on

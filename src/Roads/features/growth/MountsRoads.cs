@@ -145,7 +145,7 @@ public sealed class MountsRoads : LoveRoad
         Click("btn_train");
         Cancel();
         NotSent("66_5");
-        while (!Moss.talentTmp.Exists(static change => change.val < 100))
+        while (!Moss.talentTmp.Exists(static change => change.val < 100) || !Moss.talentTmp.Exists(static change => change.val > 100))
         {
             Click("btn_train");
             Falls(() => Hero.Count(Scale), () => Confirm("MonutTrainView_300"));
@@ -153,7 +153,8 @@ public sealed class MountsRoads : LoveRoad
         }
         Reads($"attr{Moss.talentTmp.FindIndex(static change => change.val < 100)}/lab_addattr", "-");
         Station("rolled");
-        Rises(() => Find<ProgressBar>("attr0/sli_attr").Value, () => Click("btn_save"));
+        var better = Moss.talentTmp.FindIndex(static change => change.val > 100);
+        Rises(() => Find<ProgressBar>($"attr{better}/sli_attr").Value, () => Click("btn_save"));
 
         Click("btn_auto");
         Click("Parsnip");

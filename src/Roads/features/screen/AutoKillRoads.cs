@@ -30,13 +30,15 @@ public sealed class AutoKillRoads : FightingRoad
         Click("mpak/btn_add");
         Dead("btn_ok");
         Expect(() => Find<MPAKSelectItem>("item000").itemInfo!.roleId != first.roleId);
-        Click("item000");
+        Click($"item00{Enumerable.Range(0, 7).First(IsNew)}"); // one who has come may have gone for a walk
         Stays(() => Hero.Count(MPAutomaticKillView.DUNGEON_ITEM), () => Click("btn_ok"));
         Toast("MPAutomaticKillFight_100");
         Click("MPAutomaticKillView/btn_close");
         Open(((Watch)Hero.Place!).Win);
         Gone("mpak/btn_add");
     }
+
+    private bool IsNew(int place) => ((Watch)Hero.Place!).Guests.All(guest => guest.Id != Find<MPAKSelectItem>($"item00{place}").itemInfo!.roleId);
 
     public void The_captain_sends_a_hero_on_watch_alone()
     {
