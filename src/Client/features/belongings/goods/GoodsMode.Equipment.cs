@@ -75,4 +75,11 @@ public sealed partial class GoodsMode
     /// <summary>Within the player's level, whole, and better.</summary>
     public static bool IsWorthWearing(PGoods goods) =>
         VoUtils.GetEquiptVo(goods)?.lvl <= MeVo.instance.Level && goods.durability != 0 && GoodsConst.CompareOnBodyEquipt(goods);
+
+    /// <summary>Pieces that have changed may be worth more now: appraised ones, say.</summary>
+    private void Revalue(List<PGoods> changed)
+    {
+        List<uint> pieces = [.. changed.Where(goods => m_EquipFight.Remove(goods.id) && goods.count != 0).Select(static goods => goods.id)];
+        if (pieces.Count > 0) GoodsControl.Instance.Sen_5_33(EQUIP_BAG_REPOS, pieces);
+    }
 }

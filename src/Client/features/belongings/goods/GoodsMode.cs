@@ -70,6 +70,7 @@ public sealed partial class GoodsMode : BaseMode<GoodsMode>
                 UpdateFlagsFunc(KindOf(goods), flags, goods);
             }
         }
+        Revalue(goodsInfo);
         RequestAllEquipZhanLi(hasNewEquip);
         UpdateLevelCards(goodsInfo);
         ExchangeMode.Instance.UpdateActivityHHHd();
@@ -149,7 +150,6 @@ public sealed partial class GoodsMode : BaseMode<GoodsMode>
     {
         RemoveGoods(old.id);
         if (goods.count != 0) AddGoods(goods);
-        if (m_EquipFight.Remove(goods.id) && goods.count != 0) GoodsControl.Instance.Sen_5_33(EQUIP_BAG_REPOS, [goods.id]); // appraised, say, it is worth more
         if (goods.count > old.count) OfferForUse(goods);
         Trace("GoodsMode_200", goods);
     }
