@@ -161,7 +161,8 @@ public sealed partial class MapControl
         if (MapParser.Instance.MapVo is { type: WILD_BOSS_MAP, subtype: 2 or 6 })
         {
             StartLoadingView.Instance.CloseView();
-            if (!BattleMode.Instance.IsHalfAutoSystem) BeginToFight();
+            if (BattleMode.Instance.FightsByHand && AutoRoad.rolePaths is [var goal] && goal == MeVo.instance.mapId) AutoRoad.CheckCrossMove(); // up to the boss
+            else if (!BattleMode.Instance.IsHalfAutoSystem) BeginToFight();
         }
         else if (AutoRoad.rolePaths.Count > 0)
         {

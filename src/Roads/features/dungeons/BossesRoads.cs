@@ -4,7 +4,7 @@ namespace Lanternvale.Roads;
 
 public sealed class BossesRoads : Road
 {
-    private const uint Town = 10000, Thicket = 11010, LampCourt = 11001, Fen = 11021, Brickworks = 11028, Hollow = 46011, Parlour = 46001, BanquetHall = 46003, Baths = 46021;
+    private const uint Town = 10000, Meadow = 10001, Thicket = 11010, LampCourt = 11001, Fen = 11021, Brickworks = 11028, Hollow = 46011, Parlour = 46001, BanquetHall = 46003, Baths = 46021;
     private const uint Thorn = 1601, Empress = 1602, Baron = 1603, Warden = 1604, Cinderjaw = 1605, Cap = 1609, Bloat = 1613, Ticket = 100298;
 
     public void An_evil_boss_is_felled_and_its_row_counts_down()
@@ -112,6 +112,16 @@ public sealed class BossesRoads : Road
         var baron = MeetBoss(Baron);
         Until(() => Vector3.Distance(Here, baron.Place) < 5, 20);
         Station("baron");
+
+        Press(Key.J);
+        Expect(static () => BattleMode.Instance.FightsByHand);
+        Open(() => Hero.SendTo(new Spot(Meadow)));
+        Arrive(Meadow);
+        OpenBosses("wordboss", "The Thicket", "btn_button");
+        Arrive(Thicket, seconds: 60);
+        var thorn = MeetBoss(Thorn);
+        Until(() => Vector3.Distance(Here, thorn.Place) < 5, 20);
+        Expect(static () => !BattleMode.Instance.IsHalfAutoSystem);
     }
 
     public void A_full_lair_offers_another_try()
