@@ -27,19 +27,34 @@ public static partial class ViewManager
     /// <summary>Its shade lies over the screen, and nothing leaves it but a choice or the end of its show.</summary>
     private static bool WantsChoice(IView view) => view is not GuideView && UIEvents.At(Vector2.One)?.IsUnder(view.gameObject!) == true;
 
-    /// <summary>A panel's own button comes before those of the things in it, unless one of them covers it.</summary>
+    /// <summary>A box that has come up in a panel is left before it. Otherwise its own button comes before those of the things in it, unless one of them covers it.</summary>
     private static SceneObject? WayOut(IView view)
     {
         if ((view is GuideView guide ? guide.Target : view.gameObject) is not { } panel) return null; // a lesson may hold the cross of a window
         var buttons = panel.GetAllBelow<UIWidgetContainer>().Where(static one => one is Button button ? button.isEnabled : one.onClick != null).Select(static one => one.Object).ToList();
-        return Named("close", "guanbi") ?? Named("cancel", "quxiao", "btn_return")
+        return CrossInFront() ?? Named("close", "guanbi") ?? Named("cancel", "quxiao", "btn_return")
             ?? buttons.Find(static button => button.Name is "btn_cel" or "btn_back" or "back" or "btn_know" or "btn_jx" or "btn_danbei" && IsReachable(button)) ?? buttons.Find(IsAllAround)
             ?? (view is { IsFullUI: true, IsCloseCantrol: true } ? buttons.Find(static button => button.Name == "btn_ok") : Named("exit", "quit"));
+
+        SceneObject? CrossInFront()
+        {
+            var crosses = buttons.FindAll(static button => button.Name.Contains("close", StringComparison.OrdinalIgnoreCase) && LiesOnGround(button) && IsReachable(button));
+            return crosses.FindLast(cross => !crosses.Exists(other => other.Parent!.IsUnder(cross.Parent!)));
+        }
 
         SceneObject? Named(params string[] words) => buttons
             .Where(button => words.Any(word => button.Name.Contains(word, StringComparison.OrdinalIgnoreCase)) && IsReachable(button)).MinBy(Depth);
 
         int Depth(SceneObject one) => one == panel ? 0 : 1 + Depth(one.Parent!);
+    }
+
+    /// <summary>It belongs to a window or a box, whose ground keeps presses from what lies behind.</summary>
+    private static bool LiesOnGround(SceneObject cross)
+    {
+        return IsGround(cross.Parent!) || cross.Parent!.Children.Any(IsGround);
+
+        static bool IsGround(SceneObject part) =>
+            part.Name == "mask" || part.Get<Sprite>() != null && part.Get<BoxCollider>() != null && part.Get<UIWidgetContainer>() == null;
     }
 
     private static bool IsReachable(SceneObject button)

@@ -119,6 +119,9 @@ public sealed partial class ChatRoads : Road
 
         Hero.Pay(Item(Loudspeaker, 2));
         Click("chat/btn_laba");
+        Press(Key.Back);
+        Gone("labaView");
+        Click("chat/btn_laba");
         Click("labaView/btn_send");
         Toast("ChatView_5900");
         Type("labaView/input", "Lamps for sale!");

@@ -17,6 +17,11 @@ public sealed class PolishRoads : CraftRoad
         Station("polish");
 
         Click("btn_polish_10");
+        See("autowin");
+        Press(Key.Back);
+        Gone("autowin");
+        Opened<AlchemyView>();
+        Click("btn_polish_10");
         Click("btn_select");
         Click(Word("ColorUtils_500"));
         Station("up to which colour");
