@@ -238,6 +238,14 @@ public sealed partial class GuildRoads : Road
         }
     }
 
+    public void A_notice_that_somebody_else_writes_is_read_at_once()
+    {
+        AsVeteran();
+        OpenGuild();
+        Cast["Hesper"].Ask(new Request_31_5 { announcement = "Soup at nine." });
+        Expect(() => Find<TextInput>("info/notice").Text, "Soup at nine.");
+    }
+
     public void Whoever_comes_or_goes_elsewhere_changes_the_open_list()
     {
         AsVeteran();

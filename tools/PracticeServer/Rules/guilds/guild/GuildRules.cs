@@ -103,6 +103,8 @@ public static partial class GuildRules
         var guild = hero.NeedGuild(VicePresident);
         Need(request.announcement.Length <= GuildMode.LongestNotice, LongNotice);
         guild.Notice = request.announcement;
+        foreach (var other in guild.Heroes)
+            if (other.IsOnline && other != hero) other.Send(On(other, new Request_31_6 { guildId = guild.Id }));
         return new GuildModifyAnnouncementMsg_31_5();
     }
 
