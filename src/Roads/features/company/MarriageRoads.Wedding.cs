@@ -42,9 +42,11 @@ public sealed partial class MarriageRoads
         Station("friends");
         foreach (var friend in (string[])["Odette", "Corin", "Linnet"])
         {
-            Click("btn_ok", beside: friend);
+            DoubleClick("btn_ok", beside: friend); // which invites nobody else
             Expect(() => Mode.MarryGuests!.ContainsKey(Cast[friend].Id));
+            Wait(0.5f);
         }
+        Expect(() => Mode.MarryGuests!.Count, 3);
         Click("btn_ok", beside: "Tobias");
         Refused(Wedding.NoChair);
         Click("btn_add");

@@ -9,10 +9,15 @@ public sealed record MarryInviteData(ulong id, string txt, byte job, int lvl, bo
 /// <summary>Draws such a list.</summary>
 public sealed class MarryInvitePanel(RowList grid)
 {
+    private const float TimeToNotice = 0.5f;
+
+    private ListRow? pressed;
+    private double pressedAt;
+
     /// <param name="more">Fetches the next page, if there is one.</param>
     public void SetData(IEnumerable<MarryInviteData> list, Action? more = null) => grid.Show(list.OrderBy(static one => !one.isOnline), Show, more);
 
-    private static void Show(ListRow row, MarryInviteData one)
+    private void Show(ListRow row, MarryInviteData one)
     {
         row.Text("name", Verbatim(one.txt));
         RoleRebornControl.setLvView(one.lvl, row.FindChild("reborn")!, row.FindChild("noReborn")!, "[FFFFFF]");
@@ -22,6 +27,15 @@ public sealed class MarryInvitePanel(RowList grid)
         button.isEnabled = isOpen;
         button.label!.Text = Word(isOpen ? "MarryInvitePanel_100" : "MarryInvitePanel_200");
         row.Show("btn_ok", one.state != MarryInviteData.Invited);
-        row.OnClick("btn_ok", isOpen ? () => MarryControl.Instance.InvitePlayer(one.id) : null);
+        row.OnClick("btn_ok", isOpen ? () => Invite(row, one.id) : null);
+    }
+
+    /// <summary>Who is invited leaves the list, and the next one comes under the pointer: a second press so soon is not meant for that one.</summary>
+    private void Invite(ListRow row, ulong id)
+    {
+        if (row == pressed && Clock.RealTime < pressedAt + TimeToNotice) return;
+        pressed = row;
+        pressedAt = Clock.RealTime;
+        MarryControl.Instance.InvitePlayer(id);
     }
 }
