@@ -28,9 +28,11 @@ public sealed partial class MarriageRoads : Road
         Station("proposal");
         Click("btn_propose");
         Falls(() => Me.diamond, () => Confirm("Tobias"));
+        Reads("btn_propose", "Proposal.AskAgain");
         Click("btn_propose");
         Stays(() => Me.diamond, () => Confirm("Tobias")); // the same question is paid for once
         Toast("MarryMode_700");
+        Reads("btn_propose", "Proposal.Ask");
 
         Click("btn_list");
         Click("Maeve");

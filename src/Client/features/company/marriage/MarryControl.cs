@@ -46,7 +46,11 @@ public sealed partial class MarryControl : BaseControl<MarryControl>
 
     internal static void ForceDivorce() => Instance.CallDivorce(true, DivorceType.Normal);
 
-    private void Fun_61_1(INetData data) => IfGranted(data.Read<MarryProposeMsg_61_1>(), _ => MessageManager.Show(Word("MarryProposeView_300")));
+    private void Fun_61_1(INetData data) => IfGranted(data.Read<MarryProposeMsg_61_1>(), static asked =>
+    {
+        Mode.NoteAsked(asked.roleId);
+        MessageManager.Show(Word("MarryProposeView_300"));
+    });
 
     private void Fun_61_2(INetData data)
     {

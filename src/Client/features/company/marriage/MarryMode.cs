@@ -25,6 +25,9 @@ public sealed partial class MarryMode : BaseMode<MarryMode>
     public ulong RoleId { get; private set; }
     public string Name { get; private set; } = "";
 
+    /// <summary>Who has not answered the player's own proposal yet.</summary>
+    public ulong Asked { get; private set; }
+
     /// <summary>As far as this device knows, the player has never been married.</summary>
     public bool FirstMarry => App.Settings.GetInt(MarriedKey) == 0;
 
@@ -53,8 +56,15 @@ public sealed partial class MarryMode : BaseMode<MarryMode>
         MarryProposeView.Instance.OpenView(MarryProposeView.Answering, Name, RoleId, requestType, null);
     }
 
+    internal void NoteAsked(ulong roleId)
+    {
+        Asked = roleId;
+        DataUpdate(UPDATE_LOVE_INFO);
+    }
+
     public void MarryPushAnwser(byte type, PMapRole role, bool isAgree, bool isActor)
     {
+        if (type == Proposal) NoteAsked(0);
         if (type == Proposal && isAgree) Celebrate(role);
         else if (type == Proposal) MessageManager.Show(Word("MarryMode_700"));
         else if (isAgree) MessageManager.Show(Word("MarryMode_800"));

@@ -18,6 +18,7 @@ public abstract partial class ProposalForm<T> : BaseView<T> where T : ProposalFo
         this.marryName = marryName;
         this.marryId = marryId;
         btn_list.label!.Text = Verbatim(marryName);
+        Fill();
     }
 
     public void Propose(SceneObject? obj)
@@ -32,6 +33,8 @@ public abstract partial class ProposalForm<T> : BaseView<T> where T : ProposalFo
         btn_list.isEnabled = MeVo.instance.IsSingleDog;
         if (!btn_list.isEnabled) SetMarryName(MeVo.instance.loveName ?? "", MeVo.instance.loveId);
     }
+
+    protected override void Fill() => btn_propose.label!.Text = Word(MarryMode.Instance.Asked is not 0 and var asked && asked == marryId ? "Proposal.AskAgain" : "Proposal.Ask");
 
     protected override void Init()
     {
