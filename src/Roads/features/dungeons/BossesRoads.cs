@@ -186,6 +186,7 @@ public sealed class BossesRoads : Road
         Opened<CommonNewItemsAlertView>();
         Station("won");
         Closed<CommonNewItemsAlertView>();
+        Wait(0.5f); // until then the key is meant for what has closed by itself
         Press(Key.Back);
         Cancel("BattleView.AllDone");
         Expect(() => MapMode.expire <= 15);
