@@ -22,6 +22,9 @@ public sealed class StrangerTests
     [InlineData("Eve\u0007")]
     [InlineData("Od\u200Bette")]
     [InlineData("Od\u202Eette")]
+    [InlineData("Od\u200Dette")]
+    [InlineData("Odette\uFE0F")]
+    [InlineData("Odette\u3164")]
     public void A_name_holds_nothing_that_cannot_be_seen(string name)
     {
         using var ada = new Caller();
@@ -29,6 +32,19 @@ public sealed class StrangerTests
         ada.Ask(Module_1.write_1_3(name, 1, 1, 1));
 
         Assert.NotEqual(0, ada.Heard<LoginCreateRoleMsg_1_3>().code);
+    }
+
+    [Theory]
+    [InlineData("Mia\u2764\uFE0F")]
+    [InlineData("\u0639\u0644\u06CC\u200C\u0631\u0636\u0627")]
+    [InlineData("\u0DC1\u0DCA\u200D\u0DBB\u0DD3")]
+    public void Joiners_belong_to_the_names_of_some_scripts_and_to_pictures(string name)
+    {
+        using var ada = new Caller();
+
+        ada.Ask(Module_1.write_1_3(name, 1, 1, 1));
+
+        Assert.Equal(0, ada.Heard<LoginCreateRoleMsg_1_3>().code);
     }
 
     [Fact]
