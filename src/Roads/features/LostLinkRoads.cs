@@ -30,7 +30,11 @@ public sealed class LostLinkRoads : DungeonRoad
         Falls(() => Me.vigour, () => Enter(TurnipPatch));
         var vigour = Me.vigour;
         LoseTheLink();
-        Break(static () => AppNet.gameNet.close()); // as after twenty silent seconds
+        Break(static () =>
+        {
+            LoginControl.Instance.SendHeartMsgDirect(); // the answer finds nobody
+            AppNet.gameNet.close(); // as after twenty silent seconds
+        });
         Expect(() => (MapParser.Instance.MapId, Me.vigour), (TurnipPatch, vigour));
         while (Dungeon.Result == null)
         {

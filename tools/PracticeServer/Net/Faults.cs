@@ -25,6 +25,9 @@ internal sealed class Outlet(Socket socket, Faults faults)
     private readonly List<byte> _held = [], _due = [];
     private int _gathered;
 
+    /// <summary>The link has broken without a goodbye. The system tells that once, to whoever sends or reads next; after that it looks like one.</summary>
+    public bool HasBroken { get; private set; }
+
     public void Write(ReadOnlySpan<byte> frame)
     {
         if (faults.IsSilent) return;
@@ -36,11 +39,12 @@ internal sealed class Outlet(Socket socket, Faults faults)
         if (faults.PieceLength == 0) Flush();
     }
 
-    /// <summary>What the socket does not take now stays for the next step. A broken link shows when it is read.</summary>
+    /// <summary>What the socket does not take now stays for the next step.</summary>
     public void Flush()
     {
         if (_due.Count == 0) return;
         var length = faults.PieceLength > 0 ? Math.Min(faults.PieceLength, _due.Count) : _due.Count;
-        _due.RemoveRange(0, Math.Max(0, socket.Send(CollectionsMarshal.AsSpan(_due)[..length], SocketFlags.None, out _)));
+        _due.RemoveRange(0, Math.Max(0, socket.Send(CollectionsMarshal.AsSpan(_due)[..length], SocketFlags.None, out var error)));
+        if (error is not (SocketError.Success or SocketError.WouldBlock or SocketError.Shutdown)) HasBroken = true;
     }
 }

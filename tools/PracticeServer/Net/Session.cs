@@ -95,7 +95,7 @@ public sealed class Session
         if (!IsOpen || !Socket.Poll(0, SelectMode.SelectRead)) return;
         var count = Socket.Receive(_inbox.AsSpan(_filled), SocketFlags.None, out var error);
         if (error == SocketError.WouldBlock) return;
-        if (error != SocketError.Success) Drop();
+        if (error != SocketError.Success || count == 0 && _outlet.HasBroken) Drop();
         else if (count == 0) Part();
         else _filled += count;
         while (IsOpen && NextFrame() is { } frame) Take(frame);
