@@ -116,6 +116,8 @@ public sealed class DuelRoads : MatchRoad
         var all = Find<RowList>("PVPDuelRankCrossView/panel/grid");
         Expect(() => all.Count, 15);
         Station("worlds");
+        Open(() => Hero.SetLevel(Me.Level + 1));
+        Sent("36_13"); // nobody has read on
         Push(new PvpDuelCrossRankMsg_36_13 { page = 3, pageSum = 3, list = [new() { rank = 31, name = "Too Early" }] });
         Scroll("grid/item1", 40);
         Expect(() => all.Count, 30);

@@ -4,25 +4,31 @@ namespace com.game.module.Duel;
 public sealed class PVPDuelRankCrossView : CrossRankView<PVPDuelRankCrossView>
 {
     private readonly Dictionary<ushort, Line> lines = [];
+    private bool hasReadOn;
 
     public override string url => "UI/PvpDuel/PVPDuelRankCrossView.assetbundle";
     public override ViewLayer layerType => ViewLayer.TopLayer;
 
     protected override string FantiHeading => "PVPDuelRankCrossView_400";
 
-    /// <summary>What has come stays, as the player may be reading further on.</summary>
+    /// <summary>Whoever has read on keeps his place.</summary>
     protected override void AskServer()
     {
-        if (lines.Count == 0) AskFor(page: 1);
+        if (!hasReadOn) AskFor(page: 1);
     }
 
     protected override void Adorn(ListRow row, Line line) =>
         row.Get<Sprite>("titleParent").ShowTitle(line.Rank == 1 ? GameConst.title_pvpDuelCrossTop1 : GameConst.title_pvpDuelCrossTop2To100);
 
     /// <summary>A rank keeps its first row.</summary>
-    private void AskFor(byte page) => WhileOpen.Ask<PvpDuelCrossRankMsg_36_13>(Module_36.write_36_13(page), ranking =>
+    private void AskFor(byte page)
     {
-        foreach (var entry in ranking.list) lines.TryAdd(entry.rank, new(entry.rank, entry.roleId, entry.name, entry.score, entry.serverId));
-        Show(lines.Values, ranking.myRank, page < ranking.pageSum ? () => AskFor((byte)(page + 1)) : null);
-    });
+        hasReadOn = page > 1;
+        WhileOpen.Ask<PvpDuelCrossRankMsg_36_13>(Module_36.write_36_13(page), ranking =>
+        {
+            if (page == 1) lines.Clear();
+            foreach (var entry in ranking.list) lines.TryAdd(entry.rank, new(entry.rank, entry.roleId, entry.name, entry.score, entry.serverId));
+            Show(lines.Values, ranking.myRank, page < ranking.pageSum ? () => AskFor((byte)(page + 1)) : null);
+        });
+    }
 }
