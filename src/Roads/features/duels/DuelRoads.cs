@@ -95,6 +95,7 @@ public sealed class DuelRoads : MatchRoad
         Expect(() => top.Count, 4);
         Click("longhu/more");
         Expect(() => top.Count, 14);
+        Stays(() => top.Count, () => Hero.SetLevel(Me.Level + 1));
         Open(Mode.ApplyMyPVPInfo);
         Expect(() => top.Count, 4);
         Click("longhu/more");

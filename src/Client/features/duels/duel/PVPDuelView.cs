@@ -81,7 +81,11 @@ public sealed partial class PVPDuelView : WindowView<PVPDuelView>
         FightTrumpObjs.Empty();
     }
 
-    protected override void AskServer() => Mode.ApplyMyPVPInfo();
+    /// <summary>Whoever has read on among the best keeps his place.</summary>
+    protected override void AskServer()
+    {
+        if (topList.Count <= FirstRows) Mode.ApplyMyPVPInfo();
+    }
 
     protected override void HandleAfterOpenView()
     {
