@@ -18,9 +18,14 @@ public sealed partial class FriendControl : BaseControl<FriendControl>
     public void SendFriendAskByName(string name) => Send(Module_7.write_7_10(name));
     public void SendDeleteBlackList(ulong roleId) => Send(Module_7.write_7_11(roleId));
     public void SendRequestForNearByInfo() => Send(Module_7.write_7_18());
-    public void SendRequestForSearchRole(string name) => Send(Module_7.write_7_19(name));
     public void RequestRevengeInfo() => Send(Module_7.write_7_22());
     public void RequestDeleteRevenge(ulong roleId) => Send(Module_7.write_7_23(roleId));
+
+    public void SendRequestForSearchRole(string name)
+    {
+        FriendView.Instance.IsSearchWanted = true;
+        Send(Module_7.write_7_19(name));
+    }
 
     /// <summary>Once a visit: from then on the server tells what changes.</summary>
     [At(RoleEntered.Friends)]

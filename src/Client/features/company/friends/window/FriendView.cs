@@ -25,11 +25,11 @@ public sealed partial class FriendView : ChatTopPanelView<FriendView>
     /// <summary>Who is to be chosen as soon as the list has a row for them.</summary>
     private TalkVo? issiliaoopen;
 
-    /// <summary>The player's own search is on its way; false once he has left its tab, none when nothing is awaited.</summary>
-    private bool? isSearchWanted;
-
     /// <summary>The partner of the talk.</summary>
     public TalkVo? curTalkVo { get; private set; }
+
+    /// <summary>The player has not left the list since the last search was asked for. What it finds later breaks into no talk.</summary>
+    internal bool IsSearchWanted { get; set; }
 
     public override string url => Template;
     public override ViewLayer layerType => ViewLayer.MiddleLayer;
@@ -81,13 +81,6 @@ public sealed partial class FriendView : ChatTopPanelView<FriendView>
     public void BaseCloseView() => base.CloseView();
 
     public override void Update() => ChatView.Instance.SoundUpdate(soundBeginView, soundBeginLabel);
-
-    internal void AwaitSearch() => isSearchWanted = true;
-
-    internal void GiveUpSearch()
-    {
-        if (isSearchWanted == true) isSearchWanted = false;
-    }
 
     protected override void Init()
     {
@@ -159,9 +152,8 @@ public sealed partial class FriendView : ChatTopPanelView<FriendView>
                 }
                 updateFriendList();
                 break;
-            case FriendMode.SEARCHRESULT:
-                if (isSearchWanted != false) ShowFound();
-                isSearchWanted = null;
+            case FriendMode.SEARCHRESULT when IsSearchWanted:
+                ShowFound();
                 break;
             case FriendMode.UPDATE_ISONLINE when Shown == Page.Recent:
                 updateFriendList();

@@ -40,7 +40,7 @@ internal sealed class NameSearch
             back.SetActive(value);
             search.SetActive(!value);
             if (value) return;
-            FriendView.Instance.GiveUpSearch();
+            FriendView.Instance.IsSearchWanted = false;
             isClearing = true;
             input.Text = "";
             isClearing = false;
@@ -56,7 +56,6 @@ internal sealed class NameSearch
         else if (timeTemp > now) MessageManager.Show(Word("FriendRecommendListView_500", timeTemp - now));
         else
         {
-            FriendView.Instance.AwaitSearch();
             FriendControl.Instance.SendRequestForSearchRole(input.Text);
             timeTemp = now + Pause;
         }
