@@ -1,5 +1,6 @@
 namespace Lanternvale.Roads;
 
+[Excused("a new sign-in with GuardSelectView", Because = "the helpers are fetched with the window that leads there")]
 public sealed class DefenceRoads : AdventuringRoad
 {
     private const uint Lanes = 40002;

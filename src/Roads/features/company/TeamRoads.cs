@@ -4,7 +4,7 @@ using Team = Lanternvale.PracticeServer.Rules.Team;
 
 namespace Lanternvale.Roads;
 
-[Excused("a new sign-in with Team", Because = "whoever signs out leaves the team")]
+[Excused("a new sign-in with TeamInfoView", "a new sign-in with TeamInviteView", Because = "whoever signs out leaves the team")]
 public sealed class TeamRoads : FightingRoad
 {
     private const uint Paddock = 23101, Crossroads = 63000, LampMoth = 1001;

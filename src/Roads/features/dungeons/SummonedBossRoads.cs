@@ -1,6 +1,6 @@
 namespace Lanternvale.Roads;
 
-[Excused("a new sign-in with Boss", Because = "veterans find new summonings at each")]
+[Excused("a new sign-in with BossHistoryView", "a new sign-in with BossRandomView", Because = "veterans find new summonings at each")]
 public sealed class SummonedBossRoads : Road
 {
     private static BossRandomMode Mode => BossRandomMode.Instance;

@@ -2,7 +2,8 @@ using static com.game.consts.UIGuideConst;
 
 namespace Lanternvale.Roads;
 
-[Excused("Midnight with ExperienceView: ExperienceView/daily/list/grid/", Because = "no row moves while the player looks at the list")]
+[Excused("Midnight with ExperienceView: ExperienceView/daily/list/grid/", "a new sign-in with ExperienceView: ExperienceView/daily/list/grid/",
+    Because = "no row moves while the player looks at the list")]
 public sealed class ActivitiesRoads : Road
 {
     private const uint Whetstone = 100001, Dungeon = 20011;

@@ -3,6 +3,7 @@ using com.game.manager;
 namespace Lanternvale.Roads;
 
 [Quiet("29_48")]
+[Excused("a new sign-in with ActivityNoticeView", Because = "it shows the next notice at each opening")]
 public sealed class WelfareRoads : Road
 {
     private const string Taiwan = "000401";

@@ -1,5 +1,7 @@
 namespace Lanternvale.Roads;
 
+[Excused("a new sign-in with RoleView: RoleView/Property/EquipList/Background/sld_jy/", "a new sign-in with EquipList: host/EquipList/Background/sld_jy/",
+    "a new sign-in with GoodsView: BagView/equipment/EquipList/Background/sld_jy/", Because = "whoever rests meanwhile gains experience")]
 public sealed class RoleRoads : Road
 {
     public void The_sheet_shows_who_the_player_is_and_follows_what_is_worn()
