@@ -16,7 +16,7 @@ public partial class GapTests
         ("it says no more than that a report has come", "4_12 36_16 38_18 102_10"),
         ("all is paid at once, so the request is always refused", "8_21"),
         ("another message says the same", "7_21 29_58 29_65 29_67 55_15 120_7"),
-        ("it takes operators, real stores or the laws on young players", "1_8 3_50 10_6 11_3 45_1 45_7"),
+        ("it takes operators, real stores or the laws on young players", "1_8 3_50 11_3 45_1 45_7"),
         ("the invented players have no pets that fall, walk with no lovers and rob no escort, and no monster is healed", "4_22 4_40 4_41 85_13"),
     ];
 

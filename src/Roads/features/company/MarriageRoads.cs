@@ -23,6 +23,8 @@ public sealed partial class MarriageRoads : Road
         Click("btn_list");
         Expect(() => Find<RowList>("list/grid")[0].Get<Label>("Label").Text.StartsWith("Odette") && Find<RowList>("list/grid")[5].Get<Label>("Label").Text.StartsWith("Goldie"));
         Station("friends");
+        FriendRules.SetPresence(Cast["Odette"], false);
+        Expect(() => !Find<RowList>("list/grid")[0].Get<Label>("Label").Text.StartsWith("Odette"));
         Click("Tobias");
         Reads("btn_list", "Tobias");
         Station("proposal");

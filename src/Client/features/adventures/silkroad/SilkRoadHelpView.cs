@@ -23,7 +23,7 @@ public sealed partial class SilkRoadHelpView : WindowView<SilkRoadHelpView>
 
     protected override void Init() => btnHelp.onClick = _ => Ask();
 
-    protected override void HandleAfterOpenView()
+    protected override void Fill()
     {
         var open = vo!.boxes.Where(static box => !SilkRoadMode.IsFull(box) && !SilkRoadMode.WasAskedFor(box));
         items.Show(open.Take(SilkRoadMode.HelpForTheLast), (row, box) =>
@@ -39,6 +39,7 @@ public sealed partial class SilkRoadHelpView : WindowView<SilkRoadHelpView>
             row.setInfo(friend);
             row.OnClick(() => (gridFriends.Selected, friendSelect) = (row.Index, friend.roleId));
         });
+        if (gridFriends.Selected < 0) friendSelect = 0; // who was chosen has left
     }
 
     private void Ask()

@@ -37,7 +37,7 @@ public sealed partial class AdventureInfoView : BaseView<AdventureInfoView>
         btn_all.onClick = _ => Sweep(AllStages);
     }
 
-    protected override void HandleAfterOpenView()
+    protected override void Fill()
     {
         btn_one.isEnabled = btn_all.isEnabled = Mode.CanMopUp;
         costOfOne.Text = $"{TokensFor(ThisStage)}";

@@ -24,7 +24,7 @@ public sealed partial class ClimbTowerRewardView : BaseView<ClimbTowerRewardView
 
     protected override void Init() => (btnClose.onClick, btnOk.onClick) = (_ => CloseView(), RewardOk);
 
-    protected override void HandleAfterOpenView()
+    protected override void Fill()
     {
         labStage.Text = Math.Max(0, Mode.CurStage - 1) + Word("ClimbTowerRewardView_100");
         labCan_sh.Text = $"{Mode.SpiritPoint}";

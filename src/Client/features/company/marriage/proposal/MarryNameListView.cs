@@ -35,7 +35,7 @@ public sealed partial class MarryNameListView : WindowView<MarryNameListView>
         };
     }
 
-    protected override void HandleAfterOpenView() => grid.Show(
+    protected override void Fill() => grid.Show(
         from friend in FriendMode.Instance.friendsList where friend.lvl >= MarryMode.LevelToMarry
         orderby friend.isOnline == 0, friend.intimate descending select friend, ShowFriend);
 

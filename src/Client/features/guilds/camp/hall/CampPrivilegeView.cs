@@ -16,7 +16,7 @@ public sealed partial class CampPrivilegeView : BaseView<CampPrivilegeView>
 
     protected override void Init() => btn_store.onClick = static _ => UIGuideConst.openByUIGuideID2(UIGuideConst.UI_GUILD_CAMP_FOOD);
 
-    protected override void HandleAfterOpenView()
+    protected override void Fill()
     {
         if (BaseDataMgr.instance.GetDataListByType<SysSideWeeklyVo>() is [var forAll, var forFirst, ..])
         {
