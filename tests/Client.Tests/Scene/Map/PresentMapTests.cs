@@ -60,6 +60,7 @@ public sealed class PresentMapTests : IDisposable
     [Fact]
     public void Places_are_asked_by_their_tile()
     {
+        _world.Town.elements = [new() { tx = 4, ty = 2 }]; // hidden ground is open where somebody waits
         SmallWorld.Enter(10000);
         float At(int tile) => TileConstant.ToWorld(tile);
         Assert.Equal((false, true, true), (Here.isCanMove(At(3), At(2)), Here.isCanMove(At(4), At(2)), Here.isCanMove(-0.5f, 1)));
