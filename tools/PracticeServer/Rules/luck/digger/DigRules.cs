@@ -64,7 +64,7 @@ public static partial class DigRules
         return map;
     }
 
-    /// <summary>In the field where the hero is, or else in the meadow; always where one can walk to.</summary>
+    /// <summary>In the field where the hero is, or else in the meadow; always where one can walk to, and never in a gate, which would take whoever digs there.</summary>
     private static PDiggerPos Bury(Hero hero, uint map)
     {
         var isInField = hero.Place is { Row.type: MapTypeConst.WILD_BOSS_MAP, Map: not Hero.Town };
@@ -72,9 +72,13 @@ public static partial class DigRules
         var (x, y) = isInField ? (hero.X, hero.Y) : field.Arrival();
         var from = new Vector2(x, y);
         var spot = Enumerable.Range(0, 20).Select(_ => field.Near(from, Farthest))
-            .FirstOrDefault(tile => tile is { } free && Vector2.Distance(free, from) > Reach && field.Way(from, free) is [.., var end] && end == free) ?? from;
+            .FirstOrDefault(tile => tile is { } free && Vector2.Distance(free, from) > Reach && !IsAtGate(field, free)
+                && field.Way(from, free) is [.., var end] && end == free) ?? from;
         return new() { mapId = field.Map, x = (ushort)spot.X, y = (ushort)spot.Y, goods = map };
     }
+
+    private static bool IsAtGate(Place field, Vector2 tile) =>
+        field.Data?.transfers.Any(gate => Vector2.Distance(tile, new(gate.tx, gate.ty)) <= Reach) == true;
 
     /// <summary>One of the things that the wheel shows.</summary>
     private static PDiggerTreasure Draw(Hero hero, uint map)
