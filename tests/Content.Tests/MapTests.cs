@@ -1,4 +1,5 @@
 using com.game.data;
+using com.game.module.Tasks;
 using com.world.bases;
 using com.world.path;
 using Lanternvale.ContentBuilder;
@@ -17,6 +18,9 @@ public class MapTests
         foreach (var map in maps.Values) map.tiles = ((Dictionary<uint, byte[,]>)read["tile"])[map.imageLinkId];
         return maps;
     });
+
+    private static readonly Lazy<Dictionary<string, OrderedDictionary<uint, object>>> Tables = new(() =>
+        SysDataRead.Read(((TextAsset)Bundle.Open(Path.Combine(Content.Folder, "Design/DesignData.assetbundle")).Main!).Bytes));
 
     /// <summary>Whoever is placed on a map can be reached, and so can every way out of it.</summary>
     [Fact]
@@ -50,14 +54,28 @@ public class MapTests
     [Fact]
     public void Transfers_lead_to_a_place_where_one_can_stand()
     {
-        var tables = (TextAsset)Bundle.Open(Path.Combine(Content.Folder, "Design/DesignData.assetbundle")).Main!;
-        var rows = SysDataRead.Read(tables.Bytes)[nameof(SysMapVo)];
         foreach (var way in Maps.Value.Values.SelectMany(map => map.transfers).Where(way => way.tar_Map != 0))
-        {
-            var ground = uint.Parse(((SysMapVo)rows[(uint)way.tar_Map]).resource.Trim('[').Split(',')[0]);
-            Assert.True((Maps.Value[ground].tiles![way.tar_ty, way.tar_tx] & TileConstant.ROAD_TYPE) == 1, $"nobody can stand where transfer {way.id} leads");
-        }
+            Assert.True((Ground((uint)way.tar_Map).tiles![way.tar_ty, way.tar_tx] & TileConstant.ROAD_TYPE) == 1, $"nobody can stand where transfer {way.id} leads");
         Assert.Contains(Maps.Value[2001].barriers!, barrier => barrier.monsterBarrierGroup == 3);
         Assert.Contains(Maps.Value[2001].elements, element => element.itemType == BORN_POINT);
     }
+
+    /// <summary>Whoever comes from another map stops at the gate when the tile that he is sent to is closed.</summary>
+    [Fact]
+    public void Tasks_lead_across_maps_to_open_ground()
+    {
+        var roads = RoadLinkData.GetRoadLinks();
+        var goals = Tables.Value[nameof(SysTask)].Values.Cast<SysTask>()
+            .SelectMany(static task => $"{task.trace_accept},{task.trace_uncom},{task.trace_com}".Split(','), static (task, trace) => (task.name, Trace: new TaskTrace(trace)))
+            .Where(goal => goal.Trace is { IsWalk: true, Tile: not null } && roads.Keys.Any(road => road.EndsWith($"_{goal.Trace.Map}", StringComparison.Ordinal))).ToList();
+        Assert.NotEmpty(goals);
+        foreach (var (name, trace) in goals)
+        {
+            var map = Ground(trace.Map);
+            var (x, y) = trace.Tile!.Value;
+            Assert.True(OpenGround.Of(map, map.tiles!)[y, x] != TileConstant.BLOCK_TYPE, $"'{name}' leads to closed ground: {trace}");
+        }
+    }
+
+    private static MapDataVo Ground(uint map) => Maps.Value[uint.Parse(((SysMapVo)Tables.Value[nameof(SysMapVo)][map]).resource.Trim('[').Split(',')[0])];
 }
