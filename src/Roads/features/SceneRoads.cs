@@ -68,6 +68,11 @@ public sealed class SceneRoads : DungeonRoad
         WalkTo(Gate(Town) + 3 * Camera.Main!.Transform.Right);
         Hold(Key.A, 2);
         Arrive(Town);
+        WalkTo(Gate(mothwood) + 3 * Camera.Main!.Transform.Right);
+        Hold(Key.A, 6);
+        Expect(() => Me.mapId, mothwood);
+        Open(static () => AutoRoad.MoveToNpc(100001, isTask: false)); // he stands in the way back already
+        Arrive(Town);
     }
 
     private static Vector3 Gate(uint map) => Array.Find(MapParser.Instance.mapDataVo!.transfers, gate => gate.tar_Map == map) is { } found ? new(found.x, 0, found.z) : default;

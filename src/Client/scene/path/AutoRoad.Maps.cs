@@ -61,13 +61,17 @@ public static partial class AutoRoad
         else if (MapParser.Instance.isCanMoveByTile((int)point.x, (int)point.y)) moveTo(AppMap.Hero, new(point.x, 0, point.y), point.cut, callback, true);
     }
 
-    /// <summary>Walks to the point that leads to the next map; stepping on it changes the map.</summary>
+    /// <summary>Walks to the point that leads to the next map; stepping on it changes the map, and so does standing on it already.</summary>
     public static void MoveToNextMap()
     {
         if (rolePaths is not [var next, ..]) return;
         rolePaths.RemoveAt(0);
         if (next == MeVo.instance.mapId) MoveToPoint(targetPoint, endCallback);
-        else if (AppMap.Instance.GetMapPointByMapid(next) is { } gate) moveTo(AppMap.Hero, new(gate.x, 0, gate.z));
+        else if (AppMap.Instance.GetMapPointByMapid(next) is { } gate)
+        {
+            if (AppMap.Hero is { } hero && AppMap.Instance.CheckTransformPos(hero.Transform.Position) == gate) ClickEventHandler.HitMapPoint = false;
+            moveTo(AppMap.Hero, new(gate.x, 0, gate.z));
+        }
         else ClearRoadPath();
     }
 

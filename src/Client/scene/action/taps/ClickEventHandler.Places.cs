@@ -37,7 +37,7 @@ public static partial class ClickEventHandler
         var place = me.Transform.Position;
         var isBusy = MapMode.InStory || ViewManager.TakesKeys || Questions.Current != null; // a gate waits until the player has listened, written or answered
         if (StillWalks(place)) HitMapPoint = true;
-        else if (!isBusy && !(TaskUtil.IsLedAway && ViewManager.HoldsGates)) CheckGates(AppMap.Instance.CheckTransformPos(place));
+        if (!isBusy && !(TaskUtil.IsLedAway && ViewManager.HoldsGates)) CheckGates(AppMap.Instance.CheckTransformPos(place));
         CheckBlessing();
     }
 
