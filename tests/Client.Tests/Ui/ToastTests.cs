@@ -38,4 +38,15 @@ public class ToastTests
         game.Pass(0.6f);
         Assert.Empty(Lines);
     }
+
+    [Fact]
+    public void A_line_that_is_taken_back_leaves_the_next_error_in_its_place()
+    {
+        using var game = Screen.Open();
+        MessageManager.Show("no longer true");
+        MessageManager.Withdraw("no longer true");
+        MessageManager.ShowError("stays");
+        game.Pass(1.7f);
+        Assert.Equal([("stays", 30f)], Lines.Select(line => (line.Text, line.Y)));
+    }
 }

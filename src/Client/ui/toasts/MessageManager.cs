@@ -62,7 +62,11 @@ public static partial class MessageManager
     /// <summary>Takes a line back that still rises, since it no longer holds.</summary>
     public static void Withdraw(string message)
     {
-        foreach (var line in Viewport.go.GetAllBelow<MessageView>().Where(line => line.Text == message)) HasRisen(line);
+        foreach (var line in Viewport.go.GetAllBelow<MessageView>().Where(line => line.Text == message))
+        {
+            line.Get<PositionTween>()?.Enabled = false;
+            HasRisen(line);
+        }
     }
 
     /// <summary>For scripts that end a warning: each one goes by itself.</summary>
