@@ -157,6 +157,7 @@ public sealed class ResourceFightRoads : Road
         Reads("earnings/count", "1/10");
         GatherAt(CrystalRules.Crystal, () => Mode.CrystalCount == 0);
         Toast("CollectControl_400");
+        Opened<GetItemView>();
         Reads("earnings/900004", "x6");
         Station("cavern");
         Click("ckb_1");
