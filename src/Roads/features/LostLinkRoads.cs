@@ -189,6 +189,19 @@ public sealed class LostLinkRoads : DungeonRoad
         Expect(() => MapParser.Instance.MapId == Ring && Questions.Current == null && !Clock.IsStopped);
     }
 
+    /// <summary>The hero comes back to the town, and fights by himself no longer.</summary>
+    public void In_a_melee()
+    {
+        AsVeteran();
+        Click("btn_act_daluandou");
+        Click("btn_startFight");
+        Arrive(Contest.MeleeMap, seconds: 30);
+        Reads("btn_daguai/txt", "BattleSkillsView_100");
+        BreakTheLink();
+        Expect(() => MapParser.Instance.MapId, Town);
+        Reads("btn_daguai/txt", "BattleSkillsView_200");
+    }
+
     public void In_a_matched_duel()
     {
         AsVeteran();

@@ -100,6 +100,7 @@ public sealed partial class MapControl
             AppMap.HeroAi?.IsShouDong = false; // or he would go on with it a moment after his arrival
             BattleView.Existing?.clickedEntrust = true;
         }
+        if (AppMap.Hero == null) BattleMode.Instance.IsHalfAutoSystem = false; // he went with a lost link, and the new one does nothing by himself yet
         if (!BattleMode.Instance.IsHalfAutoSystem || AppMap.Hero is not { } hero) return;
         cacheIsHalfAi = phase > 1;
         (hero.AiController as MeAiController)?.SetHalfAi2(false, !cacheIsHalfAi);
