@@ -91,6 +91,22 @@ public sealed class GuideRoads : TaskRoad
         PointsAt("btn_renwu", "second");
     }
 
+    public void A_lesson_that_has_waited_lets_one_end_that_has_not()
+    {
+        WithGuides();
+        AtTask(100005, level: 4, Meadow);
+        Open<GoodsView>();
+        Open(static () => Guides.TriggerGuide(100003, 1));
+        Open(static () =>
+        {
+            GoodsView.Instance.CloseView();
+            Guides.TriggerGuide(100004, 2);
+        });
+        Click(PointsAt("btn_beibao", "first"));
+        Click(PointsAt("btn_close", "its end"));
+        PointsAt("btn_renwu", "second");
+    }
+
     public void A_lesson_that_waits_for_the_map_ends_no_talk()
     {
         WithGuides();

@@ -12,9 +12,6 @@ public sealed partial class GuideScriptManager : Singleton<GuideScriptManager>
 
     private GuideScriptEntry? runEntry;
 
-    /// <summary>The last that began after a wait. Another one that has waited lets it end.</summary>
-    private int? lateGuide;
-
     /// <summary>A guide has just been begun: tasks wait, for it may be about to show.</summary>
     [OfPlayer] public static bool IsReadyRunScript { get; set; }
 
@@ -61,7 +58,7 @@ public sealed partial class GuideScriptManager : Singleton<GuideScriptManager>
             return true;
         }
         if (Input.IsTyping || ViewManager.IsReading || MapMode.IsChangingScene // what the player has opened comes first, then this, then the next task
-            || hasWaited && curGuideType == lateGuide && (IsReadyRunScript || GuideModel.Instance.IsShowGuide))
+            || hasWaited && (IsReadyRunScript || GuideModel.Instance.IsShowGuide)) // and another lesson may end
         {
             Lifetimes.Player.After(BetweenTries, () => TriggerGuide(value, triggerType, hasWaited: true));
             return true;
@@ -70,7 +67,6 @@ public sealed partial class GuideScriptManager : Singleton<GuideScriptManager>
         ViewManager.CloseAllView(force: false, StoryView.Existing is { IsOpened: true } story ? story : null);
         StopHero();
         BeginScript(row.guideID);
-        if (hasWaited) lateGuide = row.guideID;
         return true;
     }
 
