@@ -76,8 +76,8 @@ public sealed class WidgetsLook() : PageLook("WidgetsView")
         _bossHealth -= 0.23f;
         if (_bossHealth <= 0 && _bossLayers > 1)
         {
-            _bossHealth = _bossHealth + 1;
-            _bossLayers = _bossLayers - 1;
+            _bossHealth++;
+            _bossLayers--;
         }
         _bossHealth = Math.Max(0, _bossHealth);
         Find<UIBloodBar>("boss").SetValue("Gloom", $"{_bossHealth * 100:0}%", _bossHealth, before, _bossLayers, 30);

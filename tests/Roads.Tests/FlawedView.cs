@@ -33,10 +33,14 @@ public sealed class FlawedView : BaseView<FlawedView>
             case Flaw.NoWayOut: close.SetActive(false); break;
             case Flaw.Unfilled: title.Text = "Up to {0} letters"; break;
             case Flaw.Shrunk: title.Width = 30; break;
-            case Flaw.CutOff: title.Overflow = Overflow.Clamp;
-            title.Text = "One line\nand another"; break;
-            case Flaw.Faint: title.KeepsColors = true;
-            title.Color = Color.Bytes(40, 55, 130); break;
+            case Flaw.CutOff:
+                title.Overflow = Overflow.Clamp;
+                title.Text = "One line\nand another";
+                break;
+            case Flaw.Faint:
+                title.KeepsColors = true;
+                title.Color = Color.Bytes(40, 55, 130);
+                break;
         }
     }
 

@@ -116,7 +116,7 @@ public sealed class Belongings
         {
             var more = Math.Clamp(stack - goods.count, 0, left);
             goods.count = (ushort)(goods.count + more);
-            left = left - more;
+            left -= more;
         }
         while (left > 0 && FreeCells(home) > 0) left -= Put(Make(part.id, (int)Math.Min(left, stack), part.bind != 0), home).count;
         return Item(part.id, left, part.bind != 0);

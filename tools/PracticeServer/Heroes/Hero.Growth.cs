@@ -27,8 +27,11 @@ public sealed partial class Hero
             if (_summing != null) return _summing;
             var wasStirred = _isStirred;
             try { return Raise(_summing = Attributes.BornWith(this)); }
-            finally { _summing = null;
-            _isStirred = wasStirred; }
+            finally
+            {
+                _summing = null;
+                _isStirred = wasStirred;
+            }
         }
     }
 

@@ -48,8 +48,11 @@ public sealed partial class Hero
         if (_told is not { } told || !_isStirred && _requestsUnderWay == 0) return;
         _told = null; // a rule that sends while it adds attributes must not start this again
         try { told.Update(); }
-        finally { _told = Session == null ? null : told;
-        _isStirred = false; }
+        finally
+        {
+            _told = Session == null ? null : told;
+            _isStirred = false;
+        }
     }
 
     /// <summary>The same, and how all else stands.</summary>
@@ -154,8 +157,11 @@ public sealed partial class Hero
         {
             _isOfLink = isOfLink;
             try { ring(); }
-            finally { _isOfLink = false;
-            _isStirred = true; }
+            finally
+            {
+                _isOfLink = false;
+                _isStirred = true;
+            }
         };
     }
 

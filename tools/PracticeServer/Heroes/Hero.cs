@@ -57,8 +57,11 @@ public sealed partial class Hero
     {
         _requestsUnderWay++;
         try { return RuleBook.Apply(this, request); }
-        finally { _requestsUnderWay = _requestsUnderWay - 1;
-        _isStirred = true; }
+        finally
+        {
+            _requestsUnderWay--;
+            _isStirred = true;
+        }
     }
 
     /// <summary>The same for a move that may have come too late: tells whether it went through.</summary>

@@ -76,7 +76,7 @@ public partial class Instance(World world, uint map) : Place(world, map)
     {
         if (Result == null && _pausedAt is { } since)
         {
-            _idle = _idle + World.Clock.Seconds - since;
+            _idle += World.Clock.Seconds - since;
             _pausedAt = null;
         }
     }

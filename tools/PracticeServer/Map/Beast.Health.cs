@@ -38,7 +38,7 @@ public sealed partial class Beast
         if (amount == 0) return;
         if (_dents < ShieldFull) _place.Tell(new MapMonShieldMsg_4_51 { list = [new() { id = Id, shield = ShieldFull - ++_dents, shieldFull = ShieldFull }] });
         var taken = Math.Min(amount, Hp);
-        _lost = _lost + taken;
+        _lost += taken;
         Wounds[by] = Wounds.GetValueOrDefault(by) + taken;
         Show(HealthKey, [Hp]);
         if (Hp == 0) _place.Fell(this, by);

@@ -143,7 +143,7 @@ public sealed partial class Beast
                 return;
             }
             _at = next;
-            far = far - left;
+            far -= left;
         }
     }
 }

@@ -24,7 +24,7 @@ internal readonly ref struct Ring(Grid? grid, Vector2 middle, int distance)
             {
                 while (++_y <= middle.Y + distance)
                     if (grid.IsFree(_x, _y) && (Reaches(_x - middle.X) || Reaches(_y - middle.Y))) return true;
-                _x = _x + 1;
+                _x++;
                 _y = _firstY - 1;
             }
             return false;

@@ -63,8 +63,10 @@ public class StateMachineTests
                 case "town": actions.CheckIsShowCityState(100, 1, true, 0); break;
                 case "hide" or "show": actions.Object.SetActive(words[0] == "show"); break;
                 case "wing": actions.WingAnimation = wing = Follower("idel_01", "run_01"); break;
-                case "mount": actions.MountAnimation = mount = Follower("idel", "run");
-                actions.MountType = int.Parse(words[1]); break;
+                case "mount":
+                    actions.MountAnimation = mount = Follower("idel", "run");
+                    actions.MountType = int.Parse(words[1]);
+                    break;
             }
         }
         var seen = $"{actions.CurClipName} {actions.State}";

@@ -38,7 +38,7 @@ public sealed partial class MarrySeekMode : BaseMode<MarrySeekMode>
         if (SeekingInfo.Find(notice => notice.id == id) is { } liked)
         {
             liked.isHeartbeat = 1;
-            liked.hot = liked.hot + 1;
+            liked.hot++;
         }
         DataUpdateWithParam(UPDATE_INFO, SeekingInfo);
     }

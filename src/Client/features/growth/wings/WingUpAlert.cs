@@ -43,8 +43,8 @@ public sealed partial class WingUpAlert : BaseView<WingUpAlert>
         obj.Transform.LocalPosition = new(-12.5f, 130, 0);
         foreach (var emitter in obj.GetAllBelow<ParticleEmitter>(includeInactive: true))
         {
-            emitter.StartSize = emitter.StartSize * BurstScale;
-            emitter.StartSpeed = emitter.StartSpeed * BurstScale;
+            emitter.StartSize *= BurstScale;
+            emitter.StartSpeed *= BurstScale;
         }
         obj.SetLayer(Layers.TopUI);
     }

@@ -42,8 +42,8 @@ public sealed partial class GuildSlayFightView
                 effect.Transform.LocalScale = new(EffectUnit);
                 foreach (var emitter in effect.GetAllBelow<ParticleEmitter>(includeInactive: true))
                 {
-                    emitter.StartSize = emitter.StartSize * EffectScale;
-                    emitter.StartSpeed = emitter.StartSpeed * EffectScale;
+                    emitter.StartSize *= EffectScale;
+                    emitter.StartSpeed *= EffectScale;
                     emitter.OverWidget = labTip;
                 }
             });

@@ -67,8 +67,10 @@ public static partial class ClickEventHandler
             case DungeonGate when !HitMapPoint: HitMapPoint = HitCopyMapPoint(point, null); break;
             case StarMazePortal or DungeonGate: break;
             case Gate when CopyMode.IsRunOpenCopy: break;
-            default: HitMapPoint = false;
-            currHitTransferPosVO = null; break;
+            default:
+                HitMapPoint = false;
+                currHitTransferPosVO = null;
+                break;
         }
     }
 

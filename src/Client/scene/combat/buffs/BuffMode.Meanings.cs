@@ -70,14 +70,20 @@ public sealed partial class BuffMode
                 roleVo.BuffReflectHurtPercent = mode == AS_SHARE;
                 roleVo.BuffReflectHurtValue = amount;
                 break;
-            case LifeSteal: roleVo.BuffSuckBloodEndTime = end;
-            roleVo.BuffSuckBloodBuffLevel = buff.pBuff.lvl;
-            roleVo.BuffSuckBloodRate = share; break;
-            case Speed: roleVo.BuffMoveSpeedEndTime = end;
-            roleVo.BuffMoveSpeedRate = share; break;
-            case MonsterBane: roleVo.buffHurtMonEndTime = end;
-            roleVo.buffHurtMon = share;
-            roleVo.buffHurtMonId = buff.id; break;
+            case LifeSteal:
+                roleVo.BuffSuckBloodEndTime = end;
+                roleVo.BuffSuckBloodBuffLevel = buff.pBuff.lvl;
+                roleVo.BuffSuckBloodRate = share;
+                break;
+            case Speed:
+                roleVo.BuffMoveSpeedEndTime = end;
+                roleVo.BuffMoveSpeedRate = share;
+                break;
+            case MonsterBane:
+                roleVo.buffHurtMonEndTime = end;
+                roleVo.buffHurtMon = share;
+                roleVo.buffHurtMonId = buff.id;
+                break;
             case Absorption:
                 roleVo.BuffAbsorbEndTime = end;
                 roleVo.BuffAbsorbValue = Absorbed(roleVo, buff.id, mode, amount);

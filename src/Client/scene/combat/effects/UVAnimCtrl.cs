@@ -53,7 +53,7 @@ public sealed class UVAnimCtrl : Component
         var stepx = (int)(_frame * scrollSpeed);
         if (stepx >= countX)
         {
-            stepy = stepy + 1;
+            stepy++;
             _frame = 0;
         }
         offsetX = (float)stepx / countX;

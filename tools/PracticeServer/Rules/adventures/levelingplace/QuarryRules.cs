@@ -44,8 +44,8 @@ public static class QuarryRules
         if (hero.Note<Stay>().Since == null) return;
         var rate = Numbers(Rows<SysVipDroitVo>().Last(right => right.type == 13 && right.vip <= hero.Vip).value)[0];
         var (day, exp) = (hero.Record<Day>(), (uint)(hero.Level * ExpALevel * rate / 10_000));
-        day.Exp = day.Exp + exp;
-        day.Kills = day.Kills + 1;
+        day.Exp += exp;
+        day.Kills++;
         hero.GainExp(exp);
         if (day.Kills % KillsADiamond == 0) hero.Give(BoundDiamonds(1));
     }

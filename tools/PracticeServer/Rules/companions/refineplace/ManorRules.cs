@@ -82,7 +82,7 @@ public static partial class ManorRules
         var reply = new ZifuGetRewardMsg_60_5 { expReward = ExpAFiring, goldReward = GoldOf(manor), goods = hero.Give(manor.Trays.SelectMany(static tray => tray.data)) };
         hero.Give(Gold(reply.goldReward));
         manor.IsLit = false;
-        manor.Exp = manor.Exp + ExpAFiring;
+        manor.Exp += ExpAFiring;
         manor.Trays = Load(hero, 0, manor.Trays.Count);
         hero.Send(On(hero, new Request_60_1()));
         return reply;

@@ -113,7 +113,7 @@ public static class FriendRules
         if (fallen.Killer is not { } killer || killer == hero || hero.Place is Instance) return;
         var enemies = hero.Record<Circle>().Enemies;
         if (enemies.Find(known => known.Id == killer.Id) is not { } grudge) enemies.Add(grudge = new() { Id = killer.Id });
-        grudge.Hate = grudge.Hate + 1;
+        grudge.Hate++;
         grudge.Since = hero.Clock.Now;
     }
 

@@ -59,7 +59,7 @@ public static class LoveDungeonRules
                 var run = hero.Record<Run>();
                 run.Wave = wave;
                 run.Best = Math.Max(run.Best, wave);
-                run.Score = run.Score + Row<SysLoveFightVo>(wave).point;
+                run.Score += Row<SysLoveFightVo>(wave).point;
             }
             foreach (var hero in Visitors) hero.Did(new LoveWaveBeaten());
         }

@@ -31,7 +31,7 @@ public static class LoveSkillRules
     {
         var (skill, cost) = Growing(hero, request.id);
         Need(skill.sum >= cost[1], Hungry);
-        skill.sum = skill.sum - cost[1];
+        skill.sum -= cost[1];
         skill.skillid = (uint)Row<SysSkillBaseVo>(skill.skillid).next;
         return new LoveSkillUpgradeMsg_77_26 { list = [skill] };
     }

@@ -117,7 +117,7 @@ public static class RedPacketRules
             var old = Packet.Make(other, RedPacketType.World, 200);
             old.Shares = Packet.Split(old.Money, 10, hero.Chance);
             old.Words = Blessings[index % Blessings.Length];
-            old.Time = old.Time - (uint)(8 - index) * 20000;
+            old.Time -= (uint)(8 - index) * 20000;
             old.Grabs = [.. old.Takers(hero.World).Zip(old.Shares, (taker, share) => new PRecvPacketRole { roleId = taker.Id, job = taker.Job, name = taker.Name, diam = share, time = old.Time + share })];
         }
         SendFromCast(hero);

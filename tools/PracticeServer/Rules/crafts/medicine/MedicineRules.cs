@@ -42,12 +42,12 @@ public static class MedicineRules
         while (CanRise() && hero.Goods.InBag.FirstOrDefault(goods => FindRow<SysItemVo>(goods.goodsId) is { type: Medicine } row && row.subtype == kind.type) is { } dose)
         {
             hero.Goods.Use(dose);
-            kind.exp = kind.exp + Numbers(Row<SysItemVo>(dose.goodsId).other)[0];
+            kind.exp += Numbers(Row<SysItemVo>(dose.goodsId).other)[0];
             hasTaken = true;
             while (CanRise() && Row<SysMedicineGrowUpVo>(kind.lvl).exp is var need && kind.exp >= need)
             {
                 kind.lvl = (ushort)(kind.lvl + 1);
-                kind.exp = kind.exp - need;
+                kind.exp -= need;
             }
         }
         return hasTaken;

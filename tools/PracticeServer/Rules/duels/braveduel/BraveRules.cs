@@ -113,7 +113,7 @@ public static class BraveRules
         Need(!run.Held.Contains(item.id), No.AlreadyYours);
         Need(run.Points >= item.honor[used], TooFewPoints);
         hero.Pay(hero.BoundFirst(item.diam[used]));
-        run.Points = run.Points - item.honor[used];
+        run.Points -= item.honor[used];
         run.Uses[item.id] = used + 1;
         if (item.id == Soup) run.LostHealth -= Math.Min(run.LostHealth, hero.Health / 2);
         else if (item.id == Tea) run.SpentMana = 0;
@@ -158,8 +158,8 @@ public static class BraveRules
             result.win = (byte)run.Streak;
             result.winScore = (byte)(run.Streak * PointsAStreak * times);
             result.killScore = (byte)(PointsForAKill * times);
-            run.Points = run.Points + result.winScore + result.killScore;
-            run.AllPoints = run.AllPoints + result.winScore + result.killScore;
+            run.Points += (uint)(result.winScore + result.killScore);
+            run.AllPoints += (uint)(result.winScore + result.killScore);
             if (run.Streak % BraveDuelMode.WinsAPrize == 0) result.goodsList = [new() { key = hero.Give(Item(FirstPrize + run.Streak / BraveDuelMode.WinsAPrize - 1))[0].id, val = 1 }];
         }
         if (verdict != Verdict.Won || run.Streak == BraveDuelMode.LongestStreak)

@@ -120,7 +120,7 @@ public static partial class KingWarRules
     {
         var (claim, isWon) = (hero.Record<Claim>(), verdict == Verdict.Won);
         var (before, points) = (PhaseAt(claim.Score), isWon ? PointsForAWin : PointsOtherwise);
-        claim.Score = claim.Score + points;
+        claim.Score += points;
         claim.IsQualified = claim.IsQualified || isWon;
         if (isWon) claim.Wins++; else if (verdict == Verdict.Lost) claim.Losses++; else claim.Ties++;
         if (PhaseAt(claim.Score) > before) hero.Send(new KingWarPhaseChangeMsg_65_11 { phase = PhaseAt(claim.Score), score = claim.Score });

@@ -21,7 +21,7 @@ public static class GodStoneRules
         Need(stone.Points >= next.liveness, NotFedEnough);
         hero.Present(Items(Row<SysGodStoneVo>(stone.Level).bonus));
         stone.Level = (ushort)next.id;
-        stone.Points = stone.Points - next.liveness;
+        stone.Points -= next.liveness;
         return new LivenessGodStoneUpgradeMsg_53_5();
     }
 

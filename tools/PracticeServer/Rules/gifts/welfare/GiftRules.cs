@@ -129,7 +129,7 @@ public static class GiftRules
         if (gifts.LastDay != hero.Clock.Today)
         {
             gifts.LastDay = hero.Clock.Today;
-            gifts.Days = gifts.Days + 1;
+            gifts.Days++;
             gifts.Online = 0;
             gifts.Since = hero.Clock.Now;
             Places(hero, Minutes).Clear();

@@ -95,8 +95,8 @@ public static class GoddessRules
         var adds = Row<SysPriceVo>(kind == Light.Special ? PriceConst.GODNESS_LIGHT_SPECIAL : PriceConst.GODNESS_LIGHT).gold;
         var tick = adds[0] + (hero.Sheet().mountId != 0 ? adds[1] : 0) + (IsWithPartner(hero) ? adds[3] : 0) + (hero.Level + 9u) / 10;
         hero.GainExp(TicksASecond * tick, silently: true);
-        blessing.Exp = blessing.Exp + TicksASecond * tick;
-        blessing.Seconds = blessing.Seconds + 1;
+        blessing.Exp += TicksASecond * tick;
+        blessing.Seconds++;
         if (SecondsLeft(hero) > 0) PayNextSecond(hero, turn);
         else Tell(hero, isOn: false);
     });

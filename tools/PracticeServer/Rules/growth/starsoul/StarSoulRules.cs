@@ -79,7 +79,7 @@ public static class StarSoulRules
         place.starSoulExp += (uint)food.Sum(static soul => Row<SysItemVo>(soul.goodsId).goods_price * soul.starSoul[0].smeltLvl);
         while (CanRise(place) && place.starSoulExp >= LevelOf(place).exp)
         {
-            place.starSoulExp = place.starSoulExp - LevelOf(place).exp;
+            place.starSoulExp -= LevelOf(place).exp;
             place.starSoulLvl = (ushort)(place.starSoulLvl + 1);
         }
         place.starSoulExp = Math.Min(place.starSoulExp, LevelOf(place).exp);

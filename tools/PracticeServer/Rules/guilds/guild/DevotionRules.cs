@@ -32,8 +32,8 @@ public static class DevotionRules
         if (gain.Id != Devotion) return;
         hero.Record<Earned>().Ever += (uint)gain.Times;
         if (hero.Guild() is not { } guild) return;
-        guild.Activity = guild.Activity + (uint)gain.Times;
-        guild.Fund = guild.Fund + (uint)gain.Times;
+        guild.Activity += (uint)gain.Times;
+        guild.Fund += (uint)gain.Times;
         hero.Give(Item(Currency.GuildMerit, gain.Times));
     }
 

@@ -90,7 +90,7 @@ public static class GuildBossRules
         {
             if (Enumerable.Range(1, Lairs).All(one => HealthLeft(cellar, (byte)one) == 0))
             {
-                cellar.Loop = cellar.Loop + 1;
+                cellar.Loop++;
                 cellar.Bosses = [];
             }
         }

@@ -91,10 +91,10 @@ public static class DomainRules
         var bonus = Row<SysResourceDomainRefreshVo>(site.Stars.Find(one => one.type == site.Work)!.star).add;
         var (produce, growth) = (hero.Give([.. work.goods_reward.Select(rule => Item(rule[0], Yield(rule[1..]), bound: !Currency.Is(rule[0])))]), Yield(work.build_exp));
         site.Work = 0;
-        site.Exp = site.Exp + growth;
+        site.Exp += growth;
         while (FindRow<SysResourceDomainLvlVo>(site.Level) is { } level && site.Exp >= level.exp)
         {
-            site.Exp = site.Exp - level.exp;
+            site.Exp -= level.exp;
             site.Level = (ushort)(site.Level + 1);
         }
         DrawStars(hero, site);

@@ -134,7 +134,7 @@ public static class SiegeRules
         {
             foreach (var badges in Castle.Bids(world).Select(static bid => bid.Who.Record<Badges>()))
             {
-                badges.Committed = badges.Committed + badges.Held;
+                badges.Committed += badges.Held;
                 badges.Held = 0;
             }
             Tell(world);

@@ -96,7 +96,7 @@ public static class FortuneRules
     private static List<PGoodsSimple> WinPot(Hero hero, Table table)
     {
         var share = Math.Max(1, table.Pot / 10);
-        table.Pot = table.Pot - Math.Min(share, table.Pot);
+        table.Pot -= Math.Min(share, table.Pot);
         table.Winner = [new() { roleName = hero.Name, goodsId = Currency.BoundDiamonds, num = share }];
         return hero.Give(BoundDiamonds(share));
     }

@@ -72,7 +72,7 @@ public static class QuizRules
         var gold = isRight ? ForRight : ForTrying;
         sheet.Answered = number;
         sheet.Right = (byte)(sheet.Right + (isRight ? 1 : 0));
-        sheet.Gold = sheet.Gold + gold;
+        sheet.Gold += gold;
         hero.Give(Gold(gold));
         hero.Send(new QuizQuizAnswerMsg_46_2 { result = isRight, gold = gold });
         TellRanks(hero.Place!);

@@ -86,8 +86,8 @@ public static class TreasureBagRules
         Need(request.count is 1 or 10 or 50, No.SuchThing);
         Need(bag.Chosen is not [], Empty);
         Need(bag.Left >= request.count, NoDraws);
-        bag.Left = bag.Left - request.count;
-        bag.Draws = bag.Draws + request.count;
+        bag.Left -= request.count;
+        bag.Draws += request.count;
         var inside = bag.Chosen.SelectMany(static group => group.goodsList, static (group, goods) => new PTreasureBagDraw { goodsId = goods.id, num = goods.count, color = group.color }).ToList();
         var drawn = Enumerable.Range(0, request.count).Select(_ => hero.Dice().Draw(inside, static prize => prize.goodsId)).ToList();
         var goods = hero.Give(drawn.Select(static prize => Item(prize.goodsId, prize.num)));
@@ -104,7 +104,7 @@ public static class TreasureBagRules
         Need(bag.Emptied < Resets, No.TimesLeft);
         hero.Pay(Diamonds(ResetPrice));
         bag.Chosen = [];
-        bag.Emptied = bag.Emptied + 1;
+        bag.Emptied++;
         return new TreasureBagResetMsg_120_5 { selectInfo = Candidates(hero) };
     }
 

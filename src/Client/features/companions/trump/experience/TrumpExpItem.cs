@@ -38,8 +38,8 @@ public sealed class TrumpExpItem : ListRow
         else if (held is > 2 and <= LongHold) number = held > 4.5 ? 4 : 2;
         else if (held > LongHold && held >= addNum)
         {
-            addNum = addNum + FasterEvery;
-            number = number + 1;
+            addNum += FasterEvery;
+            number++;
         }
         number = Math.Min(bagCount, number);
         Text("num", $"×{num += number}");

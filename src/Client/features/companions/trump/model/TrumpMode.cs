@@ -25,7 +25,7 @@ public sealed partial class TrumpMode
     {
         if (trump is { trumpId: not 0 })
         {
-            trump.talentSkill = trump.talentSkill + (uint)star;
+            trump.talentSkill += (uint)star;
             trump.star = (byte)star;
         }
     }
