@@ -11,9 +11,7 @@ public sealed class StarWarRoads : AdventuringRoad
         Gone("grid/item0/btn");
         Click("btn_in");
         Arrive(StarWarMode.Field);
-        foreach (var moth in Hero.Place!.Beasts.FindAll(static beast => beast.IsAlive)) moth.Die(0, Hero.Clock.Seconds); // nobody sets out in the middle of a blow
         Reads("star/item0/task", "Star Moths(");
-        Wait(2);
         Click("star/item1");
         Until(() => StarWarMode.Instance.Tasks![1].state == StarWarMode.Done, 20);
         Click("star/item0");
