@@ -148,8 +148,8 @@ public abstract partial class BaseView<T>
             IphoneXAnchor();
         }
         ViewManager.Register(this);
+        if (this is ICard && !openState) Turns.LetCome(root, WhileOpen);
         openState = true;
-        if (this is ICard) Turns.LetCome(root, WhileOpen);
         RegisterUpdateHandler();
         WhileOpen.AskServer(AskServer);
         HandleAfterOpenView();

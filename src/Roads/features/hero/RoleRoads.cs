@@ -21,7 +21,9 @@ public sealed class RoleRoads : Road
         Rises(() => Me.AttPMax, () => Hero.Goods.Wear(Hero.Goods.Make(weapon.goodsId)));
         Reads("baseAttr/1", $"{Me.AttPMin}-{Me.AttPMax}");
         Click("Background/left/1");
-        Opened<EquiptTipsView>().CloseView();
+        Opened<EquiptTipsView>();
+        Press(Key.Back);
+        Closed<EquiptTipsView>();
 
         Click("showFiveViewBtn");
         Reads("txt/pro", "(1+0)");

@@ -40,10 +40,20 @@ public sealed partial class TipsRoads
         Closed<GoodsMindUseView>();
     }
 
+    public void Quick_presses_put_one_offer_away_after_the_other()
+    {
+        AsBeginner();
+        Hero.Give(Item(Casket), Item(ChoiceBox));
+        DoubleClick("GoodsMindUseView/btn_close");
+        Closed<GoodsMindUseView>();
+    }
+
     public void An_offer_makes_way_for_what_the_player_opens()
     {
         AsBeginner();
         Hero.Give(Item(Casket));
+        Opened<GoodsMindUseView>();
+        Stays(() => Questions.Current, () => Press(Key.Back)); // he has not seen it come
         See("GoodsMindUseView/btn_use");
         Open<GoodsView>();
         Gone("GoodsMindUseView/btn_use");
