@@ -23,7 +23,7 @@ public sealed partial class Hero
     /// <summary>Sends the player to a place, past all gates and fees but the lock-up's. One of the cast is there at once.</summary>
     public void SendTo(Place place, ushort x = 0, ushort y = 0)
     {
-        if (Rules.PrisonRules.Keeps(this)) return;
+        if (Rules.PrisonRules.Holds(this)) return;
         if (IsInvented) place.Welcome(this, x, y);
         else Destination = place;
         Send(new MapEnterReqMsg_4_17 { mapid = place.Map, x = x, y = y });
