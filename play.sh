@@ -7,7 +7,9 @@ root=$(cd "$(dirname "$0")" && pwd)
 [[ "$*" =~ ^(--help|-h)$ ]] && exec cat "$root/src/Client.Desktop/help.txt"
 
 "$root/tools/setup.sh"
-built=$("$root/tools/build.sh" "$root/src/Client.Desktop" -p:HotFix=true) || { echo "$built"; exit 1; }
+# Checking the code takes a good part of the first build, and can wait for the first change of it.
+[ -e "$root/src/Client.Desktop/bin" ] && checks=true || checks=false
+built=$("$root/tools/build.sh" "$root/src/Client.Desktop" -p:HotFix=true -p:RunAnalyzers=$checks) || { echo "$built"; exit 1; }
 
 program=(dotnet "$root/src/Client.Desktop/bin/Debug/net10.0/Lanternvale.dll" "$@")
 # Who only wants a picture or a few frames needs no screen.
