@@ -138,7 +138,8 @@ internal sealed class WindowGraphics : IGraphics, IDisposable
             var at = Vector4.Transform(area.Center + area.Size * new Vector2(corner % 2 - 0.5f, corner / 2 - 0.5f), toClip);
             if (MathF.Abs(at.W - 1) > 1e-3f) return false; // seen in perspective
             var pixel = _viewport.Corner + Vector2.Clamp(at.AsVector2() / 2 + new Vector2(0.5f), Vector2.Zero, Vector2.One) * _viewport.Size;
-            (least, most) = (Vector2.Min(least, pixel), Vector2.Max(most, pixel));
+            least = Vector2.Min(least, pixel);
+            most = Vector2.Max(most, pixel);
         }
         Rlgl.EnableScissorTest();
         Rlgl.Scissor((int)least.X, (int)least.Y, (int)most.X - (int)least.X + 1, (int)most.Y - (int)least.Y + 1);

@@ -53,7 +53,13 @@ public sealed class TweensLook : Look
     }
 
     private Label Label(string name, int x, int y, int width, int size, string text) => Add<Label>(name, x, y, label =>
-        (label.Pivot, label.Overflow, label.Width, label.FontSize, label.Text) = (Pivot.TopLeft, Overflow.Height, width, size, text));
+    {
+        label.Pivot = Pivot.TopLeft;
+        label.Overflow = Overflow.Height;
+        label.Width = width;
+        label.FontSize = size;
+        label.Text = text;
+    });
 
     private T Add<T>(string name, int x, int y, Action<T> set) where T : Widget, new()
     {

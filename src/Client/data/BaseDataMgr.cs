@@ -29,8 +29,11 @@ public sealed partial class BaseDataMgr
     }
 
     /// <summary>Takes the map data set: the maps under "map", their tile grids under "tile".</summary>
-    public void initMapData(IReadOnlyDictionary<string, object> data) =>
-        (mapDict, tileDict) = ((Dictionary<uint, MapDataVo>)data["map"], (Dictionary<uint, byte[,]>)data["tile"]);
+    public void initMapData(IReadOnlyDictionary<string, object> data)
+    {
+        mapDict = (Dictionary<uint, MapDataVo>)data["map"];
+        tileDict = (Dictionary<uint, byte[,]>)data["tile"];
+    }
 
     /// <summary>The row of the table named after <typeparamref name="T"/>, or nothing; a missing one is remembered.</summary>
     public T? GetDataById<T>(uint id) where T : class

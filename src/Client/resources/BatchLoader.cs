@@ -16,19 +16,23 @@ public static class BatchLoader
         {
             if (AssetManager.Instance.TryGetCache(modelUrl) is { } parked)
             {
-                (model, hasModel, isCopied) = (parked, true, true);
+                model = parked;
+                hasModel = true;
+                isCopied = true;
                 parked.SetActive(hasMap); // nobody sees it while it waits for its coat
                 Finish();
             }
             else AssetManager.Instance.LoadAsset<SceneObject>(modelUrl, loaded =>
             {
-                (model, hasModel) = (loaded, true);
+                model = loaded;
+                hasModel = true;
                 Finish();
             });
         }
         if (mapUrl != null) AssetManager.Instance.LoadAsset<EngineObject>(mapUrl, loaded =>
         {
-            (map, hasMap) = (loaded as Texture, true);
+            map = loaded as Texture;
+            hasMap = true;
             Finish();
         });
 

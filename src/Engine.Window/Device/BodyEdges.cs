@@ -20,8 +20,11 @@ internal sealed class BodyEdges(BodyShader shader)
 
     public void NextFrame() => (_isCrowded, _triangles) = (_triangles > (_isCrowded ? Few : Crowd), 0);
 
-    public void Begin(in Pass pass, int width, int height) =>
-        (_aside, _forward) = (new Vector2(0.7f) / new Vector2(width, height), -0.4f / (pass.Projection.M22 * height));
+    public void Begin(in Pass pass, int width, int height)
+    {
+        _aside = new Vector2(0.7f) / new Vector2(width, height);
+        _forward = -0.4f / (pass.Projection.M22 * height);
+    }
 
     /// <summary>Right after the body itself was drawn.</summary>
     public void Smooth(DeviceGeometry body, Material material)

@@ -49,7 +49,11 @@ public sealed class BodyMesh : Asset
     {
         if (vertices.Length == 0) return default;
         Vector3 low = vertices[0].Position, high = low;
-        foreach (var vertex in vertices) (low, high) = (Vector3.Min(low, vertex.Position), Vector3.Max(high, vertex.Position));
+        foreach (var vertex in vertices)
+        {
+            low = Vector3.Min(low, vertex.Position);
+            high = Vector3.Max(high, vertex.Position);
+        }
         return ((low + high) / 2, Vector3.Distance(low, high) / 2);
     }
 }

@@ -29,8 +29,14 @@ public sealed class Download : IWaitable
     private readonly HttpClient _client;
     private long _done, _total;
 
-    private Download(string address, string file, long most, Action<Download>? failed, bool follows) =>
-        (Address, File, _most, _failed, _client) = (address, file, most, failed, follows ? FollowingClient : Client);
+    private Download(string address, string file, long most, Action<Download>? failed, bool follows)
+    {
+        Address = address;
+        File = file;
+        _most = most;
+        _failed = failed;
+        _client = follows ? FollowingClient : Client;
+    }
 
     public string Address { get; }
     public string File { get; }
@@ -73,7 +79,11 @@ public sealed class Download : IWaitable
         string? error = null, refusal = null;
         try { await Fetch(); }
         catch (OperationCanceledException) { error = _abort.IsCancellationRequested ? "aborted" : $"no data for {StallSeconds} s"; }
-        catch (RefusedException no) { (error, refusal) = (no.Message, no.Head); }
+        catch (RefusedException no)
+        {
+            error = no.Message;
+            refusal = no.Head;
+        }
         catch (Exception problem) { error = problem.GetBaseException().Message; }
         MainThread.Post(() =>
         {

@@ -69,7 +69,9 @@ public static class Angles
         if (Matrix4x4.Invert(m, out var inverse)) return inverse;
         Vector3 x = new(m.M11, m.M12, m.M13), y = new(m.M21, m.M22, m.M23), z = new(m.M31, m.M32, m.M33);
         static Vector3 Reciprocal(Vector3 axis) => axis.LengthSquared() < 1e-20f ? Vector3.Zero : axis / axis.LengthSquared();
-        (x, y, z) = (Reciprocal(x), Reciprocal(y), Reciprocal(z));
+        x = Reciprocal(x);
+        y = Reciprocal(y);
+        z = Reciprocal(z);
         var t = m.Translation;
         return new(
             x.X, y.X, z.X, 0, x.Y, y.Y, z.Y, 0, x.Z, y.Z, z.Z, 0,

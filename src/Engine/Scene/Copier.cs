@@ -13,7 +13,8 @@ internal sealed class Copier
 
     public static SceneObject CopyTree(SceneObject source)
     {
-        (var copier, _spare) = (_spare ?? new(), null);
+        var copier = _spare ?? new();
+        _spare = null;
         var copy = copier.Shape(source, null);
         foreach (var (from, to) in copier._components) copier.CopyValues(from, to);
         copier._copies.Clear();

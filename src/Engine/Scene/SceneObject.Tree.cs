@@ -37,7 +37,11 @@ public sealed partial class SceneObject
         for (var i = Level; i > other.Level; i--) mine = mine.Parent!;
         for (var i = other.Level; i > Level; i--) others = others.Parent!;
         if (mine == others) return Level > other.Level;
-        while (mine.Parent != others.Parent) (mine, others) = (mine.Parent!, others.Parent!);
+        while (mine.Parent != others.Parent)
+        {
+            mine = mine.Parent!;
+            others = others.Parent!;
+        }
         return mine.SiblingIndex > others.SiblingIndex;
     }
 

@@ -3,8 +3,13 @@ namespace Lanternvale.Engine;
 /// <summary>A pending delayed or repeated call.</summary>
 public sealed class Timer
 {
-    internal Timer(Action callback, double due, float interval, int count) =>
-        (Callback, Due, Interval, Left) = (callback, due, interval, count);
+    internal Timer(Action callback, double due, float interval, int count)
+    {
+        Callback = callback;
+        Due = due;
+        Interval = interval;
+        Left = count;
+    }
 
     internal Action Callback { get; }
     internal double Due { get; set; }

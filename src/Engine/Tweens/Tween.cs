@@ -15,8 +15,13 @@ public sealed class Tween : IWaitable
     private bool _ignoresTimeScale;
 
     /// <param name="begin">Called when the delay is over: takes the start value and gives what applies a share of the way.</param>
-    internal Tween(EngineObject? target, string property, float seconds, Func<Action<float>> begin) =>
-        (Target, Property, _seconds, _begin) = (target, property, seconds, begin);
+    internal Tween(EngineObject? target, string property, float seconds, Func<Action<float>> begin)
+    {
+        Target = target;
+        Property = property;
+        _seconds = seconds;
+        _begin = begin;
+    }
 
     internal EngineObject? Target { get; }
     internal string Property { get; }

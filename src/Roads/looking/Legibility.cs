@@ -62,7 +62,11 @@ internal static partial class Legibility
         var layout = label.Layout;
         var (left, right) = (float.MaxValue, float.MinValue);
         foreach (var line in layout.Lines)
-            foreach (var letter in layout.Letters[line.First..line.ShownEnd]) (left, right) = (Math.Min(left, letter.X), Math.Max(right, letter.X + letter.Width));
+            foreach (var letter in layout.Letters[line.First..line.ShownEnd])
+            {
+                left = Math.Min(left, letter.X);
+                right = Math.Max(right, letter.X + letter.Width);
+            }
         var from = label.TopLeft;
         return left > right ? default : new(from.X + left, from.Y - layout.Size.Y, from.X + right, from.Y);
     }

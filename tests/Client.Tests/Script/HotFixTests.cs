@@ -35,7 +35,8 @@ public class HotFixTests
         public string Fill(string kind) => kind;
         public bool Share(ref int part, out ulong rest, in int spill)
         {
-            (part, rest) = (part / 2, ulong.MaxValue - (ulong)spill);
+            part /= 2;
+            rest = ulong.MaxValue - (ulong)spill;
             return true;
         }
 

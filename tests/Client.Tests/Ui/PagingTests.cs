@@ -100,7 +100,8 @@ public class PagingTests
         surface.pageSize = 300;
         surface.Loop = isLoop;
         controller.firstPage = surface.Object;
-        (controller.Enabled, controller.Enabled) = (false, true); // as when its panel appears
+        controller.Enabled = false;
+        controller.Enabled = true; // as when its panel appears
         return (strip, surface, listener);
     }
 

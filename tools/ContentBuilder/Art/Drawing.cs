@@ -14,8 +14,14 @@ internal sealed class Drawing
     private static readonly XNamespace Svg = "http://www.w3.org/2000/svg";
     private readonly uint[] _pixels;
 
-    private Drawing(SpriteSource source, uint[] pixels, int width, int height, Vector4 trim) =>
-        (Source, _pixels, Width, Height, Trim) = (source, pixels, width, height, trim);
+    private Drawing(SpriteSource source, uint[] pixels, int width, int height, Vector4 trim)
+    {
+        Source = source;
+        _pixels = pixels;
+        Width = width;
+        Height = height;
+        Trim = trim;
+    }
 
     public SpriteSource Source { get; }
     public int Width { get; }
@@ -70,7 +76,10 @@ internal sealed class Drawing
         {
             if (pixels[i] == 0) continue;
             var (y, x) = Math.DivRem(i, width);
-            (left, top, right, bottom) = (Math.Min(left, x), Math.Min(top, y), Math.Max(right, x + 1), Math.Max(bottom, y + 1));
+            left = Math.Min(left, x);
+            top = Math.Min(top, y);
+            right = Math.Max(right, x + 1);
+            bottom = Math.Max(bottom, y + 1);
         }
         return right == 0 ? (0, 0, 1, 1) : (left, top, right, bottom);
     }

@@ -16,7 +16,12 @@ internal sealed record Sheet(int Width, int Height, (int X, int Y)[] Places)
         var (x, y, row) = (Gap, Gap, 0);
         foreach (var i in Enumerable.Range(0, sizes.Count).OrderByDescending(i => sizes[i].Height).ThenByDescending(i => sizes[i].Width))
         {
-            if (x + sizes[i].Width + Gap > width) (x, y, row) = (Gap, y + row + Gap, 0);
+            if (x + sizes[i].Width + Gap > width)
+            {
+                x = Gap;
+                y += row + Gap;
+                row = 0;
+            }
             places[i] = (x, y);
             x += sizes[i].Width + Gap;
             row = Math.Max(row, sizes[i].Height);

@@ -43,7 +43,11 @@ public sealed class EffectReader(Func<string, Line, SceneObject> model)
         {
             var line = shared.Restart();
             var word = line.Word("the first word");
-            if (word == "length") (length, wrap) = (line.Positive("the length"), line.Take("loop") ? WrapMode.Loop : WrapMode.Once);
+            if (word == "length")
+            {
+                length = line.Positive("the length");
+                wrap = line.Take("loop") ? WrapMode.Loop : WrapMode.Once;
+            }
             else if (Folders.ContainsKey(word)) line.Word("the number");
             else ReadObject(word, line);
             line.End();

@@ -54,7 +54,8 @@ internal sealed class Box(Element source, SceneObject? shown)
         if (source.Find("size") is { } size)
         {
             if (size.Value.Split(',') is not [var first, var second]) throw size.Place.Error($"a size is written as width,height, not '{size.Value}'");
-            (width, height) = (Length.Read(first, size.Place), Length.Read(second, size.Place));
+            width = Length.Read(first, size.Place);
+            height = Length.Read(second, size.Place);
         }
         if (source.Find("width") is { } own) width = Length.Read(own.Value, own.Place);
         if (source.Find("height") is { } tall) height = Length.Read(tall.Value, tall.Place);

@@ -131,7 +131,8 @@ public sealed class Belongings
             if (count <= 0) break;
             var some = (int)Math.Min(count, goods.count);
             Lessen(goods, some);
-            (count, tookBound) = (count - some, tookBound || goods.bind != 0);
+            count -= some;
+            tookBound |= goods.bind != 0;
         }
         return tookBound;
     }

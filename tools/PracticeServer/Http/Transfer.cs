@@ -15,7 +15,10 @@ internal static class Transfer
         switch (fault)
         {
             case WebFault.Silent: return; // the client waits until it gives up
-            case WebFault.Missing: (reply, body) = (Reply.Nothing, []); break;
+            case WebFault.Missing:
+                reply = Reply.Nothing;
+                body = [];
+                break;
             case WebFault.Longer: body = [.. body, 0]; break;
             case WebFault.Changed: body = [.. body[..^1], (byte)(body[^1] ^ 1)]; break;
         }

@@ -111,8 +111,14 @@ public sealed partial class LoginMode : BaseMode<LoginMode>, ISurvivesRelogin
         SetCommonAuthInfo(reply["accname"]?.Text ?? "", fcm, reply["ticket_common"]?.Text ?? "", extras);
     }
 
-    public void UpdateLoginInfo(string suid, string verifyToken, string platformName, string timestamp, string targetServer) =>
-        (Suid, VerifyToken, this.platformName, _timestamp, _targetServer) = (suid, verifyToken, platformName, timestamp, targetServer);
+    public void UpdateLoginInfo(string suid, string verifyToken, string platformName, string timestamp, string targetServer)
+    {
+        Suid = suid;
+        VerifyToken = verifyToken;
+        this.platformName = platformName;
+        _timestamp = timestamp;
+        _targetServer = targetServer;
+    }
 
     public void UpdateQQLoginInfo(string suid, string verifyToken, string platformName, string timestamp, string targetServer,
         string qqPayToken, string qqPf, string qqPfKey, string pfInternal, string mid)

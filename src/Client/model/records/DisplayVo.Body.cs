@@ -53,6 +53,9 @@ public partial class DisplayVo
         }
     }
 
-    private void Wear(object model, object print) =>
-        (Mapping, ClothUrl) = (DisplayCreater.TextureUrl("Role", model, print), DisplayCreater.ModelUrl("Role", model));
+    private void Wear(object model, object print)
+    {
+        Mapping = DisplayCreater.TextureUrl("Role", model, print);
+        ClothUrl = DisplayCreater.ModelUrl("Role", model);
+    }
 }

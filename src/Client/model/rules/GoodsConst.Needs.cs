@@ -119,7 +119,10 @@ public static partial class GoodsConst
         var (best, bestLevel) = ((SysItemVo?)null, 0);
         foreach (var id in potions)
             if (Item(id) is { } potion && int.TryParse(potion.other, out var meant) && meant < level && meant >= bestLevel)
-                (best, bestLevel) = (potion, meant);
+            {
+                best = potion;
+                bestLevel = meant;
+            }
         return best;
     }
 }

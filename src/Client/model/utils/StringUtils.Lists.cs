@@ -45,7 +45,8 @@ public static partial class StringUtils
     /// <summary>The least first and the greatest second number of a list of pairs.</summary>
     public static void GetAttrRange(string str, out int attrMin, out int attrMax)
     {
-        (attrMin, attrMax) = (0, 0);
+        attrMin = 0;
+        attrMax = 0;
         var isFirst = true;
         foreach (var pair in SplitVoString(str, "],["))
         {

@@ -98,7 +98,11 @@ internal sealed class FileUpdate(UpdateList list, Versions installed)
         var (received, since) = (0L, Clock.RealTime);
         while (!request.IsDone)
         {
-            if (request.BytesReceived != received) (received, since) = (request.BytesReceived, Clock.RealTime);
+            if (request.BytesReceived != received)
+            {
+                received = request.BytesReceived;
+                since = Clock.RealTime;
+            }
             else if (Clock.RealTime - since > SilenceAllowed) request.Abort();
             UpdateView.Instance.UpdateDownLoadSize();
             yield return null;

@@ -6,8 +6,12 @@ namespace com.world.bases;
 public static partial class DisplayCreater
 {
     /// <summary>Gives a record the body of a monster, a companion or a thing.</summary>
-    internal static void DressMonster(DisplayVo vo, object model, object print) =>
-        (vo.ModelID, vo.ClothUrl, vo.Mapping) = ($"{model}", ModelUrl("Monster", model), TextureUrl("Monster", model, print));
+    internal static void DressMonster(DisplayVo vo, object model, object print)
+    {
+        vo.ModelID = $"{model}";
+        vo.ClothUrl = ModelUrl("Monster", model);
+        vo.Mapping = TextureUrl("Monster", model, print);
+    }
 
     /// <summary>Gives a player the body of the job, in the fashion that it wears; another shape stays.</summary>
     internal static void DressRole(PlayerVo vo)

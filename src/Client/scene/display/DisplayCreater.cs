@@ -92,7 +92,11 @@ public static partial class DisplayCreater
             other != display && other.Controller is { } standing && standing.Transform.Position is var at && at.X == vo.X && at.Z == vo.Y);
         if (!isTaken) return;
         var (x, y) = ((int)(vo.X * tilesPerUnit), (int)(vo.Y * tilesPerUnit));
-        if (AutoRoad.GetAstar().getArround(x, y) is { } free) (x, y) = (free.x, free.y);
+        if (AutoRoad.GetAstar().getArround(x, y) is { } free)
+        {
+            x = free.x;
+            y = free.y;
+        }
         vo.X = (Randomizer.Range(0, insideTile) + x) * tileSize;
         vo.Y = (Randomizer.Range(0, insideTile) + y) * tileSize;
     }

@@ -73,8 +73,14 @@ public sealed partial class MapControl
         if (!Hold(SceneStory.Enter, plays)) StartBattle();
     }
 
-    public void ResetDataBeforeChangeScene() =>
-        (MapMode.CanGoToNextPhase, MapMode.AutoChangeMap, MapMode.StartAutoMove, MapMode.WaitRefreshMonster, MapMode.DisableInput) = (false, false, false, false, false);
+    public void ResetDataBeforeChangeScene()
+    {
+        MapMode.CanGoToNextPhase = false;
+        MapMode.AutoChangeMap = false;
+        MapMode.StartAutoMove = false;
+        MapMode.WaitRefreshMonster = false;
+        MapMode.DisableInput = false;
+    }
 
     // ---- out ---------------------------------------------------------------------------------------------------------
 

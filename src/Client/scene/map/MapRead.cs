@@ -117,7 +117,11 @@ public static class MapRead
         if (tiles < 0 || tiles > stream.Remaining / 8) throw new InvalidDataException($"a barrier cannot close {tiles} tiles");
         barrier.barriersX = new int[tiles];
         barrier.barriersZ = new int[tiles];
-        for (var i = 0; i < tiles; i++) (barrier.barriersX[i], barrier.barriersZ[i]) = (readInt(stream), readInt(stream));
+        for (var i = 0; i < tiles; i++)
+        {
+            barrier.barriersX[i] = readInt(stream);
+            barrier.barriersZ[i] = readInt(stream);
+        }
         return barrier;
     }
 }

@@ -45,7 +45,11 @@ public sealed partial class Astar
         for (var ring = 0; ring < Math.Max(grid.tileCol, grid.tileRow) && (ring - 1) * TileConstant.TILE_SIZE < least; ring++)
             for (var i = x - ring; i <= x + ring; i++)
                 for (var j = y - ring; j <= y + ring; j += ring == 0 || Math.Abs(i - x) == ring ? 1 : 2 * ring)
-                    if (grid.IsFree(i, j) && Centre(i, j) is var middle && Vector2.Distance(place, middle) is var far && far < least) (nearest, least) = (middle, far);
+                    if (grid.IsFree(i, j) && Centre(i, j) is var middle && Vector2.Distance(place, middle) is var far && far < least)
+                    {
+                        nearest = middle;
+                        least = far;
+                    }
         return nearest;
     }
 

@@ -134,7 +134,11 @@ internal sealed class PathSearch
         {
             var (next, lowest) = (place, score);
             for (var below = place * 2; below <= place * 2 + 1 && below <= _heapCount; below++)
-                if (_opened[_heap[below]].Score < lowest) (next, lowest) = (below, _opened[_heap[below]].Score);
+                if (_opened[_heap[below]].Score < lowest)
+                {
+                    next = below;
+                    lowest = _opened[_heap[below]].Score;
+                }
             if (next == place) break;
             Put(_heap[next], place);
             place = next;

@@ -24,7 +24,11 @@ public sealed partial class MapMode
     private static PMonument? PutUp(PMonument? monument, float x, float y, uint title)
     {
         if (monument == null || IsChangingScene) return monument;
-        if (MapParser.Instance.mapDataVo?.Marked((int)title) is { } place) (x, y) = (place.x, place.z);
+        if (MapParser.Instance.mapDataVo?.Marked((int)title) is { } place)
+        {
+            x = place.x;
+            y = place.z;
+        }
         DisplayCreater.CreateMonumentDisplay(monument, x, y, title);
         return null;
     }

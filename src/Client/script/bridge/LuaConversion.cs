@@ -16,7 +16,8 @@ internal static class LuaConversion
     public static bool TryTo(object? value, Type type, out object? result, out int price)
     {
         type = Nullable.GetUnderlyingType(type) ?? type;
-        (result, price) = (value, 0);
+        result = value;
+        price = 0;
         if (value == null) return !type.IsValueType;
         if (value.GetType() == type) return true;
         price = type == typeof(object) ? 5 : 1;

@@ -181,7 +181,8 @@ public sealed class ModelStage : Component
             foreach (var vertex in body.Mesh?.Vertices ?? [])
             {
                 var at = table.InversePoint(body.Transform.Point(vertex.Position));
-                (tall, wide) = (Math.Max(tall, at.Y), Math.Max(wide, new Vector2(at.X, at.Z).Length()));
+                tall = Math.Max(tall, at.Y);
+                wide = Math.Max(wide, new Vector2(at.X, at.Z).Length());
             }
         var top = Stand.Transform.InversePoint(Backdrop.WorldCorners.TopLeft).Y - raised;
         return Math.Min(largest, Math.Min(headroom * top / tall, Backdrop.Width / 2f / wide));

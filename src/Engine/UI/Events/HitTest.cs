@@ -40,7 +40,8 @@ internal static class HitTest
             if (panel != null && !Shows(panel, ray.At(distance))) continue;
             var rank = new Rank(panel?.Depth ?? int.MinValue, DepthOf(box.Object), box.Object);
             if (best != null && !rank.IsInFrontOf(bestRank)) continue;
-            (best, bestRank) = (new(box, ray.At(distance), distance), rank);
+            best = new(box, ray.At(distance), distance);
+            bestRank = rank;
         }
         return best;
     }

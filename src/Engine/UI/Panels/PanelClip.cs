@@ -15,13 +15,15 @@ internal static class PanelClip
     /// <summary>The visible rectangle in the panel's space; false when nothing clips.</summary>
     public static bool TryGetArea(Panel panel, out Vector4 area, out Vector2 softness)
     {
-        (area, softness) = (panel.ViewArea, panel.ClipSoftness);
+        area = panel.ViewArea;
+        softness = panel.ClipSoftness;
         if (panel.Outer is not { } outer || !TryGetArea(outer, out var around, out var outerSoftness)) return panel.Clipped;
         var low = panel.Transform.InversePoint(outer.Transform.Point(new(around.X, around.Y, 0)));
         var high = panel.Transform.InversePoint(outer.Transform.Point(new(around.Z, around.W, 0)));
         if (!panel.Clipped)
         {
-            (area, softness) = (new(low.X, low.Y, high.X, high.Y), outerSoftness);
+            area = new(low.X, low.Y, high.X, high.Y);
+            softness = outerSoftness;
             return true;
         }
         area = new(Math.Max(area.X, low.X), Math.Max(area.Y, low.Y), Math.Min(area.Z, high.X), Math.Min(area.W, high.Y));

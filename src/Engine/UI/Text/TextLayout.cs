@@ -64,7 +64,9 @@ internal sealed class TextLayout
                 CutsWord |= !gap && lastGap <= first;
                 i = gap || lastGap <= first ? i : lastGap;
                 EndLine(letters, first, i, wrapped: true);
-                (first, lastGap, x) = (i, i, 0);
+                first = i;
+                lastGap = i;
+                x = 0;
                 i--;
                 continue;
             }
@@ -73,7 +75,9 @@ internal sealed class TextLayout
             x += letter.Width;
             if (letter.Character != '\n') continue;
             EndLine(letters, first, i, wrapped: false);
-            (first, lastGap, x) = (i + 1, i + 1, 0);
+            first = i + 1;
+            lastGap = i + 1;
+            x = 0;
         }
         if (letters.Length > 0 && _lines.Count < maxLines) EndLine(letters, first, letters.Length, wrapped: false);
         Measure();

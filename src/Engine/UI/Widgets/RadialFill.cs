@@ -33,10 +33,15 @@ internal static class RadialFill
             {
                 if (corner == hub) continue;
                 var angle = Angles.Wrap(start - MathF.Atan2(corner.Y - hub.Y, corner.X - hub.X) / Angles.ToRadians);
-                if (angle > turned + 0.01f && angle < next) (next, at) = (angle, corner);
+                if (angle > turned + 0.01f && angle < next)
+                {
+                    next = angle;
+                    at = corner;
+                }
             }
             geometry.Triangle(Corner(hub), Corner(last), Corner(at));
-            (turned, last) = (next, at);
+            turned = next;
+            last = at;
         }
 
         Vertex Corner(Vector2 f) => new(

@@ -25,7 +25,11 @@ public static class TrackReducer
                 var off = MathF.Max(
                     Apart(turns[i], Quaternion.Lerp(turns[from], turns[to], share)),
                     Apart(places[i], Vector3.Lerp(places[from], places[to], share)));
-                if (off > error) (worst, error) = (i, off);
+                if (off > error)
+                {
+                    worst = i;
+                    error = off;
+                }
             }
             if (worst < 0) return;
             kept.Add(worst);

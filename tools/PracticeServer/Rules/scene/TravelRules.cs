@@ -73,7 +73,11 @@ public static class TravelRules
     /// <summary>Closed ground means anywhere: the client names the same corner for many maps.</summary>
     private static void SetOut(Hero hero, Place place, ushort x, ushort y)
     {
-        if (!place.IsFree(x, y)) (x, y) = (0, 0);
+        if (!place.IsFree(x, y))
+        {
+            x = 0;
+            y = 0;
+        }
         hero.WayBack = place is not Instance && IsOpenWorld(place.Row) ? null : hero.WayBack ?? new(hero.Map, hero.X, hero.Y);
         if (hero.Place != place) hero.Place?.Leave(hero);
         hero.Map = place.Map;

@@ -71,8 +71,13 @@ public sealed partial class LimitTimeChallengeView : WindowView<LimitTimeChallen
         row.OnClick(() => Select(row.Index));
     }
 
-    private void Select(int index) =>
-        (grid.Selected, mapID, btn_c.isEnabled) = (index, challengeTypeList[index].map, challengeTypeList[index].id == State.id);
+    private void Select(int index)
+    {
+        var tier = challengeTypeList[index];
+        grid.Selected = index;
+        mapID = tier.map;
+        btn_c.isEnabled = tier.id == State.id;
+    }
 
     public void UpdateRight()
     {

@@ -33,7 +33,8 @@ public sealed partial class ContractMode
     public List<POneKeyGemUpgrade> CalcCompMatNeed(uint id, out int needMatNum, out ulong money)
     {
         var (bag, chain) = (GoodsMode.Instance, new List<POneKeyGemUpgrade>());
-        (needMatNum, money) = (bag.getGoodsCountInBag(id) > 0 ? 0 : 1, 0);
+        needMatNum = bag.getGoodsCountInBag(id) > 0 ? 0 : 1;
+        money = 0;
         while (needMatNum > 0 && BaseDataMgr.instance.Find<SysItemVo>(id) is { } row && StringUtils.GetArrayStringToInt(row.formula) is [var source, var each, var fee, ..])
         {
             if (chain.Exists(step => step.gems[0].key == row.unikey)) break; // formulas that lead in a circle

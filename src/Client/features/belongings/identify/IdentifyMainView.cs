@@ -124,7 +124,8 @@ public sealed partial class IdentifyMainView : WindowView<IdentifyMainView>
 
     private uint TakePiece()
     {
-        (var piece, openId) = (openId, 0);
+        var piece = openId;
+        openId = 0;
         return piece;
     }
 

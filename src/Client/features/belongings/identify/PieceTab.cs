@@ -97,7 +97,8 @@ public abstract partial class PieceTab<T> : WorkTab<T> where T : PieceTab<T>, ne
 
     protected void TellWhoWaits()
     {
-        (var waiting, updateCallback) = (updateCallback, null);
+        var waiting = updateCallback;
+        updateCallback = null;
         waiting?.Invoke();
     }
 }

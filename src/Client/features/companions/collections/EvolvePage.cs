@@ -89,8 +89,11 @@ public abstract partial class EvolvePage<T> : GrowthPage<T> where T : EvolvePage
     private static (uint Item, int Count)? CostOf(Collectible one) =>
         one.star < Collectible.TopStar && one.StarAt(one.star)?.Goods is [var item, var count, ..] ? ((uint)item, count) : null;
 
-    private static void ShowStar(Sprite mark, bool isBlue, bool isLit) =>
-        (mark.SpriteName, mark.Grey) = (isBlue ? "star08" : isLit ? "star07" : "star03", isBlue && !isLit);
+    private static void ShowStar(Sprite mark, bool isBlue, bool isLit)
+    {
+        mark.SpriteName = isBlue ? "star08" : isLit ? "star07" : "star03";
+        mark.Grey = isBlue && !isLit;
+    }
 
     private void ShowTalent(SceneObject row, TrainedValue talent, bool isOwned, StarStep? now, StarStep? next)
     {

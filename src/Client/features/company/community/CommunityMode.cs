@@ -150,8 +150,12 @@ public sealed partial class CommunityMode : BaseMode<CommunityMode>
         DataUpdateWithParam(UPDATE_MESSAGE, messagelist);
     }
 
-    public void UpdateFollowInfo(ZoneFollowInfoMsg_76_33 msg) =>
-        (followPage, followMaxPage, followInfo) = (msg.page, msg.pageSum, msg.page == 1 ? msg.list : [.. followInfo, .. msg.list]);
+    public void UpdateFollowInfo(ZoneFollowInfoMsg_76_33 msg)
+    {
+        followPage = msg.page;
+        followMaxPage = msg.pageSum;
+        followInfo = msg.page == 1 ? msg.list : [.. followInfo, .. msg.list];
+    }
 
     public void GetNextFollowInfo()
     {

@@ -58,7 +58,9 @@ public sealed class MedicineMode : BaseMode<MedicineMode>
     /// <param name="addAttr">The attribute's value afterwards.</param>
     public bool CheckUpgradeMedicine(PMedicine medicine, byte type, out long exp, out int addLevel, out int addAttr, bool showTips)
     {
-        (exp, addLevel, addAttr) = (0, 0, 0);
+        exp = 0;
+        addLevel = 0;
+        addAttr = 0;
         var obstacle = medicine.lvl >= MeVo.instance.Level ? "MedicineMode_100" : InBag(type).Count == 0 ? "MedicineMode_200" : null;
         if (obstacle != null && showTips) MessageManager.Show(Word(obstacle));
         if (obstacle != null) return false;
@@ -66,7 +68,9 @@ public sealed class MedicineMode : BaseMode<MedicineMode>
         var offered = InBag(type).Sum(static stack => ExpOf(stack.goodsId) * stack.count);
         var (level, left) = ((int)medicine.lvl, medicine.exp + offered);
         while (CanPass(level) && left >= GetMedicineExp(level)) left -= GetMedicineExp(level++);
-        (exp, addLevel, addAttr) = (CanPass(level) ? offered : Math.Max(0, offered - left), level - medicine.lvl, GetMedicineValueByIndex(level, type, MEDICINE_INDEX_ATTRVALUE));
+        exp = CanPass(level) ? offered : Math.Max(0, offered - left);
+        addLevel = level - medicine.lvl;
+        addAttr = GetMedicineValueByIndex(level, type, MEDICINE_INDEX_ATTRVALUE);
         return true;
 
         bool CanPass(int level) => level < MeVo.instance.Level && GetMedicineExp(level) != -1;

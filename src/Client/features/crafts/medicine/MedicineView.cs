@@ -68,7 +68,8 @@ public sealed partial class MedicineView : BaseView<MedicineView>
             row.OnClick(() => Select(kind.type));
         });
         Select(selectType == 0 && Kinds is [var first, ..] ? first.type : selectType);
-        (var waiting, updateCallback) = (updateCallback, null);
+        var waiting = updateCallback;
+        updateCallback = null;
         waiting?.Invoke();
     }
 

@@ -27,6 +27,9 @@ public sealed partial class BossLeftItem : ListRow
         static string Lit(string text) => $"[9cff00]{text}[-]";
     }
 
-    public void ShowBetPlaced(PRandomBoss boss) =>
-        (reward.Text, state.Text) = (ColorConst.GreenText(Word("BossRightItem_200") + boss.rewardInfo), ColorConst.GreenText(Word("BossRightItem_300")));
+    public void ShowBetPlaced(PRandomBoss boss)
+    {
+        reward.Text = ColorConst.GreenText(Word("BossRightItem_200") + boss.rewardInfo);
+        state.Text = ColorConst.GreenText(Word("BossRightItem_300"));
+    }
 }

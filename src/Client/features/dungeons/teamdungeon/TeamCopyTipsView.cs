@@ -73,6 +73,9 @@ public sealed partial class TeamCopyTipsView : DungeonPanel<TeamCopyTipsView>, I
             ShowPlace(place, record.Name, $"{record.DamageReal:F0}", GetRate(record.DamageReal, total));
     }
 
-    private void ShowPlace(int place, string name, string damage, int grade) =>
-        (labTopList[place].Text, labDamageList[place].Text) = (Verbatim(name), $"{damage}  {getRateColor(grade)}");
+    private void ShowPlace(int place, string name, string damage, int grade)
+    {
+        labTopList[place].Text = Verbatim(name);
+        labDamageList[place].Text = $"{damage}  {getRateColor(grade)}";
+    }
 }

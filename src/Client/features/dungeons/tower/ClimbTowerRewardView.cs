@@ -22,7 +22,11 @@ public sealed partial class ClimbTowerRewardView : BaseView<ClimbTowerRewardView
         CloseView();
     }
 
-    protected override void Init() => (btnClose.onClick, btnOk.onClick) = (_ => CloseView(), RewardOk);
+    protected override void Init()
+    {
+        btnClose.onClick = _ => CloseView();
+        btnOk.onClick = RewardOk;
+    }
 
     protected override void Fill()
     {

@@ -61,7 +61,8 @@ public sealed partial class PracticeMainView : WindowView<PracticeMainView>
             rules.Object.SetActive(type != PracticeViewType.MagicLoop);
             rules.onClick = _ => RulesView.instance.ShowWindow(feature);
             view.OpenView();
-            (var waiting, updateCallback) = (updateCallback, null);
+            var waiting = updateCallback;
+            updateCallback = null;
             waiting?.Invoke();
         }), title) { Gate = feature, Dot = dot };
     }

@@ -4,8 +4,11 @@ namespace com.game.module.Rebirth;
 public sealed partial class RoleRebornControl : BaseControl<RoleRebornControl>
 {
     /// <summary>Writes the finished lives, if there are any, and the level in this one.</summary>
-    public static void setLvlView(int lvl, Label txtreborn, Label txtlvl) =>
-        (txtreborn.Text, txtlvl.Text) = (RoleRebornMode.IsReborn(lvl) ? $"{RoleRebornMode.GetReborn(lvl)}" : "", $"{RoleRebornMode.GetLv(lvl)}");
+    public static void setLvlView(int lvl, Label txtreborn, Label txtlvl)
+    {
+        txtreborn.Text = RoleRebornMode.IsReborn(lvl) ? $"{RoleRebornMode.GetReborn(lvl)}" : "";
+        txtlvl.Text = $"{RoleRebornMode.GetLv(lvl)}";
+    }
 
     /// <summary>Into the labels "lv" of two objects, the first of which is shown only after a life.</summary>
     public static void setLvView(int lv, SceneObject reborn, SceneObject noReborn, string color)

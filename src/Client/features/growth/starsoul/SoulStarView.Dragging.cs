@@ -65,7 +65,8 @@ public sealed partial class SoulStarView
 
     private void Drop()
     {
-        (var soul, soulItem) = (soulItem, null);
+        var soul = soulItem;
+        soulItem = null;
         if (soul == null || !isDrag) return;
         clearFlag();
         if (soul.onDropItem(dragTiles) is > 0 and var placement) SoulStarControl.Instance.requestMove(equipPos!.pos, soul.id, (byte)placement);

@@ -50,7 +50,12 @@ public sealed class GemBoard
             {
                 var level = board.ElementAtOrDefault(Cell(line, step));
                 if (level == 0) continue;
-                if (level == unfused) (unfused, landing) = (0, landing - 1); else unfused = level;
+                if (level == unfused)
+                {
+                    unfused = 0;
+                    landing--;
+                }
+                else unfused = level;
                 yield return (Cell(line, step), Cell(line, landing++));
             }
         }

@@ -72,7 +72,8 @@ public sealed partial class SiegeView : WindowView<SiegeView>
         time.Object.SetActive(isHeld);
         none.Object.SetActive(!isHeld);
 
-        (IView shown, IView other) = (SiegeAttackView.Instance, SiegeRewardView.Instance);
+        IView shown = SiegeAttackView.Instance;
+        IView other = SiegeRewardView.Instance;
         if (Mode.IsHolder(myGuildName)) (shown, other) = (other, shown);
         if (other.IsOpened) other.CloseView();
         if (shown.IsOpened) return;

@@ -103,8 +103,12 @@ public partial class RoleDisplay : BaseDisplay
         };
     }
 
-    protected static void Place(SceneObject root, Vector3 at, float size) =>
-        (root.Transform.LocalPosition, root.Transform.LocalRotation, root.Transform.LocalScale) = (at, Quaternion.Identity, new(size));
+    protected static void Place(SceneObject root, Vector3 at, float size)
+    {
+        root.Transform.LocalPosition = at;
+        root.Transform.LocalRotation = Quaternion.Identity;
+        root.Transform.LocalScale = new(size);
+    }
 
     protected void HandOver(SceneObject root)
     {

@@ -80,8 +80,11 @@ public sealed partial class Fortunecatview : WindowView<Fortunecatview>
         CurGo.Transform.LocalPosition = CurGo.Transform.LocalPosition with { X = hasNext ? -NextGo.Transform.LocalPosition.X : 0 };
     }
 
-    private static void ShowLevel(SceneObject block, long vip, string draws) =>
-        (block.Get<Label>("btn_vip/Label")!.Text, block.Get<Label>("getCount")!.Text) = ($"{vip}", draws);
+    private static void ShowLevel(SceneObject block, long vip, string draws)
+    {
+        block.Get<Label>("btn_vip/Label")!.Text = $"{vip}";
+        block.Get<Label>("getCount")!.Text = draws;
+    }
 
     [Guide(UIGuideConst.UI_FORTUNECAT), Guide(UIGuideConst.UI_FORTUNECAT_GOLD)]
     private static void LeadHere(int guide, object? _)

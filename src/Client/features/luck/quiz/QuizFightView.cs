@@ -99,8 +99,11 @@ public sealed partial class QuizFightView : WindowView<QuizFightView>, IEndsWith
         WhileOpen.CountDown(ShowTimeLeft, Deadline.In(seconds, ClockKind.Game), over: Answer);
     }
 
-    private void ShowTimeLeft(int left) =>
-        (time.Text, right.Text) = (left > 0 ? Word("QuizFightView_1400") + left : Word("QuizFightView_1600"), Word("QuizFightView_1500") + Mode.bingoNum);
+    private void ShowTimeLeft(int left)
+    {
+        time.Text = left > 0 ? Word("QuizFightView_1400") + left : Word("QuizFightView_1600");
+        right.Text = Word("QuizFightView_1500") + Mode.bingoNum;
+    }
 
     private void HideQuestion()
     {

@@ -54,8 +54,12 @@ public sealed partial class ChestSlot : ListRow
         }
     }
 
-    public void ShowTimeLeft(PSurpriseChest chest) =>
-        (clock.Text, price.Text, currency.SpriteName) = (TimeUtil.GetTimeHhmmss((int)chest.time), $"{SurpriseChestMode.PriceOfFinishing(chest.time)}", "icon_ls_1");
+    public void ShowTimeLeft(PSurpriseChest chest)
+    {
+        clock.Text = TimeUtil.GetTimeHhmmss((int)chest.time);
+        price.Text = $"{SurpriseChestMode.PriceOfFinishing(chest.time)}";
+        currency.SpriteName = "icon_ls_1";
+    }
 
     protected override void Init() => remove.onClick = _ => SurpriseChestView.Instance.TakeBack(Index);
 

@@ -52,13 +52,18 @@ public partial class JianShiAiController
     {
         var inShape = this is MeAiController && ShowsShapeSkills;
         var (from, to) = inShape ? (FirstOfShape, LastOfShape) : (SkillController.Skill1, skills.LearnedSkillList.Count - 1);
-        (int? best, var dearest) = ((int?)null, 0);
+        int? best = null;
+        var dearest = 0;
         for (var slot = from; slot <= to; slot++)
         {
             if (!skills.IsSkillCanUse(slot) || !IsOpen(slot) || SkillController.RowsOf(skills.SkillAt(slot)) is not var (skill, action)) continue;
             if (inShape) return slot;
             var isAttack = skill.type == 1 && (action.IsBullet || skill.subtype is 0 or 1 or 9 or 11 or 12);
-            if (isAttack && skill.need_type == SkillController.CostsMana && skill.need_value > dearest) (best, dearest) = (slot, skill.need_value);
+            if (isAttack && skill.need_type == SkillController.CostsMana && skill.need_value > dearest)
+            {
+                best = slot;
+                dearest = skill.need_value;
+            }
         }
         return best;
     }

@@ -129,7 +129,8 @@ public sealed partial class EffectMgr
 
     private static void TellCreated(Effect vo, SceneObject? holder)
     {
-        (var created, vo.CreatedCallback) = (vo.CreatedCallback, null);
+        var created = vo.CreatedCallback;
+        vo.CreatedCallback = null;
         created?.Invoke(holder);
     }
 

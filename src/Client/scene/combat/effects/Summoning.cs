@@ -17,7 +17,8 @@ public static class Summoning
         var needSyn = MapParser.Instance.NeedSyn;
         if (vo is not { SkillController: { IsDestroyed: false, MeController.Me: ActionDisplay caster } skills, damage.skillVo: { } skill }) return;
         if (needSyn && caster.Type != DisplayType.ROLE) return;
-        (var kind, vo.callMonsterId) = (vo.callMonsterId, 0);
+        var kind = vo.callMonsterId;
+        vo.callMonsterId = 0;
         DamageCheck.Instance.DoSkillBuff(skill, caster, needSyn, SkillConst.BUFF_TARGET_SELF, caster);
         var point = Standable(at, skills.Transform.Position);
         if (ShowsArrival) EffectMgr.Instance.ShowBeAttackedEffect((uint)skill.id, 0, true, point, Quaternion.Identity, 0);

@@ -33,7 +33,10 @@ public partial class SkillController
         var (nearest, bound, here) = (default(ActionDisplay), range * range, Transform.Position);
         foreach (var other in candidates)
             if (other.IsAlive && Vector3.DistanceSquared(other.Place, here) is var squared && squared < bound && counts(other, state))
-                (nearest, bound) = (other, squared);
+            {
+                nearest = other;
+                bound = squared;
+            }
         return nearest;
     }
 
@@ -44,7 +47,11 @@ public partial class SkillController
         foreach (var other in Gather(Searched, null, false))
         {
             var found = (Health: HealthOf(other), Squared: SquaredToBox(other));
-            if (found.Squared < SquaredReach(range) && found.CompareTo(least) < 0) (weakest, least) = (other, found);
+            if (found.Squared < SquaredReach(range) && found.CompareTo(least) < 0)
+            {
+                weakest = other;
+                least = found;
+            }
         }
         return weakest;
     }
@@ -78,8 +85,16 @@ public partial class SkillController
 
         void Weigh(ActionDisplay other, float squared)
         {
-            if (squared < bound) (pick, bound) = (other, squared);
-            else if (squared < farBound) (farPick, farBound) = (other, squared);
+            if (squared < bound)
+            {
+                pick = other;
+                bound = squared;
+            }
+            else if (squared < farBound)
+            {
+                farPick = other;
+                farBound = squared;
+            }
         }
     }
 

@@ -34,7 +34,11 @@ public partial class PlayerDisplay
     public override void CreateWeapon(string? url, string? effectUrl)
     {
         isSpiritWeapon = SpiritShape is { route: not MonsterRoute };
-        if (isSpiritWeapon) (url, effectUrl) = (Vo!.weaponUrl, Vo.weaponEffectUrl);
+        if (isSpiritWeapon)
+        {
+            url = Vo!.weaponUrl;
+            effectUrl = Vo.weaponEffectUrl;
+        }
         base.CreateWeapon(url, effectUrl);
     }
 

@@ -153,7 +153,8 @@ public static class TrialRules
     internal static List<PGoodsSimple> Pay(Hero hero, int times)
     {
         var trials = hero.Record<Trials>();
-        (var owed, trials.Owed) = (trials.Owed, []);
+        var owed = trials.Owed;
+        trials.Owed = [];
         return hero.Give(owed.Times(times));
     }
 

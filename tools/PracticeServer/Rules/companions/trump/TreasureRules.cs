@@ -43,7 +43,8 @@ public static class TreasureRules
     {
         var trump = Treasures.Of(hero, request.trumpId);
         Need(trump.trainTmp is not [], Track.TooEarly);
-        (var rolled, trump.trainTmp) = (trump.trainTmp, []);
+        var rolled = trump.trainTmp;
+        trump.trainTmp = [];
         Keep(hero, trump, rolled);
         return new TrumpTrainSaveMsg_38_6 { trumpId = trump.trumpId, value = trump.train };
     }

@@ -12,8 +12,13 @@ public sealed class Scrum : Instance
     private readonly Guild _guild;
     private ushort _deaths;
 
-    public Scrum(Hero player, Guild guild) : base(player.World, MapTypeConst.GUILD_BATTLE_PRE) =>
-        (_player, _guild, Waves, Seconds) = (player, guild, [], (int)player.Clock.Until(WarRules.StageIn(World).Ends));
+    public Scrum(Hero player, Guild guild) : base(player.World, MapTypeConst.GUILD_BATTLE_PRE)
+    {
+        _player = player;
+        _guild = guild;
+        Waves = [];
+        Seconds = (int)player.Clock.Until(WarRules.StageIn(World).Ends);
+    }
 
     private WarRules.Campaign Campaign => _guild.Record<WarRules.Campaign>();
     private byte Place => (byte)WarRules.Ranking(World).Find(line => line.Who == _guild).Place;

@@ -13,8 +13,13 @@ public sealed class TotemField : Instance
     private readonly Guild _guild;
     private readonly Dictionary<Beast, Guild> _totems = [];
 
-    public TotemField(Hero player, Guild guild) : base(player.World, MapTypeConst.GUILDPROMOTION) =>
-        (_player, _guild, Waves, Seconds) = (player, guild, [], (int)player.Clock.Until(WarRules.Hours.In(World).Closes));
+    public TotemField(Hero player, Guild guild) : base(player.World, MapTypeConst.GUILDPROMOTION)
+    {
+        _player = player;
+        _guild = guild;
+        Waves = [];
+        Seconds = (int)player.Clock.Until(WarRules.Hours.In(World).Closes);
+    }
 
     /// <summary>The row of what the player has picked and not yet handed in.</summary>
     public uint Carried

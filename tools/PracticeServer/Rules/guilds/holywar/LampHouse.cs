@@ -8,8 +8,12 @@ public sealed class LampHouse : Instance
 
     private readonly SysHolyWarVo _house;
 
-    public LampHouse(World world, SysHolyWarVo house) : base(world, house.map) =>
-        (_house, Seconds, Waves) = (house, (int)world.Clock.Until(HolyWarRules.Hours.In(world).Closes), [new(new Pack(Snuffer, Snuffers), new Pack(Keeper))]);
+    public LampHouse(World world, SysHolyWarVo house) : base(world, house.map)
+    {
+        _house = house;
+        Seconds = (int)world.Clock.Until(HolyWarRules.Hours.In(world).Closes);
+        Waves = [new(new Pack(Snuffer, Snuffers), new Pack(Keeper))];
+    }
 
     public HolyWarSceneInfoMsg_129_6 Report() => new()
     {

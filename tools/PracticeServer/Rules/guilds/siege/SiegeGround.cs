@@ -18,8 +18,13 @@ public sealed class SiegeGround : Instance
     private readonly byte _side;
     private Beast? _flag;
 
-    public SiegeGround(Hero player, uint map) : base(player.World, map) =>
-        (_player, _side, Waves, Seconds) = (player, Castle.SideOf(player), [], (int)player.Clock.Until(SiegeRules.Hours.In(World).Closes));
+    public SiegeGround(Hero player, uint map) : base(player.World, map)
+    {
+        _player = player;
+        _side = Castle.SideOf(player);
+        Waves = [];
+        Seconds = (int)player.Clock.Until(SiegeRules.Hours.In(World).Closes);
+    }
 
     public static Vector2 FlagSpot => GameContent.Map(MapTypeConst.SIEGE_BATTLE)!.elements.First(static mark => mark.id == SiegeMode.FlagMonster) is var mark
         ? new(mark.tx, mark.ty) : default;

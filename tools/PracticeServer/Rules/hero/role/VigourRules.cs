@@ -27,8 +27,12 @@ public static class VigourRules
         return new RoleVigourBuyMsg_3_40();
     }
 
-    public static void On(Hero hero, RoleVigourInfoMsg_3_41 info) =>
-        (info.diam, info.buyTime, info.times) = ((ushort)Price(hero), (ushort)Purchases(hero).Used, (ushort)(PurchasesADay + hero.Vip));
+    public static void On(Hero hero, RoleVigourInfoMsg_3_41 info)
+    {
+        info.diam = (ushort)Price(hero);
+        info.buyTime = (ushort)Purchases(hero).Used;
+        info.times = (ushort)(PurchasesADay + hero.Vip);
+    }
 
     private static Allowance Purchases(Hero hero) => hero.Daily("vigour", PurchasesADay + hero.Vip);
 

@@ -25,8 +25,12 @@ public static partial class DigRules
     {
         private readonly Hero _finder;
 
-        public HiddenDungeon(Hero finder, SysmysteryVo row) : base(finder.World, row.map) =>
-            (_finder, Waves, Reward) = (finder, [new(new Pack(row.boss_id, At: Lairs.Middle(row.map)))], Items(Row<SysMonsterVo>(row.boss_id).goods_normal));
+        public HiddenDungeon(Hero finder, SysmysteryVo row) : base(finder.World, row.map)
+        {
+            _finder = finder;
+            Waves = [new(new Pack(row.boss_id, At: Lairs.Middle(row.map)))];
+            Reward = Items(Row<SysMonsterVo>(row.boss_id).goods_normal);
+        }
 
         protected override void OnLeft(Hero hero)
         {

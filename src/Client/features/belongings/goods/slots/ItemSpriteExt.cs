@@ -26,6 +26,9 @@ public static class ItemSpriteExt
         return isThere;
     }
 
-    private static void Show(Sprite sprite, string atlas, string name) =>
-        (sprite.Atlas, sprite.SpriteName) = (AtlasManager.Instance.GetAtlas(atlas), name);
+    private static void Show(Sprite sprite, string atlas, string name)
+    {
+        sprite.Atlas = AtlasManager.Instance.GetAtlas(atlas);
+        sprite.SpriteName = name;
+    }
 }

@@ -121,7 +121,11 @@ internal sealed class ChatLines
         {
             var isDated = lastTime == null || row.Line.time - lastTime > PauseSeconds;
             row.Time.Object.SetActive(isDated);
-            if (isDated) (lastTime, top) = (row.Line.time, top + TimeHeight);
+            if (isDated)
+            {
+                lastTime = row.Line.time;
+                top += TimeHeight;
+            }
             row.Top = top;
             row.Root.Transform.LocalPosition = new(usualWindow.Centre.X - usualWindow.Size.X / 2, -top, 0);
             top += row.Height;

@@ -47,8 +47,12 @@ public sealed partial class LoveSkillView : BaseView<LoveSkillView>
 
     private static string Title(PartnerSkillVO skill) => $"{skill.skillName} LV.{skill.skillLevel}";
 
-    private static void ShowIcon(Sprite icon, PartnerSkillVO skill) =>
-        (icon.Atlas, icon.SpriteName, icon.Grey) = (AtlasManager.Instance.GetAtlas("SkillIcon"), $"{skill.skillIcon}", skill.isLocked);
+    private static void ShowIcon(Sprite icon, PartnerSkillVO skill)
+    {
+        icon.Atlas = AtlasManager.Instance.GetAtlas("SkillIcon");
+        icon.SpriteName = $"{skill.skillIcon}";
+        icon.Grey = skill.isLocked;
+    }
 
     protected override void Fill()
     {

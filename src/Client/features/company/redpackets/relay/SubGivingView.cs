@@ -10,8 +10,12 @@ public sealed partial class SubGivingView : SubRedPacketReplayBaseView<SubGiving
     [Child("redpacket/btnGive")] private Button btnGive;
 
     /// <param name="turn">The round, the shares, the ingots.</param>
-    public void UpdateInfo(Tuple_Old<ushort, byte, uint> turn) =>
-        (labelRound.Text, labelNum.Text, labelIngot.Text) = (Word("SubGivingView_1000", turn.item1), $"{turn.item2}", $"{turn.item3}");
+    public void UpdateInfo(Tuple_Old<ushort, byte, uint> turn)
+    {
+        labelRound.Text = Word("SubGivingView_1000", turn.item1);
+        labelNum.Text = $"{turn.item2}";
+        labelIngot.Text = $"{turn.item3}";
+    }
 
     public void IngotLack()
     {

@@ -115,8 +115,11 @@ public sealed partial class CopyDetailView : BaseView<CopyDetailView>
         return [.. met.Except(bosses).OrderBy(static one => one.quality).Take(count - bosses.Count), .. bosses];
     }
 
-    private void UpdateNeedVigor() =>
-        (vigour.Text, vigour.Color) = ($"{copyMap.withhold_vigour}", MeVo.instance.vigour < copyMap.withhold_vigour ? ColorConst.RED_COLOR : ColorConst.Color1_color);
+    private void UpdateNeedVigor()
+    {
+        vigour.Text = $"{copyMap.withhold_vigour}";
+        vigour.Color = MeVo.instance.vigour < copyMap.withhold_vigour ? ColorConst.RED_COLOR : ColorConst.Color1_color;
+    }
 
     private void UpdateSDItemCount() => brooms.Text = $"{GoodsNames.Plain(Brooms.Item)}：{Brooms.Held}";
 

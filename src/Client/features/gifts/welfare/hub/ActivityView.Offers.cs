@@ -47,8 +47,13 @@ public sealed partial class ActivityView
         if (Mode.hpflState is NotRated or Rated) Mode.SendGethpflReward();
     }
 
-    private void InitOffers() => (btn_fb_share.onClick, btn_fb_invite.onClick, btn_line_share.onClick, btn_hpGet.onClick) =
-        (fbshareOnClick, inviteOnClick, lineShareOnClick, onHpflClick);
+    private void InitOffers()
+    {
+        btn_fb_share.onClick = fbshareOnClick;
+        btn_fb_invite.onClick = inviteOnClick;
+        btn_line_share.onClick = lineShareOnClick;
+        btn_hpGet.onClick = onHpflClick;
+    }
 
     private void ShowRating()
     {

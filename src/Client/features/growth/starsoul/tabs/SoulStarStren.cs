@@ -43,7 +43,8 @@ public sealed partial class SoulStarStren() : SoulPlaceTab(UIGuideConst.UI_SOUL_
                 ShowGrade(level);
                 return false;
             }
-            (total, level) = (total - row.exp, level + 1);
+            total -= row.exp;
+            level++;
         }
         return true;
     }

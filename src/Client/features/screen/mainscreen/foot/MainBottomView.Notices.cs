@@ -37,8 +37,11 @@ public sealed partial class MainBottomView
     }
 
     /// <param name="own">Notices in the place of those that the features declare.</param>
-    public void UseNotices(params NoticeButton[] own) =>
-        (row, bubbles) = (new(NoticePlace.Row, grid, MostInRow, own), new(NoticePlace.Bubble, gri_qipao, int.MaxValue, own));
+    public void UseNotices(params NoticeButton[] own)
+    {
+        row = new(NoticePlace.Row, grid, MostInRow, own);
+        bubbles = new(NoticePlace.Bubble, gri_qipao, int.MaxValue, own);
+    }
 
     private void InitNotices()
     {

@@ -77,7 +77,11 @@ public partial class PetAiController
     {
         var (quickest, least) = (0, 0);
         for (var slot = 0; slot < skills.LearnedSkillList.Count; slot++)
-            if (skills.RowAt(slot) is { } skill && (least < 1 || skill.cd < least)) (quickest, least) = (slot, skill.cd);
+            if (skills.RowAt(slot) is { } skill && (least < 1 || skill.cd < least))
+            {
+                quickest = slot;
+                least = skill.cd;
+            }
         return quickest;
     }
 

@@ -41,11 +41,22 @@ public partial class CacheDamageVo
         DamageReal += other.DamageReal;
     }
 
-    public void AddValue(double normal, double fire, double thunder, double frost) =>
-        (DamageNormal, DamageFire, DamageThunder, DamageIce) = (DamageNormal + normal, DamageFire + fire, DamageThunder + thunder, DamageIce + frost);
+    public void AddValue(double normal, double fire, double thunder, double frost)
+    {
+        DamageNormal += normal;
+        DamageFire += fire;
+        DamageThunder += thunder;
+        DamageIce += frost;
+    }
 
-    public void Scale(double factor) => (DamageNormal, DamageFire, DamageThunder, DamageIce, DamageReal) =
-        (DamageNormal * factor, DamageFire * factor, DamageThunder * factor, DamageIce * factor, DamageReal * factor);
+    public void Scale(double factor)
+    {
+        DamageNormal *= factor;
+        DamageFire *= factor;
+        DamageThunder *= factor;
+        DamageIce *= factor;
+        DamageReal *= factor;
+    }
 
     /// <summary>Whose it is stays.</summary>
     public void Clear() => Scale(0);

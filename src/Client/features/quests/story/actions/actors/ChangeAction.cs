@@ -11,8 +11,12 @@ public partial class ChangeAction : LastingAction
     private string? targetType;
     private uint Id, attRadio;
 
-    public override void ParseNode(XMLNode node) =>
-        (Id, targetType, attRadio) = (node.Value<uint>("id"), node.Attribute("targetType"), node.Needed<uint>("att"));
+    public override void ParseNode(XMLNode node)
+    {
+        Id = node.Value<uint>("id");
+        targetType = node.Attribute("targetType");
+        attRadio = node.Needed<uint>("att");
+    }
 
     public override void Run()
     {

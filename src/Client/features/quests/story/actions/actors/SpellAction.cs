@@ -26,8 +26,13 @@ public partial class SpellAction : LastingAction
         FinishAfter(delay > 0 ? delay : UsualDelay);
     }
 
-    protected void Read(XMLNode node, string stateAttribute) =>
-        (createId, skill, delay, block) = (node.Attribute("id"), node.Value<int>(stateAttribute), node.Number("delay"), node.Flag("block"));
+    protected void Read(XMLNode node, string stateAttribute)
+    {
+        createId = node.Attribute("id");
+        skill = node.Value<int>(stateAttribute);
+        delay = node.Number("delay");
+        block = node.Flag("block");
+    }
 
     /// <summary>Players cast all that they have, the pet its four blows, a monster three, an NPC nothing.</summary>
     private int? Slot()

@@ -13,9 +13,14 @@ public partial class CameraMoveAction : LastingAction
 
     public override bool CanInterrupt => base.CanInterrupt || cameraMove is not { IsDestroyed: false, ExceedBorder: false, Stopped: false };
 
-    public override void ParseNode(XMLNode node) =>
-        (target, hasTarget, followId, speed, block) =
-            (Tile(node, "target") * TileConstant.TILE_SIZE, !string.IsNullOrEmpty(node.Attribute("targetX")), node.Attribute("followId"), node.Value<int>("speed"), node.Flag("block"));
+    public override void ParseNode(XMLNode node)
+    {
+        target = Tile(node, "target") * TileConstant.TILE_SIZE;
+        hasTarget = !string.IsNullOrEmpty(node.Attribute("targetX"));
+        followId = node.Attribute("followId");
+        speed = node.Value<int>("speed");
+        block = node.Flag("block");
+    }
 
     public override void Run()
     {

@@ -38,8 +38,13 @@ public partial class ModelZoomAction : LastingAction
     private string? id;
     private float value, duration;
 
-    public override void ParseNode(XMLNode node) =>
-        (id, value, duration, block) = (node.Attribute("id"), node.Number("value"), node.Number("duration"), node.Flag("block"));
+    public override void ParseNode(XMLNode node)
+    {
+        id = node.Attribute("id");
+        value = node.Number("value");
+        duration = node.Number("duration");
+        block = node.Flag("block");
+    }
 
     public override void Run()
     {

@@ -10,8 +10,11 @@ public abstract partial class CaptionAction : LastingAction
 
     protected abstract (SceneObject Window, Label Label) Place { get; }
 
-    public override void ParseNode(XMLNode node) =>
-        (text, duration) = (node.Attribute("text") ?? "", node.Number("duration") is > 0 and var seconds ? seconds : UsualDuration);
+    public override void ParseNode(XMLNode node)
+    {
+        text = node.Attribute("text") ?? "";
+        duration = node.Number("duration") is > 0 and var seconds ? seconds : UsualDuration;
+    }
 
     public override void Run()
     {
