@@ -10,6 +10,8 @@ root=$(cd "$(dirname "$0")" && pwd)
 # Checking the code takes a good part of the first build, and can wait for the first change of it.
 [ -e "$root/src/Client.Desktop/bin" ] && checks=true || checks=false
 built=$("$root/tools/build.sh" "$root/src/Client.Desktop" -p:HotFix=true -p:RunAnalyzers=$checks) || { echo "$built"; exit 1; }
+# These marks would have the next start compile everything again, for the checks alone.
+$checks || find "$root/src" "$root/tools" -name '*.BuildWithSkipAnalyzers' -delete
 
 program=(dotnet "$root/src/Client.Desktop/bin/Debug/net10.0/Lanternvale.dll" "$@")
 # Who only wants a picture or a few frames needs no screen.
