@@ -23,6 +23,7 @@ public sealed class StrangerTests
     [InlineData("Od\u200Bette")]
     [InlineData("Od\u202Eette")]
     [InlineData("Od\u200Dette")]
+    [InlineData("\u738B\u200D")]
     [InlineData("Odette\uFE0F")]
     [InlineData("Odette\u3164")]
     public void A_name_holds_nothing_that_cannot_be_seen(string name)

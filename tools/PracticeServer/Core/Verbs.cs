@@ -14,19 +14,15 @@ public static partial class Verbs
         if (!holds) throw otherwise;
     }
 
-    /// <summary>
-    /// No name may hold what is not seen: it would pass for another's, or write into another line. What joins letters or chooses their form
-    /// belongs to some scripts and to pictures, not to Latin.
-    /// </summary>
+    /// <summary>No name may hold what is not seen: it would pass for another's, or write into another line.</summary>
     public static bool IsLegible(string name)
     {
-        const int latinEnd = 0x250;
         var last = default(Rune);
         foreach (var letter in name.EnumerateRunes())
         {
             var isRight = letter.Value switch
             {
-                0x34F or 0x200C or 0x200D or (>= 0xFE00 and <= 0xFE0F) => last.Value >= latinEnd,
+                0x34F or 0x200C or 0x200D or (>= 0xFE00 and <= 0xFE0F) => MayBeJoined(last),
                 0x115F or 0x1160 or 0x2800 or 0x3164 or 0xFFA0 => false, // letters without ink
                 _ => Rune.GetUnicodeCategory(letter) is not (Control or Format or LineSeparator or ParagraphSeparator),
             };
@@ -35,6 +31,10 @@ public static partial class Verbs
         }
         return true;
     }
+
+    /// <summary>What joins letters or chooses their form shows in pictures and in the scripts from Arabic to Mongolian, and in no others.</summary>
+    private static bool MayBeJoined(Rune letter) =>
+        letter.Value is (>= 0x600 and < 0x1AB0) or (>= 0xFE00 and <= 0xFE0F) || Rune.GetUnicodeCategory(letter) is OtherSymbol or ModifierSymbol;
 
     /// <summary>A row of the game's tables; without one the request is refused.</summary>
     public static T Row<T>(long key) where T : class => FindRow<T>(key) ?? throw No.SuchThing;
