@@ -10,7 +10,7 @@ public sealed partial class CampBackyardView
     [Child("pgoods/items/itemsScroll/Grid")] private RowList pgoodsItems;
     [Child("ui/bottomleft/btn_add")] private Button btn_add;
 
-    /// <summary>How many of each the player had when the pop-up last came up.</summary>
+    /// <summary>How many of each the player had when the goods were last listed.</summary>
     private int[] supplies = [];
 
     private static int[] CountSupplies() => Array.ConvertAll(pgoodsID, static id => GoodsMode.Instance.getGoodsCountInBag(id));
@@ -29,13 +29,13 @@ public sealed partial class CampBackyardView
         btn_add.onClick = _ => OfferSupplies();
     }
 
-    /// <summary>Goods are also listed when nothing has changed, such as after a lost link.</summary>
+    /// <summary>The pop-up comes up for what is new, and not for what has been used or after a lost link.</summary>
     private void FollowSupplies()
     {
         var held = CountSupplies();
-        if (held.SequenceEqual(supplies)) return;
+        var hasMore = held.Zip(supplies).Any(static one => one.First > one.Second);
         supplies = held;
-        OfferSupplies();
+        if (hasMore) OfferSupplies();
     }
 
     private void OfferSupplies()
