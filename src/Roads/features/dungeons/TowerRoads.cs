@@ -74,15 +74,26 @@ public sealed class TowerRoads : DungeonRoad
         Gone("btn_start");
     }
 
-    public void The_mayor_hears_of_any_landing()
+    public void The_mayor_hears_of_a_landing()
     {
         const uint task = 220001;
-        AsVeteran(stage: static hero => TaskRules.StartAt(hero, task));
+        AsVeteran(stage: static hero =>
+        {
+            Stand(hero, 0);
+            TaskRules.StartAt(hero, task);
+        });
+        Reads("Grid/17/tips", "(0/1)");
         Click("Grid/17/btn_renwu");
         Click("btn_start");
-        Arrive(Maps + 3);
+        Arrive(Maps + 1);
         Beat();
         Expect(() => TaskModel.Instance.GetTaskVoByType((TaskType)17) is { TaskId: task, IsReady: true });
+    }
+
+    public void The_mayor_hears_also_of_landings_climbed_before_he_asked()
+    {
+        AsVeteran(stage: static hero => TaskRules.StartAt(hero, 220001));
+        Reads("Grid/17/tips", "Mayor Tansy Wick");
     }
 
     public void A_defeat_leads_back_to_the_window()

@@ -23,6 +23,18 @@ public sealed class ActivitiesRoads : Road
         Opened<StarMazeActivityView>();
     }
 
+    public void The_mayor_counts_the_liveness_of_the_whole_day()
+    {
+        AsVeteran(stage: static hero =>
+        {
+            hero.Did(new TookPart(UI_JUQINGFUBEN) { Times = 5 });
+            TaskRules.StartAt(hero, 220003);
+        });
+        Reads("Grid/17/tips", "(15/20)");
+        Hero.Did(new TookPart(UI_GUIDE_CLIMB_TOWER));
+        Reads("Grid/17/tips", "Mayor Tansy Wick");
+    }
+
     public void A_finished_activity_brings_liveness_which_opens_a_chest()
     {
         AsVeteran(level: 30);

@@ -25,7 +25,6 @@ public static class TaskGoals
     {
         TaskSubType.pfb when job.Task().ins_req is [var map, ..] => map == cleared.Instance.Map,
         TaskSubType.pfb or TaskSubType.jfb or TaskSubType.kfb => cleared.Instance.Row?.subtype == MapTypeConst.MAIN_COPY + job.Trace()[1],
-        TaskSubType.through => cleared.Instance is TowerFloor climbed && climbed.Floor.id >= Numbers(job.Task().req)[0],
         TaskSubType.tznpc => cleared.Instance.Map == ChallengeRules.Field,
         _ => false,
     });
@@ -69,13 +68,15 @@ public static class TaskGoals
         Set(hero, job, 1);
     }
 
-    /// <summary>How far a task is that asks for something to have, and not for something to do.</summary>
+    /// <summary>How far a task is that asks for something to have, or for what may have been done earlier in the day.</summary>
     internal static int? Standing(Hero hero, Job job) => (job.Kind(), Numbers(job.Task().req)) switch
     {
         (TaskSubType.sr, _) => CaravanRules.Loaded(hero),
         (TaskSubType.gm, _) => (long?)hero.Count(GoodsOf(hero, job)),
         (TaskSubType.stren, [_, var level]) => hero.Record<PlaceRules.Places>().All.Count(place => place.stren >= level),
         (TaskSubType.elf, [var chapter, _]) => StoryChapterRules.ClaimedGoalsOf(hero, chapter),
+        (TaskSubType.through, [var floor]) => hero.Record<TowerRules.Climb>().Last >= floor ? 1 : job.Done,
+        (TaskSubType.huoyue, _) => Math.Max(job.Done, LivenessRules.Points(hero)),
         _ => null,
     } is { } had ? (int)Math.Min(had, job.Needed()) : null;
 
