@@ -359,6 +359,18 @@ public sealed class TasksRoads : TaskRoad
         Opened<CopyView>();
     }
 
+    public void Each_task_names_once_whom_to_speak_to_and_whom_to_report_to()
+    {
+        AsBeginner();
+        foreach (var row in BaseDataMgr.instance.GetDataListByType<SysTask>().Where(static row => row.type != (int)TaskType.Main))
+            foreach (var task in (TaskVo[])[TaskVoFactory.CreateTaskVoUnAccepted(row.unikey), TaskVoFactory.CreateTaskVo(row.unikey, TaskVoFactory.Ready)])
+            {
+                if (TaskUtil.TraceOf(task) is not { Kind: TaskAction.Npc } talk || task is { SubType: TaskSubType.cj, IsReady: true }) continue;
+                var text = TaskUtil.GetTaskDescribe(task);
+                if (text.Split(TaskUtil.NpcName(talk.Target)).Length != 2) Fail($"{row.name}: {text}");
+            }
+    }
+
     public void What_a_task_asks_to_have_is_counted_as_it_comes_and_goes()
     {
         const uint Soup = 100125;

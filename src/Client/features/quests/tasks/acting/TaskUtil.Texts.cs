@@ -43,7 +43,8 @@ public static partial class TaskUtil
         if (taskVo.SubType == TaskSubType.stren) StrengthenMode.Instance.hasStrengthenTask = !isFinished;
         if (taskVo.SubType == TaskSubType.huoyue) ExperienceMode.Instance.hasHuoyueTask = !isFinished;
         if (isFinished) return Finished(taskVo, prefix, trace) ?? Wanted(taskVo, row, prefix, trace);
-        return Progress(taskVo, row) is var (done, needed) ? prefix + Thing($"({done}/{needed})") : Wanted(taskVo, row, prefix, trace);
+        var asksForATalk = trace.Kind == TaskAction.Npc && (taskVo.IsOffered || taskVo.IsReady);
+        return !asksForATalk && Progress(taskVo, row) is var (done, needed) ? prefix + Thing($"({done}/{needed})") : Wanted(taskVo, row, prefix, trace);
     }
 
     private static string? Finished(TaskVo task, string prefix, TaskTrace trace) => task.SubType switch
