@@ -58,6 +58,7 @@ public sealed class StarMazeRoads : AdventuringRoad
         Confirm();
         Arrive(10004);
         Opened<NpcDialogView>(20);
+        Expect(() => Away(AppMap.Instance.GetServerNpc("7402")!) > 0.6f); // beside her, not inside
         Station("landed");
         Click("NpcDialogView/btn_close");
         AdvanceUntil(MazeRules.Hours, isOpen: false);

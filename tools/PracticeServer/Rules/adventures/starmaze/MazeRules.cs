@@ -34,6 +34,10 @@ public static class MazeRules
     public static readonly Timetable Hours = new(hour: 18, minutes: 60);
     public const uint FirstFloor = 94001;
     private const int Floors = 3, Doors = 3, StonesAPass = 12, StonesATrade = 10;
+
+    /// <summary>How many tiles beside its keeper an entrance lies, so that nobody lands inside her.</summary>
+    private const uint Aside = 2;
+
     private static readonly PMapNpc[] Keepers = [new() { id = 7401, npcId = 100186, x = 86, y = 105 }, new() { id = 7402, npcId = 100187, x = 30, y = 26 }];
     private static readonly (uint Id, uint Count)[] Wares = [(100002, 6), (100003, 2), (100012, 5), (100013, 4), (100095, 1), (100238, 5), (100240, 5), (100079, 2)];
 
@@ -65,7 +69,7 @@ public static class MazeRules
         remainTime = Hours.SecondsLeft(hero.World),
         list = !Hours.In(hero.World).IsOpen ? [] : [.. Keepers.Select(keeper => new PStarMazeInfo
         {
-            id = keeper.id, npcid = keeper.npcId, mapid = MapOf(keeper), x = keeper.x, y = keeper.y, reward = [StarMazeMode.Stone, Currency.Exp],
+            id = keeper.id, npcid = keeper.npcId, mapid = MapOf(keeper), x = keeper.x + Aside, y = keeper.y, reward = [StarMazeMode.Stone, Currency.Exp],
             curNum = (byte)Climbed(hero).Used, maxNum = Floors, isPass = HasPassed(hero),
         })],
     };
