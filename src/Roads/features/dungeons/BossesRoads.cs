@@ -124,6 +124,15 @@ public sealed class BossesRoads : Road
         Expect(static () => !BattleMode.Instance.IsHalfAutoSystem);
     }
 
+    public void Whoever_is_called_to_a_boss_ends_his_blow_and_goes()
+    {
+        AsVeteran(map: Meadow);
+        Press(Key.J);
+        Expect(static () => AppMap.Hero?.isCanMove() == false);
+        Open(static () => BossWays.Walk(Thicket));
+        Arrive(Thicket, seconds: 60);
+    }
+
     public void A_full_lair_offers_another_try()
     {
         AsVeteran();

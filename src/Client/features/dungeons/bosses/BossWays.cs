@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace com.game.module.WildBoss;
 
 /// <summary>How the player gets to a boss, from a tab or from the news of its return. The server takes what it costs.</summary>
@@ -28,6 +30,13 @@ public static class BossWays
     public static void Walk(uint map)
     {
         StopFighting();
+        Lifetimes.Map.Run(SetOut(map));
+    }
+
+    /// <summary>Nobody sets out in the middle of a blow: the way begins at its end.</summary>
+    private static IEnumerator SetOut(uint map)
+    {
+        while (AppMap.Hero?.ACTControler is { } body && ActionState.IsAttack(body.State)) yield return null;
         AutoRoad.moveTo(WayTo(map));
     }
 
