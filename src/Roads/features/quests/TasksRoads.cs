@@ -184,6 +184,20 @@ public sealed class TasksRoads : TaskRoad
         See("task/guide");
     }
 
+    public void Whoever_is_used_to_the_keys_is_led_no_further_by_two_clicks_in_a_row()
+    {
+        ClickTwoTasks(steersFor: 20);
+        Stays(() => (Me.mapId, Here), () => Wait(12));
+        See("task/guide");
+    }
+
+    public void Whoever_has_only_tried_the_keys_is_led_on_after_two_clicks_in_a_row()
+    {
+        const uint Patch = 20001;
+        ClickTwoTasks(steersFor: 0);
+        Arrive(Patch, 60);
+    }
+
     public void The_next_lesson_waits_while_a_window_is_read_and_while_the_hero_is_sent_elsewhere()
     {
         const uint scarecrow = 1005, thicket = 11010;
@@ -563,6 +577,21 @@ public sealed class TasksRoads : TaskRoad
     private void Slay(uint kind, int count)
     {
         for (var i = 0; i < count; i++) Open(() => Hero.Did(new Slain(Hero.Place!.Spawn(kind, new(Hero.X, Hero.Y + 3)))));
+    }
+
+    /// <summary>Steers by the keys on and off, and then only clicks until the next task is a dungeon.</summary>
+    private void ClickTwoTasks(float steersFor)
+    {
+        AtTask(100003, level: 5, Meadow);
+        Slay(LampMoth, 4);
+        Tasks.isAutoTask = true;
+        Hold(Key.A, 0.3f);
+        Wait(steersFor);
+        Hold(Key.D, 0.3f);
+        Click(Row(TaskType.Main));
+        Until(() => Tasks.MainTaskId == 100004, 30);
+        Click(Row(TaskType.Main));
+        Until(() => Tasks.MainTaskId == 100005, 120);
     }
 
     /// <summary>To another map, which the hero would reach by air in three seconds.</summary>

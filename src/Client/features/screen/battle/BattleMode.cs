@@ -8,8 +8,13 @@ public sealed partial class BattleMode : BaseMode<BattleMode>
     public const int UpdataAutoSystemStatu = 1, UpdateTopRightHpBar = 2, UpdateStageInfo = 3, UpdateMonsterDeath = 4, UpdateGoodsPickup = 5,
         UpdateHalfAutoSystemStatu = 6, UpdateShieldBar = 7;
 
+    /// <summary>For how long somebody steers by the keys who only tries them, and how long he does without them who has laid them aside.</summary>
+    private const float Trial = 15, GoodWhile = 300;
+
     /// <summary>The last one that was clicked since a step by the keys; 0 before that.</summary>
     private uint clickedTask;
+
+    private double firstStep, lastStep;
 
     /// <summary>The player fights by itself.</summary>
     public bool IsAutoSystem { get; set => Change(ref field, value, UpdataAutoSystemStatu); }
@@ -26,6 +31,8 @@ public sealed partial class BattleMode : BaseMode<BattleMode>
         get;
         set
         {
+            if (!field) firstStep = Clock.Time;
+            lastStep = Clock.Time;
             field = value;
             clickedTask = 0;
         }
@@ -44,10 +51,14 @@ public sealed partial class BattleMode : BaseMode<BattleMode>
     /// <summary>The hero may go on with this task by himself.</summary>
     public bool IsLedBy(uint task) => !WalksByHand || clickedTask == task;
 
-    /// <summary>The player has clicked a task. If it is the second one without a step by the keys, he has laid them aside.</summary>
+    /// <summary>
+    /// The player has clicked a task. If it is the second one without a step by the keys, he has laid them aside: at once if he has only tried
+    /// them, and after a good while if he is used to them.
+    /// </summary>
     public void BeLedBy(uint task)
     {
-        if (clickedTask != 0 && clickedTask != task) WalksByHand = false;
+        var hasOnlyTried = lastStep - firstStep < Trial;
+        if (clickedTask != 0 && clickedTask != task && (hasOnlyTried || Clock.Time > lastStep + GoodWhile)) WalksByHand = false;
         clickedTask = task;
     }
 
