@@ -183,7 +183,12 @@ public sealed class ActivitiesRoads : Road
         Wait(10);
         Closed<ActivityOpenHintView>();
 
+        Mode.ActivityDic.Remove(UI_GUIDE_TEAMCOPY);
+        Open(() => Mode.OpenActivityOpenHintView(UI_GUIDE_TEAMCOPY));
+        Opened<ActivityOpenHintView>();
         EnterDungeon();
+        Expect(() => !IsOpen<ActivityOpenHintView>());
+
         Open(() => Mode.OpenActivityOpenHintView(UI_GUIDE_ELITE_COPY));
         Wait(3);
         Closed<ActivityOpenHintView>();

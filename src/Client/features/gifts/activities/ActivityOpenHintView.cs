@@ -3,7 +3,7 @@ using com.game.module.Map;
 namespace com.game.module.Activities;
 
 /// <summary>Tells for a few seconds that an activity has begun, and leads there.</summary>
-public sealed partial class ActivityOpenHintView : BaseView<ActivityOpenHintView>, ICard
+public sealed partial class ActivityOpenHintView : BaseView<ActivityOpenHintView>, ICard, IEndsWithMap
 {
     private const float Seconds = 10;
 
