@@ -26,6 +26,14 @@ public sealed class FootRoads : FightingRoad
         Gone("autoRoad");
     }
 
+    public void Whoever_stands_and_fights_is_no_longer_on_the_way()
+    {
+        AsVeteran(map: Meadow);
+        SetOutFor(Mothwood);
+        Press(Key.J);
+        Gone("autoRoad/fly");
+    }
+
     public void A_flight_takes_a_shoe_or_its_price_when_the_free_ones_are_used()
     {
         AsVeteran(stage: static hero =>

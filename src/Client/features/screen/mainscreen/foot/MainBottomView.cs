@@ -40,7 +40,7 @@ public sealed partial class MainBottomView : BaseView<MainBottomView>
             PollNotices();
             resetBtnSound();
         }
-        if (autoRoad.ActiveInWorld && !AutoRoad.isRoading) HideAutoRole();
+        if (autoRoad.ActiveInWorld && !IsOnTheWay) HideAutoRole();
         ChatSmallView.Instance.Updatehhhd();
         if (second.IsDue())
         {
