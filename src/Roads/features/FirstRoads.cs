@@ -67,6 +67,16 @@ public sealed class FirstRoads : Road
         Expect(() => App.QuitRequested);
     }
 
+    public void Escape_turns_the_opening_pictures_and_asks_nobody_in_a_hurry_whether_to_quit()
+    {
+        AtSignIn();
+        Type("Tourist");
+        Click("btn_daanniu2");
+        See("CartoonView_100");
+        while (!IsOpen<RoleCreateView>()) Press(Key.Back);
+        Stays(() => Questions.Current, () => Press(Key.Back));
+    }
+
     private void SignIn()
     {
         AtSignIn();

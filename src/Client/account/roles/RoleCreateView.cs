@@ -109,6 +109,7 @@ public sealed partial class RoleCreateView : BaseView<RoleCreateView>
         ShowJobIcons(atlas);
         ShowRoles(atlas);
         AlphaTween.Begin(gameObject, AppearSeconds, 1);
+        ViewManager.LetAppear(AppearSeconds);
         if (openMode == OpenMode.CreateMode) RandomRole(); else if (Account.LoginInfos.Length > 0) SelectRole(0);
     }
 

@@ -40,7 +40,7 @@ public static partial class ViewManager
 
     public static void UnRegister(IView obj)
     {
-        if (!IsActing && obj is not TopMaskView && (MapMode.InStory || obj is ICard || IsRead(obj))) lostAt = Clock.RealTime;
+        if (!IsActing && obj is not TopMaskView && (MapMode.InStory || obj is ICard || IsRead(obj))) lostAt = Math.Max(lostAt, Clock.RealTime);
         openViewList.Remove(obj);
         if (obj.IsFullUI) ShowPrevFullUI();
         CheckOpenStateTask();
