@@ -92,10 +92,10 @@ public sealed partial class MapMode
         next?.Invoke();
     }
 
-    /// <summary>Says where the player is now, after the story that begins there. Whom a lost link has brought back to the same place knows it.</summary>
+    /// <summary>Says where the player is now, once no story or window lies before it. Whom a lost link has brought back to the same place knows it.</summary>
     private void Greet()
     {
-        if (InStory)
+        if (InStory || ViewManager.IsReading && !MapParser.Instance.IsShowQuitTips)
         {
             Lifetimes.Map.After(ArrivalTextDelay, Greet);
             return;
