@@ -296,7 +296,7 @@ public sealed class TeamDungeonRoads : DungeonRoad
         Wait(1);
         Click("Crossroads Watch");
         Click("btn_singleEnter");
-        Confirm("goal to Crossroads Watch");
+        Confirm("go here?\nCrossroads Watch");
     }
 
     private void Slay(int count)
