@@ -76,6 +76,7 @@ public sealed partial class BattleView
     {
         _leftSecond = SecondsLeft;
         timeBarView.update(_leftSecond);
+        if (_leftSecond < 0) return; // this map's time is not known yet
         foreach (var node in Nodes)
             if (node is IShowsTimeLeft panel && node.IsOpened) panel.UpdateTime(_leftSecond);
     }
