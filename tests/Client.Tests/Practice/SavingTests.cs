@@ -83,6 +83,7 @@ public sealed class SavingTests : IDisposable
 
         Assert.Equal((entries, again.Hero.Place), (TeamDungeonRules.Entries(again.Hero, dungeon).Left, friend.Hero.Place));
         Assert.Equal(isBackInside ? [again.Hero, friend.Hero] : [], again.Hero.Team()?.Members ?? []);
+        Assert.Equal(isBackInside, again.Hero.Place is TeamDungeon { IsSynchronised: true, Folk.Count: 2 });
     }
 
     [Fact]

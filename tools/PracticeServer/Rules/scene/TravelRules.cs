@@ -107,14 +107,22 @@ public static class TravelRules
         hero.WasCutOff = false;
         hero.X = 0;
         hero.Y = 0;
+        var mates = hero.Team()?.Members ?? [];
+        var theirs = mates.Select(static mate => mate.Place).OfType<Instance>().Where(static place => place is { Result: null, IsSynchronised: true });
+        if (theirs.FirstOrDefault(place => place.Map == hero.Map) is { } shared) return shared;
         try
         {
-            var mates = hero.Team()?.Members ?? [];
-            if ((mates.Select(static mate => mate.Place).FirstOrDefault(place => place?.Map == hero.Map) ?? Route(hero, hero.Map, isReturn: true)) is Instance dungeon) return dungeon;
+            if (Route(hero, hero.Map, isReturn: true) is Instance dungeon)
+            {
+                Tell(mates.Count == 1 && dungeon.IsSynchronised ? "You begin here anew, and whoever was with you can come back too." : "You begin here anew, at no cost.");
+                return dungeon;
+            }
         }
         catch (Refusal) { }
-        hero.Send(new ChatCustomErrorMsg_10_40 { text = "The world stood still for a moment. What you were in the middle of is over." });
+        Tell("What you were in the middle of is over.");
         return null;
+
+        void Tell(string whatCameOfIt) => hero.Send(new ChatSysAnounceMsg_10_6 { content = "The world stood still for a moment. " + whatCameOfIt });
     }
 
     internal static bool IsOpenWorld(SysMapVo? row) => row?.type is MapTypeConst.CITY_MAP or MapTypeConst.WILD_BOSS_MAP;

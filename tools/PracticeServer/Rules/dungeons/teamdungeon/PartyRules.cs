@@ -97,10 +97,16 @@ public static class PartyRules
         {
             mate.Send(new TeamDungeonNotifyEnterMapMsg_49_28 { mapId = place.Map });
             if (!mate.IsInvented) continue;
-            mate.SendTo(place);
-            place.Folk.Find(one => one.Hero == mate)?.Follow(leader);
+            BringIn(mate, place, leader);
             team.TellOf(mate, TeamRules.NewMap, place.Map);
         }
+    }
+
+    /// <summary>One of the cast comes to a leader's side.</summary>
+    internal static void BringIn(Hero mate, Place place, Hero leader)
+    {
+        mate.SendTo(place);
+        place.Folk.Find(one => one.Hero == mate)?.Follow(leader);
     }
 
     /// <summary>Things may have changed during the search.</summary>

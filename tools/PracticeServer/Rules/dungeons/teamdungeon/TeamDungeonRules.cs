@@ -58,7 +58,10 @@ public static class TeamDungeonRules
         if (!IsTeamDungeon(journey.Row) || FindRow<SysTeamDungeonVo>(journey.Map) is not { } row) return;
         journey.Charge(() => UseEntry(hero, journey.Row));
         var goods = Numbers(hero.ForJob(row.reward_show.Split("],["))).Select(id => Item(id, DoubleRewards.In(hero.World).IsOpen ? 2 : 1));
-        var dungeon = new TeamDungeon(hero.World, row, hero.Team()?.Members.Count > 1 ? [] : hero.World.Cast.Near(hero, RobotPlaces)) { Reward = [.. goods] };
+        var isAwaited = journey.IsReturn && hero.Team() != null;
+        var isAlone = !isAwaited && hero.Team() is not { Members.Count: > 1 };
+        var dungeon = new TeamDungeon(hero.World, row, isAlone ? hero.World.Cast.Near(hero, RobotPlaces) : []) { Reward = [.. goods] };
+        if (isAwaited) StandIn(dungeon, hero);
         var robots = dungeon.Robots.ConvertAll(static mate => mate.Robot());
         var (x, y) = dungeon.Arrival();
         foreach (var (i, robot) in robots.Index())
@@ -103,6 +106,13 @@ public static class TeamDungeonRules
         foreach (var player in dungeon.Visitors)
             player.Mail("The first to get through", $"Nobody had cleared {dungeon.Row!.name} before you. Your names go on the door.",
                 player.ForJob(ItemsByJob(Row<SysTeamDungeonVo>(dungeon.Map).first_reward)));
+    }
+
+    /// <summary>Whose team may yet come back is helped by the cast in person, since nobody can join a fight with robots.</summary>
+    private static void StandIn(TeamDungeon dungeon, Hero leader)
+    {
+        var free = leader.World.Cast.Near(leader, leader.World.Cast.Count).Where(static one => one.Place is not Instance);
+        foreach (var helper in free.Take(RobotPlaces)) PartyRules.BringIn(helper, dungeon, leader);
     }
 
     private static TeamDungeonFirstKillerMsg_49_11 FirstClear(uint map, World world, IEnumerable<Hero> party) => new()
