@@ -1,6 +1,8 @@
 using com.game.data;
 using Lanternvale.PracticeServer;
 using Lanternvale.PracticeServer.Map;
+using Lanternvale.PracticeServer.Rules;
+using Lanternvale.ProtocolMirror;
 using Proto;
 using static Lanternvale.PracticeServer.Verbs;
 
@@ -152,6 +154,33 @@ public sealed class InstanceTests : IDisposable
 
         Assert.Equal(Outcome.Lost, party.Result);
         Assert.Single(Hero.Place!.Folk, one => one.Hero == pip);
+    }
+
+    [Fact]
+    public void A_leader_who_was_gone_follows_the_team_back_into_its_dungeon_for_nothing()
+    {
+        const uint dungeon = 42999;
+        using Caller bo = new(_ada.World, "Bo"), cy = new(_ada.World, "Cy");
+        bo.Hero.SetLevel(60);
+        cy.Hero.SetLevel(60);
+        bo.Go();
+        Team.Found(cy.Hero, dungeon).Add(bo.Hero);
+        cy.Go();
+        cy.Hero.Ask(new Request_49_22 { mapId = dungeon });
+        cy.Go(dungeon);
+        bo.Hero.Ask(new Request_49_29());
+        bo.Go(dungeon);
+        cy.Dispose();
+        _ada.World.Advance(TimeSpan.FromMinutes(2));
+        Assert.Equal([bo.Hero], bo.Hero.Team()!.Members);
+
+        using var again = new Caller(_ada.World, "Cy");
+        again.Go();
+        bo.Hero.Team()!.Add(again.Hero);
+        again.Hero.Ask(new Request_49_29());
+        again.Go(dungeon);
+
+        Assert.Equal((bo.Hero.Place, 1), (again.Hero.Place, TeamDungeonRules.Entries(again.Hero, dungeon).Used));
     }
 
     [Theory]

@@ -18,6 +18,9 @@ public sealed partial class Hero
     /// <summary>The last visit had an end of its own.</summary>
     [JsonInclude] private bool _hasLeft;
 
+    /// <summary>The player is gone, or just going.</summary>
+    [JsonIgnore] public bool HasLeft => _hasLeft;
+
     /// <summary>Something may have changed since the client was last told.</summary>
     private bool _isStirred;
 

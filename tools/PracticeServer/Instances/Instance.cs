@@ -10,7 +10,7 @@ public enum Outcome : ushort { Won, TimeUp, Lost }
 public partial class Instance(World world, uint map) : Place(world, map)
 {
     private readonly List<Alarm> _alarms = [];
-    private readonly HashSet<Hero> _fallen = [];
+    private readonly HashSet<Hero> _fallen = [], _guests = [];
     private double _began, _idle;
     private double? _pausedAt, _closes;
 
@@ -31,9 +31,13 @@ public partial class Instance(World world, uint map) : Place(world, map)
 
     public int SecondsLeft => (int)Math.Max(0, Math.Ceiling(_closes - World.Clock.Seconds ?? Seconds - Elapsed));
 
+    /// <summary>The way in has been paid for, also by whoever is outside just now.</summary>
+    public bool HasSeen(Hero hero) => _guests.Contains(hero);
+
     public override void Enter(Hero hero)
     {
         if (Visitors.Contains(hero)) return;
+        _guests.Add(hero);
         var isFirst = !HasBegun;
         if (isFirst)
         {

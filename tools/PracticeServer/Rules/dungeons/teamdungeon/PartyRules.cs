@@ -60,15 +60,18 @@ public static class PartyRules
         if (hero.Team() is not { State: InDungeon, Leader: var leader } || (leader.Destination ?? leader.Place) is not Instance { Result: null } place) throw NotInDungeon;
         Need(hero.Place != place && place is not TeamDungeon { IsSynchronised: false }, No.NotNow);
         Need(hero.Level >= place.Row!.lvl, No.Level);
-        if (place is TeamDungeon) TeamDungeonRules.UseEntry(hero, place.Row);
-        else hero.Raise(new Journey(place.Row)); // for its fee
+        var isNew = !place.HasSeen(hero);
+        if (isNew && place is TeamDungeon) TeamDungeonRules.UseEntry(hero, place.Row);
+        else if (isNew) hero.Raise(new Journey(place.Row)); // for its fee
         hero.SendTo(place);
         return new TeamDungeonHalfwayEnterMapMsg_49_29();
     }
 
+    /// <summary>When the leader leaves the game, another leads the team on in there.</summary>
     public static void On(Hero hero, Departed left)
     {
-        if (left.Place is Instance && hero.Team() is { State: InDungeon } team && (team.Leader == hero || left.Place.Visitors is [])) team.State = Idle;
+        if (left.Place is not Instance || hero.Team() is not { State: InDungeon } team) return;
+        if (left.Place.Visitors is [] || team.Leader == hero && !hero.HasLeft) team.State = Idle;
     }
 
     public static void LeadIn(Hero hero, uint mapId)
