@@ -11,6 +11,9 @@ internal sealed class HeldKeys(uint[] maps, float seconds) : Sweep
     private const int Rolls = 8, InVain = 12;
     private const float LongestHold = 2;
 
+    /// <summary>World units from the hero's middle to his cheek.</summary>
+    private const float Face = 0.15f;
+
     private static readonly Key[][] Ways = [[Key.W], [Key.W, Key.D], [Key.D], [Key.D, Key.S], [Key.S], [Key.S, Key.A], [Key.A], [Key.A, Key.W]];
 
     /// <summary>One map for each ground that people walk on.</summary>
@@ -52,12 +55,12 @@ internal sealed class HeldKeys(uint[] maps, float seconds) : Sweep
             Faults.Add($"no way leads from tile {Tile} back to {start}");
     }
 
-    /// <summary>At the left side of the picture the camera stops, and the hero walks on below the task list.</summary>
+    /// <summary>At the left side of the picture the camera stops, and the hero walks on below the task list and the arrow that folds it.</summary>
     private void LookForHidingPlaces()
     {
         var map = MapParser.Instance.mapDataVo!;
-        var list = TaskNavigator.Instance.gameObject is { } tracker && Screen.IsShown(tracker) ? Screen.AreaOf(tracker).Z : 0;
-        var covered = list * 2 * Camera.Main!.Size / Screen.Whole.W;
+        var fold = MainLeftView.Instance.FindChild("task/btnLeft")!;
+        var covered = Screen.IsShown(fold) ? Screen.AreaOf(fold).Z * 2 * Camera.Main!.Size / Screen.Whole.W + Face : 0;
         List<(int, int)> behind = [], below = [];
         for (var y = 0; y < map.tileRow; y++)
             for (var x = 0; x < map.tileCol; x++)

@@ -12,6 +12,9 @@ public static class OpenGround
     /// <summary>World units. The list is 2.2 wide, and a tile reaches 0.4 to either side.</summary>
     private const float Side = 2.9f, AroundMarks = 1;
 
+    /// <summary>So far out beyond a mark the ground goes on: a step more, and the arrow that folds the list would lie over the hero's face.</summary>
+    private const float BeyondMarks = 0.5f;
+
     private static readonly float Diagonal = MathF.Sqrt(0.5f);
 
     /// <summary>The tiles with all else closed; of a map without marks, the tiles themselves.</summary>
@@ -27,6 +30,10 @@ public static class OpenGround
     /// <summary>How far a tile lies from the left side of the map's picture, in world units.</summary>
     public static float FromLeft(MapDataVo map, int x, int y) => (TileConstant.ToWorld(x) + TileConstant.ToWorld(y)) * Diagonal - (map.offsetX - map.width / 2) / 100f;
 
+    private static float FromMiddle(MapDataVo map, int x, int y) => MathF.Abs(FromLeft(map, x, y) - map.width / 200f);
+
+    private static bool IsBeyond(MapDataVo map, (int X, int Y) mark, int x, int y) => FromMiddle(map, x, y) > FromMiddle(map, mark.X, mark.Y) + BeyondMarks;
+
     private static byte[,] InSight(MapDataVo map, byte[,] tiles, List<(int X, int Y)> marks)
     {
         var seen = (byte[,])tiles.Clone();
@@ -34,7 +41,7 @@ public static class OpenGround
             for (var x = 0; x < tiles.GetLength(1); x++)
             {
                 var isHidden = (tiles[y, x] & TileConstant.alpha) != 0 && !marks.Contains((x, y));
-                if (isHidden || IsAtSide(map, x, y) && !marks.Exists(mark => IsNear(mark, x, y))) seen[y, x] = TileConstant.BLOCK_TYPE;
+                if (isHidden || IsAtSide(map, x, y) && !marks.Exists(mark => IsNear(mark, x, y) && !IsBeyond(map, mark, x, y))) seen[y, x] = TileConstant.BLOCK_TYPE;
             }
         return seen;
     }
