@@ -75,6 +75,22 @@ public sealed class SceneRoads : DungeonRoad
         Arrive(Town);
     }
 
+    public void Nothing_covers_the_hero_in_a_gate_at_the_edge()
+    {
+        const uint thicket = 11010;
+        AsBeginner(map: DigRules.Meadow, level: 7);
+        WalkTo(Gate(thicket) + 4 * Camera.Main!.Transform.Right);
+        See("guide/Arrow");
+        See("At the boss: 0/8");
+        Hold(Key.A, 4);
+        Gone("guide/Arrow");
+        Gone("At the boss: 0/8");
+        Station("in the gate");
+        Hold(Key.D, 1.2f);
+        See("guide/Arrow");
+        See("At the boss: 0/8");
+    }
+
     private static Vector3 Gate(uint map) => Array.Find(MapParser.Instance.mapDataVo!.transfers, gate => gate.tar_Map == map) is { } found ? new(found.x, 0, found.z) : default;
 
     public void The_map_is_in_the_way_of_nothing()

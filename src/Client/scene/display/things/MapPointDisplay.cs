@@ -36,6 +36,12 @@ public partial class MapPointDisplay : BaseDisplay
         fb_numlbl?.Text = str;
     }
 
+    /// <summary>The numbers stand as high as the face of whoever is in the gate.</summary>
+    public void MakeWay()
+    {
+        if (fb_numlbl.Exists) fb_numlbl.Enabled = AppMap.Instance.me?.IsBehind(fb_numlbl.Object) != true;
+    }
+
     public override void Dispose()
     {
         _mapPointControl?.Dispose();
@@ -58,6 +64,7 @@ public partial class MapPointController : Component
 
     protected override void OnStep()
     {
+        display?.MakeWay();
         if (transVO is not { show: true } || display == null || Clock.Time - time <= AskEvery) return;
         if (Camera.Main?.WorldToViewport(Transform.Position) is not { X: > 0 and < 1, Y: > 0 and < 1 }) return;
         WildBossControl.Instance.RequestBossList(display.jumpMapId);

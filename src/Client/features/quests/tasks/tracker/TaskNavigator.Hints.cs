@@ -27,12 +27,13 @@ public sealed partial class TaskNavigator
         PointAtFirstRow(shown);
     }
 
-    /// <summary>The arrow rests while the hero is on his way, in a talk or at work.</summary>
+    /// <summary>The arrow rests while the hero is on his way, in a talk or at work, and where it would cover him.</summary>
     public void UpdateArrow()
     {
         if (MeControler.IsPressedMoveButton || offered is { TaskId: var task } && BattleMode.Instance.IsLedBy(task)) offered = null;
-        nodes?.Guide.SetActive((isGuiding || offered != null) && !AutoRoad.isRoading && !ViewManager.hasOpen
-            && AppMap.HeroAi is not { isHalfAi: true } && !CollectMode.Instance.IsCollecting());
+        if (nodes is not { Guide: var arrow }) return;
+        arrow.SetActive((isGuiding || offered != null) && !AutoRoad.isRoading && !ViewManager.hasOpen
+            && AppMap.HeroAi is not { isHalfAi: true } && !CollectMode.Instance.IsCollecting() && AppMap.Instance.me?.IsBehind(arrow) != true);
     }
 
     /// <summary>The arrow tells who plays by hand where to click, so that the hero goes on by himself.</summary>
