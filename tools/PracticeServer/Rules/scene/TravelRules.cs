@@ -6,6 +6,10 @@ namespace Lanternvale.PracticeServer.Rules;
 public static class TravelRules
 {
     public const int FlightsADay = 3;
+
+    /// <summary>Seconds until a player has surely arrived, and until a line has been read.</summary>
+    private const double Loading = 5, Reading = 2;
+
     private static readonly Refusal NoSuchMap = new(5803);
 
     /// <summary>A refusal names the map too.</summary>
@@ -122,7 +126,11 @@ public static class TravelRules
         Tell("What you were in the middle of is over.");
         return null;
 
-        void Tell(string whatCameOfIt) => hero.Send(new ChatSysAnounceMsg_10_6 { content = "The world stood still for a moment. " + whatCameOfIt });
+        void Tell(string whatCameOfIt)
+        {
+            hero.After(Loading, () => hero.Send(new ChatCustomErrorMsg_10_40 { text = "The world stood still for a moment." }));
+            hero.After(Loading + Reading, () => hero.Send(new ChatCustomErrorMsg_10_40 { text = whatCameOfIt }));
+        }
     }
 
     internal static bool IsOpenWorld(SysMapVo? row) => row?.type is MapTypeConst.CITY_MAP or MapTypeConst.WILD_BOSS_MAP;
