@@ -1,3 +1,4 @@
+using System.Collections;
 using com.game.module.Copy;
 using com.game.module.main;
 
@@ -45,6 +46,18 @@ public static partial class AutoRoad
         }
         else MessageManager.Show(LanguageManager.GetWord("AutoRoad.NoRoad"));
         isErrand = !runVo.isTask;
+    }
+
+    /// <summary>Nobody sets out in the middle of a blow or a roll: the way begins at its end. A later one takes the place of one that still waits.</summary>
+    internal static void WhenFree(Action setOut)
+    {
+        Lifetimes.Map.Run(Wait());
+
+        IEnumerator Wait()
+        {
+            while (MeVo.instance is { CurHp: > 0 } me && !me.isOnlineHook() && AppMap.Hero?.isCanMove() == false) yield return null; // who rests gets up at once
+            setOut();
+        }
     }
 
     /// <summary>Walks to an NPC, wherever it lives.</summary>

@@ -124,13 +124,16 @@ public sealed class BossesRoads : Road
         Expect(static () => !BattleMode.Instance.IsHalfAutoSystem);
     }
 
-    public void Whoever_is_called_to_a_boss_ends_his_blow_and_goes()
+    public void Whoever_is_called_to_a_boss_ends_his_blow_or_roll_and_goes()
     {
         AsVeteran(map: Meadow);
-        Press(Key.J);
-        Expect(static () => AppMap.Hero?.isCanMove() == false);
-        Open(static () => BossWays.Walk(Thicket));
-        Arrive(Thicket, seconds: 60);
+        foreach (var (key, map) in new[] { (Key.J, Thicket), (Key.Space, Meadow) })
+        {
+            Press(key);
+            Expect(static () => AppMap.Hero?.isCanMove() == false);
+            Open(() => BossWays.Walk(map));
+            Arrive(map, seconds: 60);
+        }
     }
 
     public void A_full_lair_offers_another_try()

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace com.game.module.WildBoss;
 
 /// <summary>How the player gets to a boss, from a tab or from the news of its return. The server takes what it costs.</summary>
@@ -30,14 +28,7 @@ public static class BossWays
     public static void Walk(uint map)
     {
         StopFighting();
-        Lifetimes.Map.Run(SetOut(map));
-    }
-
-    /// <summary>Nobody sets out in the middle of a blow: the way begins at its end.</summary>
-    private static IEnumerator SetOut(uint map)
-    {
-        while (AppMap.Hero?.ACTControler is { } body && ActionState.IsAttack(body.State)) yield return null;
-        AutoRoad.moveTo(WayTo(map));
+        AutoRoad.WhenFree(() => AutoRoad.moveTo(WayTo(map)));
     }
 
     /// <summary>A boss waits in the middle of its map, and not at the gate. The walk ends a few steps before it.</summary>

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace com.game.module.StarWar;
 
 /// <summary>On the field of the star war: the open tasks, each of which leads to its place, or the team.</summary>
@@ -51,7 +49,7 @@ public sealed partial class StarWarFightView : FoldingPanel<StarWarFightView>
     {
         var open = from task in Mode.Tasks ?? [] where task.state < StarWarMode.HandedIn
                    let vo = BaseDataMgr.instance.Find<SysStarWarVo>(task.taskId) where vo != null select (task, vo);
-        grid.Show(open.Take(TasksShown), (row, entry) =>
+        grid.Show(open.Take(TasksShown), static (row, entry) =>
         {
             var (task, vo) = entry;
             var verb = vo.type switch { StarWarMode.Fight => Word("StarWarFightView_200"), StarWarMode.Visit => Word("StarWarFightView_300"), _ => "" };
@@ -64,7 +62,7 @@ public sealed partial class StarWarFightView : FoldingPanel<StarWarFightView>
     private static bool MustWait(SysStarWarVo vo) => vo.limit && !Mode.IsStart;
 
     /// <summary>The hero stops fighting for the way, and begins again where there is something to fight.</summary>
-    private void WalkTo(SysStarWarVo vo)
+    private static void WalkTo(SysStarWarVo vo)
     {
         if (MustWait(vo))
         {
@@ -74,15 +72,9 @@ public sealed partial class StarWarFightView : FoldingPanel<StarWarFightView>
         if (AppMap.HeroAi == null) return;
         if (HalfAuto.IsOn) FightByItself(false);
         if (vo.type is not (StarWarMode.Fight or StarWarMode.Visit) || vo.path is []) return;
-        WhileOpen.Run(SetOut(vo));
-    }
-
-    /// <summary>Nobody sets out in the middle of a blow: the way begins at its end.</summary>
-    private static IEnumerator SetOut(SysStarWarVo vo)
-    {
-        while (MeVo.instance.CurHp > 0 && AppMap.Hero?.isCanMove() == false) yield return null;
         var point = vo.path[MathUtils.Random(vo.path.Length)];
-        AutoRoad.moveTo(new RunPathVo(MapParser.Instance.MapId, point[0], point[1]), vo.type == StarWarMode.Fight ? static _ => FightByItself(!HalfAuto.IsOn) : null);
+        AutoRoad.WhenFree(() => AutoRoad.moveTo(new RunPathVo(MapParser.Instance.MapId, point[0], point[1]),
+            vo.type == StarWarMode.Fight ? static _ => FightByItself(!HalfAuto.IsOn) : null));
     }
 
     private static void FightByItself(bool isOn)
