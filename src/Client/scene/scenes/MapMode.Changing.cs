@@ -92,17 +92,20 @@ public sealed partial class MapMode
         next?.Invoke();
     }
 
-    /// <summary>Says where the player is now, once no story or window lies before it. Whom a lost link has brought back to the same place knows it.</summary>
+    /// <summary>
+    /// Says where the player is now, after the story that begins there, and what to do in a dungeon. Whom a lost link has brought back to the same
+    /// place knows it, and across a window it would only be in the way.
+    /// </summary>
     private void Greet()
     {
-        if (InStory || ViewManager.IsReading && !MapParser.Instance.IsShowQuitTips)
+        if (InStory)
         {
             Lifetimes.Map.After(ArrivalTextDelay, Greet);
             return;
         }
         if (WelcomeView.Existing is { IsOpened: true } || MapParser.Instance.MapVo is not { } map || greetedOn == map) return;
         greetedOn = map;
-        if (map.mirror_mapid != 0) return;
+        if (map.mirror_mapid != 0 || ViewManager.IsReading && !MapParser.Instance.IsShowQuitTips) return;
         greeting = map.through_desc is { Length: > 0 } own ? own : LanguageManager.GetWord("MapMode_500") + map.name;
         MessageManager.Show(greeting);
     }

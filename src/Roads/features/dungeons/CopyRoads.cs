@@ -144,10 +144,17 @@ public sealed class CopyRoads : DungeonRoad
         Expect(() => Me.vigour > 5);
         Click("btn_fight");
         Arrive(Millpond);
+        Toast("Put out everything that bites");
         Open(() => CopyMode.Instance.ApplyQuitCopy());
         Arrive(Town);
         See("btn_fight", beside: "The Millpond");
         Station("back");
+        Wait(1);
+        Expect(() => !Trip.Toasts.Exists(static toast => toast.Contains("You have arrived"))); // it would lie across the window
+
+        Click("btn_fight");
+        Arrive(Millpond);
+        Toast("Put out everything that bites"); // each time anew
     }
 
     public void A_sweep_is_taken_once_or_twice()

@@ -58,11 +58,8 @@ public sealed class TeamDungeonRoads : DungeonRoad
         Click("CopyAwardView/btn_close");
         Arrive(Town);
         Expect(() => !Mode.IsTeammateRobot && Mode.ListDamages.Count == 0);
-        Wait(2);
-        Click("CopyMainView/btn_close");
-        Toast("You have arrived"); // it does not lie across the window
 
-        OpenList();
+        if (!IsOpen<TeamCopyView>()) OpenList();
         Reads("TeamCopyView/num", "5/6");
         Reads("time", "2/3", beside: "The Moth Ball");
         Reads("time", "3/3", beside: "Too Many Cooks");
