@@ -156,8 +156,10 @@ public sealed class InstanceTests : IDisposable
         Assert.Single(Hero.Place!.Folk, one => one.Hero == pip);
     }
 
-    [Fact]
-    public void A_leader_who_was_gone_follows_the_team_back_into_its_dungeon_for_nothing()
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 2)]
+    public void A_leader_who_was_gone_follows_the_team_back_into_its_dungeon_for_nothing_unless_he_had_fallen(bool hasFallen, int entries)
     {
         const uint dungeon = 42999;
         using Caller bo = new(_ada.World, "Bo"), cy = new(_ada.World, "Cy");
@@ -170,6 +172,7 @@ public sealed class InstanceTests : IDisposable
         cy.Go(dungeon);
         bo.Hero.Ask(new Request_49_29());
         bo.Go(dungeon);
+        if (hasFallen) cy.Hero.Fall();
         cy.Dispose();
         _ada.World.Advance(TimeSpan.FromMinutes(2));
         Assert.Equal([bo.Hero], bo.Hero.Team()!.Members);
@@ -180,7 +183,7 @@ public sealed class InstanceTests : IDisposable
         again.Hero.Ask(new Request_49_29());
         again.Go(dungeon);
 
-        Assert.Equal((bo.Hero.Place, 1), (again.Hero.Place, TeamDungeonRules.Entries(again.Hero, dungeon).Used));
+        Assert.Equal((bo.Hero.Place, entries), (again.Hero.Place, TeamDungeonRules.Entries(again.Hero, dungeon).Used));
     }
 
     [Theory]

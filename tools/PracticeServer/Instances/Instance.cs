@@ -10,7 +10,7 @@ public enum Outcome : ushort { Won, TimeUp, Lost }
 public partial class Instance(World world, uint map) : Place(world, map)
 {
     private readonly List<Alarm> _alarms = [];
-    private readonly HashSet<Hero> _fallen = [], _guests = [];
+    private readonly HashSet<Hero> _fallen = [], _missed = [];
     private double _began, _idle;
     private double? _pausedAt, _closes;
 
@@ -31,13 +31,13 @@ public partial class Instance(World world, uint map) : Place(world, map)
 
     public int SecondsLeft => (int)Math.Max(0, Math.Ceiling(_closes - World.Clock.Seconds ?? Seconds - Elapsed));
 
-    /// <summary>The way in has been paid for, also by whoever is outside just now.</summary>
-    public bool HasSeen(Hero hero) => _guests.Contains(hero);
+    /// <summary>Whoever left the game in the middle, and had not fallen, need not pay for the way back in.</summary>
+    public bool Misses(Hero hero) => _missed.Contains(hero);
 
     public override void Enter(Hero hero)
     {
         if (Visitors.Contains(hero)) return;
-        _guests.Add(hero);
+        _missed.Remove(hero);
         var isFirst = !HasBegun;
         if (isFirst)
         {
@@ -56,6 +56,7 @@ public partial class Instance(World world, uint map) : Place(world, map)
     public override void Leave(Hero hero)
     {
         Collect(hero);
+        if (hero.HasLeft && !_fallen.Contains(hero)) _missed.Add(hero);
         base.Leave(hero);
         OnLeft(hero);
         if (World.Online.Any(other => other != hero && (other.Place == this || other.Destination == this))) return;

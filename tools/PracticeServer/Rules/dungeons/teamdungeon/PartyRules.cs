@@ -60,7 +60,7 @@ public static class PartyRules
         if (hero.Team() is not { State: InDungeon, Leader: var leader } || (leader.Destination ?? leader.Place) is not Instance { Result: null } place) throw NotInDungeon;
         Need(hero.Place != place && place is not TeamDungeon { IsSynchronised: false }, No.NotNow);
         Need(hero.Level >= place.Row!.lvl, No.Level);
-        var isNew = !place.HasSeen(hero);
+        var isNew = !place.Misses(hero);
         if (isNew && place is TeamDungeon) TeamDungeonRules.UseEntry(hero, place.Row);
         else if (isNew) hero.Raise(new Journey(place.Row)); // for its fee
         hero.SendTo(place);
