@@ -186,6 +186,32 @@ public sealed class InstanceTests : IDisposable
         Assert.Equal((bo.Hero.Place, entries), (again.Hero.Place, TeamDungeonRules.Entries(again.Hero, dungeon).Used));
     }
 
+    [Fact]
+    public void Nobody_follows_an_heir_who_was_elsewhere_into_a_dungeon_of_his_own()
+    {
+        const uint dungeon = 42999;
+        using Caller bo = new(_ada.World, "Bo"), cy = new(_ada.World, "Cy");
+        cy.Hero.SetLevel(60);
+        bo.Hero.SetLevel(60);
+        bo.Go();
+        cy.Go();
+        var team = Team.Found(cy.Hero, dungeon);
+        team.Add(bo.Hero);
+        team.Add(Hero);
+        cy.Hero.Ask(new Request_49_22 { mapId = dungeon });
+        cy.Go(dungeon);
+        Hero.Ask(new Request_49_29());
+        _ada.Go(dungeon);
+        bo.Hero.SendTo(new Instance(_ada.World, Cellars));
+        bo.Go(Cellars);
+
+        cy.Dispose();
+        _ada.World.Advance(TimeSpan.FromMinutes(2));
+
+        Assert.Equal(bo.Hero, team.Leader);
+        Assert.Throws<Refusal>(() => Hero.Ask(new Request_49_29()));
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -32,6 +32,10 @@ public sealed class Team(uint id, uint target)
 
     public HashSet<Hero> Followers { get; } = [];
     public Hero Leader => Members[0];
+
+    /// <summary>The player who leads when the leader goes.</summary>
+    public Hero? Heir => Members.Skip(1).FirstOrDefault(static member => !member.IsInvented);
+
     public bool IsFull => Members.Count >= TeamMode.Places;
 
     /// <summary>Extra experience, in ten-thousandths.</summary>
@@ -68,16 +72,17 @@ public sealed class Team(uint id, uint target)
         TellAll();
     }
 
-    /// <summary>The next player leads when the leader goes. The cast does not stay together for long without its own leader.</summary>
+    /// <summary>The cast does not stay together for long without its own leader.</summary>
     public void Remove(Hero hero, byte reason)
     {
         var hasLed = hero == Leader;
+        var heir = Heir;
         foreach (var follower in hasLed ? [.. Followers] : (Hero[])[hero]) Follow(follower, false, ByLeader, isSilent: follower == hero);
         Members.Remove(hero);
         Away.Remove(hero);
         hero.Send(new TeamQuitMsg_50_3 { reason = reason });
         hero.Send(new TeamExpAddRateMsg_50_17());
-        if (hasLed && Members.Find(static member => !member.IsInvented) is { } heir)
+        if (hasLed && heir != null)
         {
             Members.Remove(heir);
             Members.Insert(0, heir);

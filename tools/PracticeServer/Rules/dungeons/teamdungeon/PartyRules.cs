@@ -67,11 +67,12 @@ public static class PartyRules
         return new TeamDungeonHalfwayEnterMapMsg_49_29();
     }
 
-    /// <summary>When the leader leaves the game, another leads the team on in there.</summary>
+    /// <summary>When the leader leaves the game, the heir leads the team on if he is in there too.</summary>
     public static void On(Hero hero, Departed left)
     {
         if (left.Place is not Instance || hero.Team() is not { State: InDungeon } team) return;
-        if (left.Place.Visitors is [] || team.Leader == hero && !hero.HasLeft) team.State = Idle;
+        var isLedOn = hero.HasLeft && team.Heir?.Place == left.Place;
+        if (left.Place.Visitors is [] || team.Leader == hero && !isLedOn) team.State = Idle;
     }
 
     public static void LeadIn(Hero hero, uint mapId)
