@@ -84,6 +84,31 @@ public sealed class SavingTests : IDisposable
         Assert.Equal((entries, again.Hero.Place), (TeamDungeonRules.Entries(again.Hero, dungeon).Left, friend.Hero.Place));
         Assert.Equal(isBackInside ? [again.Hero, friend.Hero] : [], again.Hero.Team()?.Members ?? []);
         Assert.Equal(isBackInside, again.Hero.Place is TeamDungeon { IsSynchronised: true, Folk.Count: 2 });
+        Assert.Equal(isBackInside ? 2 : null, again.Hero.Team()?.State);
+    }
+
+    [Fact]
+    public void Mates_who_fought_apart_when_the_server_ended_come_back_apart()
+    {
+        const uint baths = 46021;
+        using (var before = new World(forVeterans: true, Saved))
+        using (Caller ada = new(before), bo = new(before, "Bo"))
+        {
+            Team.Found(ada.Hero, 0).Add(bo.Hero);
+            foreach (var one in (Caller[])[ada, bo])
+            {
+                one.Hero.Vip = 9;
+                one.Go();
+                one.Go(baths);
+            }
+            Assert.NotSame(ada.Hero.Place, bo.Hero.Place);
+        }
+
+        using var after = new World(forVeterans: true, Saved);
+        using Caller again = new(after), friend = new(after, "Bo");
+        Assert.Equal((baths, baths), (again.Go().mapId, friend.Go().mapId));
+        Assert.Equal(again.Hero.Team(), friend.Hero.Team());
+        Assert.NotSame(again.Hero.Place, friend.Hero.Place);
     }
 
     [Fact]

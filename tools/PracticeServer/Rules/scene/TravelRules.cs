@@ -111,14 +111,16 @@ public static class TravelRules
         hero.WasCutOff = false;
         hero.X = 0;
         hero.Y = 0;
-        var mates = hero.Team()?.Members ?? [];
-        var theirs = mates.Select(static mate => mate.Place).OfType<Instance>().Where(static place => place is { Result: null, IsSynchronised: true });
-        if (theirs.FirstOrDefault(place => place.Map == hero.Map) is { } shared) return shared;
+        var team = hero.Team();
+        var theirs = team?.Members.Select(static mate => mate.Place).OfType<Instance>().Where(static place => place.Result == null && PartyRules.IsShared(place));
+        if (theirs?.FirstOrDefault(place => place.Map == hero.Map) is { } shared) return shared;
         try
         {
             if (Route(hero, hero.Map, isReturn: true) is Instance dungeon)
             {
-                Tell(mates.Count == 1 && dungeon.IsSynchronised ? "You begin here anew, and whoever was with you can come back too." : "You begin here anew, at no cost.");
+                if (team == null || !PartyRules.IsShared(dungeon)) return dungeon;
+                if (team.Leader == hero) team.State = PartyRules.InDungeon;
+                Tell("You begin here anew, and whoever was with you can come back too.");
                 return dungeon;
             }
         }

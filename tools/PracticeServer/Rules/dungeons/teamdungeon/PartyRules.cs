@@ -5,7 +5,8 @@ public static class PartyRules
 {
     public static readonly Refusal MateTooYoung = new(4901), NotInDungeon = new(4902);
 
-    private const byte Alone = 1, Idle = 0, Matching = 1, InDungeon = 2;
+    internal const byte InDungeon = 2;
+    private const byte Alone = 1, Idle = 0, Matching = 1;
 
     /// <summary>Seconds until company or an opponent is found: enough to think better of it.</summary>
     internal const double Searches = 7;
@@ -74,6 +75,9 @@ public static class PartyRules
         var isLedOn = hero.HasLeft && team.Heir?.Place == left.Place;
         if (left.Place.Visitors is [] || team.Leader == hero && !isLedOn) team.State = Idle;
     }
+
+    /// <summary>Whether it is one that a team goes through together.</summary>
+    internal static bool IsShared(Instance place) => place is { IsSynchronised: true } and (TeamDungeon or TeamWatch or DailyDungeon);
 
     public static void LeadIn(Hero hero, uint mapId)
     {
