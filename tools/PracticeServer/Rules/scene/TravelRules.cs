@@ -120,7 +120,7 @@ public static class TravelRules
             {
                 if (team == null || !PartyRules.IsShared(dungeon)) return dungeon;
                 if (team.Leader == hero) team.State = PartyRules.InDungeon;
-                Tell("You begin here anew, and whoever was with you can come back too.");
+                Tell("You begin anew. Your team can come back too.");
                 return dungeon;
             }
         }
