@@ -75,7 +75,7 @@ public sealed partial class ActivityView : WindowView<ActivityView>
         Mode.SendhpflInfo();
         WhileOpen.Ask<GiftOnlineGiftMsg_29_5>(Module_29.write_29_5(), _ => Appear(), failed: () =>
         {
-            if (!gameObject!.ActiveSelf) CloseView();
+            if (curTab == null) CloseView();
         });
     }
 
@@ -103,8 +103,8 @@ public sealed partial class ActivityView : WindowView<ActivityView>
     /// <summary>With the first answer about the online gifts. What waits to be claimed goes before the news.</summary>
     private void Appear()
     {
-        if (gameObject!.ActiveSelf) return;
-        gameObject.SetActive(true);
+        if (curTab != null) return;
+        gameObject!.SetActive(true);
         Fill();
         var wanted = TabOf(defType);
         if (isLed) Select(wanted);
