@@ -16,6 +16,7 @@ public sealed partial class ResourceFightView : WindowView<ResourceFightView>
 
     /// <summary>What the running draw has won.</summary>
     private List<PGoodsSimple>? list;
+    private bool mayHaveMissedDraw;
 
     public override string url => "UI/ResourceFight/ResourceFightView.assetbundle";
     public override bool IsShowMoney => true;
@@ -26,7 +27,11 @@ public sealed partial class ResourceFightView : WindowView<ResourceFightView>
 
     public void onShowTips(SceneObject go, bool state) => TextTipsView.Instance.CloseView();
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen<List<PGoodsSimple>>(Mode, ResourceFightMode.UPDATE_DRAW, HearDraw);
+    public override void RegisterUpdateHandler()
+    {
+        WhileOpen.Listen<List<PGoodsSimple>>(Mode, ResourceFightMode.UPDATE_DRAW, HearDraw);
+        WhileOpen.StopWithLink(() => mayHaveMissedDraw = true);
+    }
 
     protected override void Init()
     {
@@ -34,6 +39,13 @@ public sealed partial class ResourceFightView : WindowView<ResourceFightView>
         tfFrame.SetActive(false);
         btnDraw.onClick = _ => Draw();
         btnGo.onClick = static _ => Go();
+    }
+
+    /// <summary>It opens with an answer, and asks again only after a lost link.</summary>
+    protected override void AskServer()
+    {
+        if (mayHaveMissedDraw) ResourceFightControl.Instance.GetInfo();
+        mayHaveMissedDraw = false;
     }
 
     protected override void HandleBeforeCloseView() => EndDraw();
