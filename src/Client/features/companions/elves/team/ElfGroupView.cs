@@ -89,6 +89,7 @@ public sealed partial class ElfGroupView : ElfPanel<ElfGroupView>
     {
         WhileOpen.Listen(Mode, ShowTeam, ElfMode.UPDATE_ELF_ELFLIST, ElfMode.UPDATE_ELF_ACTICE);
         WhileOpen.Listen(Mode, UpdateSkill, ElfMode.UPDATE_ELF_EARN_SkillList, ElfMode.UPDATE_ELF_EARN_SkillOn);
+        WhileOpen.Listen(GoodsMode.Instance, UpdateInfo, GoodsMode.UPDATE_GOODS);
         Mode.m_elfList = null; // until the answer has come
         UpdateSkill();
         qualities.Reset();
