@@ -14,7 +14,10 @@ internal sealed partial class StayingOpen(Door[] doors, Event what, Before befor
 {
     public const string Folder = "open";
 
-    private const int Glances = 4, MostTold = 8, BeforeMidnight = 10;
+    private const int MostTold = 8, BeforeMidnight = 10;
+
+    /// <summary>They last for more than two seconds: so long a clock may stand that has just been put back by one.</summary>
+    private const int Glances = 5;
 
     /// <summary>Most gates lie between these levels.</summary>
     private const int LowLevel = 17, HighLevel = 75;
@@ -33,17 +36,19 @@ internal sealed partial class StayingOpen(Door[] doors, Event what, Before befor
         Begin(isVeteran: true);
         foreach (var door in doors)
         {
-            Faults.During = $"{what} with {door.Name}";
+            Faults.During = During(door);
             if (what == Event.NewLevel) Hero.SetLevel(LowLevel);
             _place = [];
             if (before == Before.Pressing) UseUp(door);
-            Faults.During = $"{what} with {door.Name}";
+            Faults.During = During(door);
             while (Try(door) && what is Event.LostAnswer or Event.LostQuestion) { }
             door.Close(Trip);
             Tidy();
             AwaitRest();
         }
     }
+
+    private string During(Door door) => (before == Before.Pressing ? "after every press, " : "") + $"{what} with {door.Name}";
 
     /// <returns>Whether it has happened.</returns>
     private bool Try(Door door)
@@ -64,7 +69,7 @@ internal sealed partial class StayingOpen(Door[] doors, Event what, Before befor
         if (what == Event.LostQuestion && door.IsOpen && door.Root == null) Faults.Add($"{door.Name} stays hidden", isOfDeed: true);
         if (Read(door) is not { } kept) return true; // it ended with what it was about
         Compare(door, kept);
-        if (what != Event.Midnight) return true;
+        if (what != Event.Midnight || before == Before.Pressing) return true; // a new sign-in forgets what has been ticked and chosen
         Faults.During = $"Midnight and a new sign-in with {door.Name}"; // a mode that has missed the new day has told both the same
         Compare(door, kept, signsIn: true);
         return true;

@@ -1,5 +1,6 @@
 namespace Lanternvale.Roads;
 
+[Excused("btnConvoy: BattleView opens late", Because = "the convoy sets off, and its clock is there")]
 public sealed class ConvoyRoads : AdventuringRoad
 {
     private const uint Tollbridge = 10004;

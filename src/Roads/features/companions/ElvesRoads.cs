@@ -2,6 +2,7 @@ using static Lanternvale.PracticeServer.Rules.ElfRules;
 
 namespace Lanternvale.Roads;
 
+[Excused("NothingLeft with ElfView: ElfView/group/groups/Label", Because = "the devotion to the guild counts, which nobody loses while the window is open")]
 public sealed partial class ElvesRoads : Road
 {
     private const uint FrostStar = 100151, Flask = 43001, SilverFlask = 43002, SoulOfBess = 481023, SoulOfRimepuff = 481012;
@@ -288,7 +289,7 @@ public sealed partial class ElvesRoads : Road
         Closed<GoodsGuideToGetView>();
     }
 
-    private static uint Any => Mode.m_ElfStoreList.FirstOrDefault()?.id ?? 0;
+    private static uint Any => Mode.m_ElfStoreList.Select(static elf => elf.id).DefaultIfEmpty().Min();
 
     private static void Opens(ElfUpgradeView view) => view.OpenView(Any, [0, 1], ElfUpgradeView.EELF_UPGRADE_TYPE.Spirit);
 

@@ -3,6 +3,7 @@ using Lanternvale.PracticeServer;
 namespace Lanternvale.Roads;
 
 [Spared("ArenaMainView/btn_fight", Because = "it leaves the town")]
+[Excused("DamageInfoView opens late", Because = "it tells how a fight has ended, once its banner has been seen")]
 public sealed class ArenaRoads : DungeonRoad
 {
     private const uint Ring = 60001;

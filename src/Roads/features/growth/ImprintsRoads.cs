@@ -1,6 +1,7 @@
 namespace Lanternvale.Roads;
 
 [Quiet("130_7")]
+[Excused("after every press, LostLink with ImpressTreasureView: ImpressTreasure/timeLabel", Because = "its minutes are counted from the last draw")]
 public sealed class ImprintsRoads : Road
 {
     private const uint Ticket = GoodsConst.IMPRESS_TICKET, Crumb = 620101, Oak = 620107, Crown = 620110;

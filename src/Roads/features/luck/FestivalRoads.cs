@@ -1,5 +1,6 @@
 namespace Lanternvale.Roads;
 
+[Excused("opening of HolidayCelebrationsView is lost: HolidayCelebrationsView/", Because = "the first report to come chooses the tab")]
 public sealed class FestivalRoads : Road
 {
     private const uint Lantern = ExchangeRules.Lantern;

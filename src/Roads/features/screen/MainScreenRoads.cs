@@ -5,6 +5,8 @@ namespace Lanternvale.Roads;
 [Excused("content/btn_show: the text", "content/btn_hide: the text", Because = "the rows slide in from beyond the edge of the screen, and out again")]
 [Excused("a new sign-in with MainView: MainView/bottom/container/ChatSmallView/", "a new sign-in with MainView: MainView/bottom/container/grid/tips/",
     Because = "the talk and the notices are of what has come since then")]
+[Excused("after every press, NewLevel with MainView: MainView/left/task/panel/", Because = "the player stays on the team's tab")]
+[Excused("btn_fa/nuqi (Sprite) stands still", Because = "it takes three seconds for a hundredth of its ring")]
 public sealed partial class MainScreenRoads : FightingRoad
 {
     private const uint Town = 10000, Cellars = 20011, GuildHall = 42000, Moth = 1001, Boar = 1004, Drillmaster = 1112;
