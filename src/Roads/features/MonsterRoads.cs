@@ -6,7 +6,7 @@ namespace Lanternvale.Roads;
 /// <summary>What monsters do, by the client's own mind and by the server's.</summary>
 public sealed class MonsterRoads : FightingRoad
 {
-    private const uint Wolf = 1006, LongNight = 910000, Dog = 1101, Imp = 1102, Lurker = 1103, ShyRat = 1104, Sentry = 1105, Runner = 1106,
+    private const uint Moth = 1001, Wolf = 1006, LongNight = 910000, Dog = 1101, Imp = 1102, Lurker = 1103, ShyRat = 1104, Sentry = 1105, Runner = 1106,
         Mayfly = 1107, Puffcap = 1108, OakPost = 1110, Drillmaster = 1112, HeadsUp = 80007, LastLesson = 80011;
 
     public void Monsters_notice_chase_bite_and_go_home()
@@ -155,6 +155,16 @@ public sealed class MonsterRoads : FightingRoad
         Strip("imp", 1.2f);
         Until(() => casts.Add(imp.Controller!.SkillController!.curDamage.skillVo?.unikey) && casts.IsSupersetOf([80002, 80004]), 20);
         Strip("imp-sneezes", 1.2f);
+    }
+
+    public void A_body_that_nobody_aimed_at_can_be_struck_in_its_next_life()
+    {
+        AsBeginner(map: DrillYard, level: 20, stage: At(InYard(30, 23)));
+        var sentry = Summon(Sentry);
+        MonsterMgr.Instance.RemoveMonster($"{sentry.Vo!.Id}");
+        var moth = Summon(Moth);
+        Expect(() => moth == sentry);
+        StrikeUntil(() => !moth.IsAlive);
     }
 
     public void Drill_map_boss_casts_by_weights_and_once_at_low_health()

@@ -60,6 +60,8 @@ public partial class MonsterDisplay : ActionDisplay
         var last = Vo as BaseRoleVo;
         SetVo(vo, false);
         IsUsing = true;
+        isTransparent = false; // kinds that look alike may differ in who finds them
+        NoBeFind = false;
         if (Controller is ActionControler controler)
         {
             vo.Controller = controler;
