@@ -16,7 +16,7 @@ public sealed partial class ResourceFightView : WindowView<ResourceFightView>
 
     /// <summary>What the running draw has won.</summary>
     private List<PGoodsSimple>? list;
-    private bool mayHaveMissedDraw;
+    private bool hasOpened;
 
     public override string url => "UI/ResourceFight/ResourceFightView.assetbundle";
     public override bool IsShowMoney => true;
@@ -27,11 +27,7 @@ public sealed partial class ResourceFightView : WindowView<ResourceFightView>
 
     public void onShowTips(SceneObject go, bool state) => TextTipsView.Instance.CloseView();
 
-    public override void RegisterUpdateHandler()
-    {
-        WhileOpen.Listen<List<PGoodsSimple>>(Mode, ResourceFightMode.UPDATE_DRAW, HearDraw);
-        WhileOpen.StopWithLink(() => mayHaveMissedDraw = true);
-    }
+    public override void RegisterUpdateHandler() => WhileOpen.Listen<List<PGoodsSimple>>(Mode, ResourceFightMode.UPDATE_DRAW, HearDraw);
 
     protected override void Init()
     {
@@ -41,14 +37,18 @@ public sealed partial class ResourceFightView : WindowView<ResourceFightView>
         btnGo.onClick = static _ => Go();
     }
 
-    /// <summary>It opens with an answer, and asks again only after a lost link.</summary>
+    /// <summary>It opens with the first answer, and asks again on a new day or after a lost link.</summary>
     protected override void AskServer()
     {
-        if (mayHaveMissedDraw) ResourceFightControl.Instance.GetInfo();
-        mayHaveMissedDraw = false;
+        if (hasOpened) ResourceFightControl.Instance.GetInfo();
+        hasOpened = true;
     }
 
-    protected override void HandleBeforeCloseView() => EndDraw();
+    protected override void HandleBeforeCloseView()
+    {
+        hasOpened = false;
+        EndDraw();
+    }
 
     private static void Go()
     {
