@@ -69,7 +69,7 @@ internal sealed partial class StayingOpen(Door[] doors, Event what, Before befor
         if (what == Event.LostQuestion && door.IsOpen && door.Root == null) Faults.Add($"{door.Name} stays hidden", isOfDeed: true);
         if (Read(door) is not { } kept) return true; // it ended with what it was about
         Compare(door, kept);
-        if (what != Event.Midnight || before == Before.Pressing) return true; // a new sign-in forgets what has been ticked and chosen
+        if (what != Event.Midnight || before == Before.Pressing) return true; // a sign-in also forgets what has been ticked, chosen and seen
         Faults.During = $"Midnight and a new sign-in with {door.Name}"; // a mode that has missed the new day has told both the same
         Compare(door, kept, signsIn: true);
         return true;

@@ -1,7 +1,7 @@
 namespace Lanternvale.Roads;
 
 /// <summary>The panels about goods that other features open.</summary>
-[Excused("GoodsDetailView/background/Grid/btn_compound is lost", Because = "each opening begins with a full stack")]
+[Excused("GoodsDetailView/background/Grid/btn_compound is lost: GoodsDetailView/", Because = "each opening begins with a full stack")]
 public sealed class GoodsRoads : Road
 {
     private const uint Whetstone = 100001, Draught = 101030, BellSliver = 420005, Cellars = 20011;

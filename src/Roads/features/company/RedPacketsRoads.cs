@@ -2,7 +2,7 @@ using Lanternvale.ProtocolMirror;
 
 namespace Lanternvale.Roads;
 
-[Excused("RedPacketRobView/left/rob/btn_action is lost", Because = "each opening is about a new packet")]
+[Excused("RedPacketRobView/left/rob/btn_action is lost: RedPacketRobView/", Because = "each opening is about a new packet")]
 public sealed class RedPacketsRoads : Road
 {
     private const uint Baker = 100007;

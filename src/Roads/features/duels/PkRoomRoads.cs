@@ -1,7 +1,7 @@
 namespace Lanternvale.Roads;
 
 [Spared("PVPPKView/btn_challenge", "PVPPKRoom/btn_invite", Because = "a full room goes to its fight")]
-[Excused("PVPPKView opens late", Because = "whoever leaves a room comes back to the list of rooms")]
+[Excused("btn_quit: PVPPKView opens late", Because = "whoever leaves a room comes back to the list of rooms")]
 public sealed class PkRoomRoads : MatchRoad
 {
     private static PVPPKMode Mode => PVPPKMode.Instance;

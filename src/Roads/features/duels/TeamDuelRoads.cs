@@ -2,7 +2,7 @@ namespace Lanternvale.Roads;
 
 [Spared("CrossTeamDuelView/btn_one", "CrossTeamDuelStartView/btn_match", Because = "they leave the map")]
 [Excused("left behind CrossTeamDuelMatchOkView", Because = "the move to the duel's map closes it")]
-[Excused("CrossTeamDuelStartView opens late", Because = "the team has been founded by then, and this is its room")]
+[Excused("btn_team: CrossTeamDuelStartView opens late", Because = "the team has been founded by then, and this is its room")]
 public sealed class TeamDuelRoads : MatchRoad
 {
     private const uint Common = MapTypeConst.CROSS_TEAM_DUEL;

@@ -1,7 +1,7 @@
 namespace Lanternvale.Roads;
 
 [Excused("SoulStarMode.equipInfos is lost", Because = "it is a cache, which a refusal drops so that the board is filled again")]
-[Excused("SoulStarView/panel1/work/btn_emb is lost", Because = "the souls on the board are drawn by whichever buttons are free")]
+[Excused("SoulStarView/panel1/work/btn_emb is lost: SoulStarView/", Because = "the souls on the board are drawn by whichever buttons are free")]
 public sealed class StarSoulRoads : Road
 {
     private const byte Weapon = 1;

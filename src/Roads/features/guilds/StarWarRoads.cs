@@ -1,6 +1,6 @@
 namespace Lanternvale.Roads;
 
-[Excused("after every press, Midnight with StarWarView", Because = "the hero is on the field by then, and fights on while one looks")]
+[Excused("after every press, Midnight with StarWarView: StarWarView/", Because = "the hero is on the field by then, and fights on while one looks")]
 public sealed class StarWarRoads : AdventuringRoad
 {
     public void Tasks_are_taken_walked_to_and_handed_in()

@@ -1,6 +1,6 @@
 namespace Lanternvale.Roads;
 
-[Excused("after every press, LostLink with MysticalFBView", Because = "another entrance may come first by then")]
+[Excused("after every press, LostLink with MysticalFBView: MysticalFBView/", Because = "another entrance may come first by then")]
 public sealed class DiggerRoads : Road
 {
     private static DiggerModle Mode => DiggerModle.Instance;

@@ -3,7 +3,7 @@ using Lanternvale.PracticeServer;
 
 namespace Lanternvale.Roads;
 
-[Excused("the answer to TaskDrawView/cards/", Because = "each opening lays out new cards")]
+[Excused("is lost: TaskDrawView/", Because = "each opening lays out new cards")]
 public sealed class TasksRoads : TaskRoad
 {
     private const uint Mayor = 100001, Shoes = 100240, FirstLesson = 600001, LampMoth = 1001;

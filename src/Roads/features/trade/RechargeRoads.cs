@@ -2,7 +2,7 @@ using Lanternvale.PracticeServer.Http;
 
 namespace Lanternvale.Roads;
 
-[Excused("the answer to RechangeAddView/GiftBoxPool/", Because = "an opening begins at the next box, and an open one stays at the chosen one")]
+[Excused("is lost: RechangeAddView/", Because = "an opening begins at the next box, and an open one stays at the chosen one")]
 public sealed class RechargeRoads : PayingRoad
 {
     private const string Tencent = "000184";
