@@ -44,11 +44,7 @@ public sealed partial class ResourceFightView : WindowView<ResourceFightView>
         hasOpened = true;
     }
 
-    protected override void HandleBeforeCloseView()
-    {
-        hasOpened = false;
-        EndDraw();
-    }
+    protected override void HandleBeforeCloseView() => EndDraw();
 
     private static void Go()
     {
