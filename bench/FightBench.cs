@@ -15,7 +15,14 @@ namespace Lanternvale.Bench;
 /// </summary>
 public sealed class FightBench(GameWindow window) : Road
 {
-    private const int Monsters = 50, Players = 30, FramesBetweenCasts = 60, BoarsLevel = 8, Warming = 600, Measured = 1800, Drawn = 300;
+    private const int
+        Monsters = 50,
+        Players = 30,
+        FramesBetweenCasts = 60,
+        BoarsLevel = 8,
+        Warming = 600,
+        Measured = 1800,
+        Drawn = 300;
     private const uint Meadow = 10001, Boar = 1004, FirstPlayer = 7_000_000;
 
     private static readonly uint[] Casts = [1, 2, 1001, 3, 1, 2001, 1, 2, 3001, 1, 4001];
@@ -44,7 +51,9 @@ public sealed class FightBench(GameWindow window) : Road
         for (var i = 0; i < Warming; i++) Frame();
         Strip("fight", 1, 3);
 
-        var (times, bytes, monsters) = (new List<double>(), 0L, 0);
+        var times = new List<double>();
+        var bytes = 0L;
+        var monsters = 0;
         for (var i = 0; i < Measured; i++)
         {
             var (time, allocated) = Frame();

@@ -22,7 +22,8 @@ public static class PathBench
             if (Vector2.Distance(from, to) < FarAway) continue;
             var (before, start) = (GC.GetAllocatedBytesForCurrentThread(), Stopwatch.GetTimestamp());
             var path = astar.FindPath(from, to, 0, pathOptimize: true);
-            var (time, after) = (Stopwatch.GetElapsedTime(start).TotalMilliseconds, GC.GetAllocatedBytesForCurrentThread());
+            var time = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+            var after = GC.GetAllocatedBytesForCurrentThread();
             if (path == null || i < Searches) continue; // the first half is for warming up
             beyondResult += after - before - SizeOf(path);
             times.Add(time);

@@ -58,7 +58,8 @@ public sealed class WalkLook : Look
         visitor.Expect(Vector3.Distance(Place, place) is > 3 and < 5);
         place = Place;
 
-        var (stick, camera) = (JoystickView.Instance.FindChild("joystick/button")!.Transform.Position, Camera.ForLayer(Layers.UI)!);
+        var stick = JoystickView.Instance.FindChild("joystick/button")!.Transform.Position;
+        var camera = Camera.ForLayer(Layers.UI)!;
         foreach (var up in new[] { 0, 30, 60 })
         {
             var at = camera.WorldToScreen(stick);

@@ -39,7 +39,9 @@ public sealed class PanelTests : IDisposable
             </box>
             """), out var panel);
 
-        var (toggle, light, label) = (panel.Get<Toggle>("tog")!, panel.Get<Sprite>("tog/light")!, panel.Get<Label>("lab")!);
+        var toggle = panel.Get<Toggle>("tog")!;
+        var light = panel.Get<Sprite>("tog/light")!;
+        var label = panel.Get<Label>("lab")!;
         Assert.Equal(("Hello\nyou", new Color(1, 0, 0), TextAlignment.Left), (label.Text, label.Color, label.Alignment));
         Assert.Equal(7, panel.Get<Panel>("lab")!.Depth);
         Assert.Same(light.Object, toggle.Mark);

@@ -18,7 +18,9 @@ public sealed class FlawedView : BaseView<FlawedView>
 
     protected override void Init()
     {
-        var (ok, close, title) = (FindInChild<Button>("btn_ok")!, FindInChild<Button>("btn_close")!, FindInChild<Label>("title1")!);
+        var ok = FindInChild<Button>("btn_ok")!;
+        var close = FindInChild<Button>("btn_close")!;
+        var title = FindInChild<Label>("title1")!;
         close.onClick = _ => CloseView();
         ok.onClick = _ => Pressed();
         title.Text = "A new name";

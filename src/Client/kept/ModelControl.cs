@@ -50,7 +50,13 @@ public class ChangeElementMode : Component;
 
 public class ColorPreds
 {
-    public const string BLUE = "Blue", GREEN = "Green", ORANGE = "Orange", YELLOW = "Yellow", RED = "Red", OTHERS = "Others";
+    public const string
+        BLUE = "Blue",
+        GREEN = "Green",
+        ORANGE = "Orange",
+        YELLOW = "Yellow",
+        RED = "Red",
+        OTHERS = "Others";
 }
 
 public class WordPreds

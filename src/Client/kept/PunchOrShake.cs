@@ -16,7 +16,11 @@ public abstract class PunchOrShake : TweenComponent
     /// <summary>How far from its rest the object is, at a share of the time.</summary>
     public virtual Vector3 ValueHandle(float factor, bool isFinish) => Vector3.Zero;
 
-    public override void SetStartToCurrentValue() => (from, Easing) = (Value, Easing.Linear);
+    public override void SetStartToCurrentValue()
+    {
+        from = Value;
+        Easing = Easing.Linear;
+    }
 
     protected override void OnUpdate(float factor, bool isFinished) => Value = from + ValueHandle(factor, isFinished);
 

@@ -5,7 +5,13 @@ namespace com.net;
 /// <summary>The log of the network layer. Only lines of the enabled levels are written.</summary>
 public static class NetLog
 {
-    public const int DEBUG = 1, INFO = 2, WARIN = 3, ERROR = 4, ALL = 5, CLOSE = 6;
+    public const int
+        DEBUG = 1,
+        INFO = 2,
+        WARIN = 3,
+        ERROR = 4,
+        ALL = 5,
+        CLOSE = 6;
 
     private static readonly string[] Texts = ["", "DEBUG", "INFO", "WARN", "ERROR"];
     private static readonly List<int> levelList = [];

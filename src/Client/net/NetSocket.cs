@@ -27,7 +27,11 @@ public sealed partial class NetSocket : ISocket
     /// <summary>The close under way is silent.</summary>
     private bool isQueueClose;
 
-    public NetSocket(ISocketOwner owner) => (this.owner, netErrorCode) = (owner, 0);
+    public NetSocket(ISocketOwner owner)
+    {
+        this.owner = owner;
+        netErrorCode = 0;
+    }
 
     public string ip { get; private set; } = "";
     public int port { get; private set; }

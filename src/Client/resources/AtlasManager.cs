@@ -15,10 +15,10 @@ public sealed class AtlasManager : Singleton<AtlasManager>, ISurvivesRelogin
     public void Init()
     {
         LoadAtlas(AtlasUrl.CommonIconURL, AtlasUrl.CommonIcon, static icons => App.Graphics.Prepare(icons.Texture!), true, false); // the world begins with them
-        LoadAtlas(AtlasUrl.CommonIcon1URL, AtlasUrl.CommonIcon1, null, true, false);
-        LoadAtlas(AtlasUrl.SkillIconURL, AtlasUrl.SkillIcon, null, true, false);
-        LoadAtlas(AtlasUrl.TitleIconURL, AtlasUrl.TitleIcon, null, true, false);
-        LoadAtlas(AtlasUrl.WardrobeURL, AtlasUrl.Wardrobe, null, true, false);
+        LoadAtlas(AtlasUrl.CommonIcon1URL, AtlasUrl.CommonIcon1, loadCallBack: null, isCache: true, isfast: false);
+        LoadAtlas(AtlasUrl.SkillIconURL, AtlasUrl.SkillIcon, loadCallBack: null, isCache: true, isfast: false);
+        LoadAtlas(AtlasUrl.TitleIconURL, AtlasUrl.TitleIcon, loadCallBack: null, isCache: true, isfast: false);
+        LoadAtlas(AtlasUrl.WardrobeURL, AtlasUrl.Wardrobe, loadCallBack: null, isCache: true, isfast: false);
         LoadAtlas("UI/Common/common.assetbundle", Common);
         LoadAtlas("UI/Icon/ChatIcon/ChatAtlas.assetbundle", Chat);
         LoadAtlas(AtlasUrl.MonsterHeadIconURL, MonsterHeadAtlas);
@@ -45,7 +45,7 @@ public sealed class AtlasManager : Singleton<AtlasManager>, ISurvivesRelogin
         }, name, isFast: isfast);
     }
 
-    public void LoadAtlas(string url, string name) => LoadAtlas(url, name, null, true, false);
+    public void LoadAtlas(string url, string name) => LoadAtlas(url, name, loadCallBack: null, isCache: true, isfast: false);
 
     public Atlas? GetAtlas(string? name)
     {

@@ -9,7 +9,9 @@ public static class BatchLoader
     {
         if (mapUrl == "0") mapUrl = null;
         if (modelUrl == null && mapUrl == null) return;
-        var (hasModel, hasMap, isCopied) = (modelUrl == null, mapUrl == null, false);
+        var hasModel = modelUrl == null;
+        var hasMap = mapUrl == null;
+        var isCopied = false;
         SceneObject? model = null;
         Texture? map = null;
         if (modelUrl != null)

@@ -54,7 +54,13 @@ public sealed partial class GameDownLoadingManager : Singleton<GameDownLoadingMa
     }
 
     public void StartDownload() => AutoDownLoad = true;
-    public void StopDownload() => (AutoDownLoad, clickStop) = (false, true);
+
+    public void StopDownload()
+    {
+        AutoDownLoad = false;
+        clickStop = true;
+    }
+
     public bool IsDownloading() => AutoDownLoad;
     public bool GetDownloadFinish() => _downloadFinish;
     public int DownCount() => totalCount - _downList.Count - _errList.Count;

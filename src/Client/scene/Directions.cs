@@ -5,7 +5,15 @@ namespace com.world.bases.consts;
 /// <summary>Eight directions on the screen, and where a vector points.</summary>
 public static class Directions
 {
-    public const int Top = 1, Right = 2, Down = 3, Left = 4, TopRight = 5, TopLeft = 6, DownRight = 7, DownLeft = 8;
+    public const int
+        Top = 1,
+        Right = 2,
+        Down = 3,
+        Left = 4,
+        TopRight = 5,
+        TopLeft = 6,
+        DownRight = 7,
+        DownLeft = 8;
     public const int LeftRightRand = 100, LeftRihgtNone = 101;
 
     /// <summary>The camera looks at the ground from a corner, so "up" on the screen is this much off the world's.</summary>

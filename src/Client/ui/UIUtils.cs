@@ -3,11 +3,21 @@ namespace com.game.Public.UICommon;
 /// <summary>Turns game values into what the interface shows: colours, names of sprites, times.</summary>
 public static partial class UIUtils
 {
-    public const string SmallBlueButtonBackground = "anniul", SmallBlueButtonHighlight = "anniul1", SmallYellowButtonBackground = "anniuh1",
-        SmallYellowButtonHighlight = "anniuh", SmallGreenButtonBackground = "ann1", SmallGreenButtonHighlight = "ann11",
-        SmallGrayButtonBackground = "anniuhui1", SmallGrayButtonHighlight = "anniuhui2", BigBlueButtonBackground = "",
-        BigBlueButtonHighlight = "", BigYellowButtonBackground = "danh1", BigYellowButtonHighlight = "danh",
-        BigGreenButtonBackground = "anniulv", BigGrennButtonHighlight = "anniulv1";
+    public const string
+        SmallBlueButtonBackground = "anniul",
+        SmallBlueButtonHighlight = "anniul1",
+        SmallYellowButtonBackground = "anniuh1",
+        SmallYellowButtonHighlight = "anniuh",
+        SmallGreenButtonBackground = "ann1",
+        SmallGreenButtonHighlight = "ann11",
+        SmallGrayButtonBackground = "anniuhui1",
+        SmallGrayButtonHighlight = "anniuhui2",
+        BigBlueButtonBackground = "",
+        BigBlueButtonHighlight = "",
+        BigYellowButtonBackground = "danh1",
+        BigYellowButtonHighlight = "danh",
+        BigGreenButtonBackground = "anniulv",
+        BigGrennButtonHighlight = "anniulv1";
 
     // ---- colours by rank: white, green, blue, purple, orange ---------------------------------------------------------
 

@@ -18,7 +18,11 @@ internal sealed class BodyEdges(BodyShader shader)
     private int _triangles;
     private bool _isCrowded;
 
-    public void NextFrame() => (_isCrowded, _triangles) = (_triangles > (_isCrowded ? Few : Crowd), 0);
+    public void NextFrame()
+    {
+        _isCrowded = _triangles > (_isCrowded ? Few : Crowd);
+        _triangles = 0;
+    }
 
     public void Begin(in Pass pass, int width, int height)
     {

@@ -8,7 +8,11 @@ public sealed class ClipState
     private readonly SceneObject _model;
     private Transform?[]? _bones;
 
-    internal ClipState(Clip clip, SceneObject model) => (Clip, _model) = (clip, model);
+    internal ClipState(Clip clip, SceneObject model)
+    {
+        Clip = clip;
+        _model = model;
+    }
 
     public Clip Clip { get; }
     public string Name => Clip.Name;

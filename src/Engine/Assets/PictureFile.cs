@@ -57,7 +57,8 @@ public static class PictureFile
     {
         var scale = (float)size / Math.Max(picture.Width, picture.Height);
         if (scale >= 1) return picture;
-        var (from, to) = (Info(picture.Width, picture.Height), Info(Math.Max(1, (int)(picture.Width * scale)), Math.Max(1, (int)(picture.Height * scale))));
+        var from = Info(picture.Width, picture.Height);
+        var to = Info(Math.Max(1, (int)(picture.Width * scale)), Math.Max(1, (int)(picture.Height * scale)));
         using var image = SKImage.FromPixelCopy(from, picture.Pixels);
         using var small = new SKBitmap(to);
         using var pixels = small.PeekPixels();

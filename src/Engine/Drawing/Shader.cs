@@ -14,7 +14,11 @@ public sealed class Shader
 
     private static readonly Shader[] All = [Normal, PureColor, Add, Solid, Faded];
 
-    private Shader(string name, Blend blend) => (Name, Blend) = (name, blend);
+    private Shader(string name, Blend blend)
+    {
+        Name = name;
+        Blend = blend;
+    }
 
     public string Name { get; }
     public Blend Blend { get; }

@@ -40,7 +40,9 @@ public sealed class WorldSprite : Renderer, IPainted
         var picture = part == null ? Texture : Atlas!.Texture;
         if (!picture.Exists || Color.A <= 0) return;
 
-        var (ownTint, ownOffset, ownScale) = (Material.Tint, Material.TextureOffset, Material.TextureScale);
+        var ownTint = Material.Tint;
+        var ownOffset = Material.TextureOffset;
+        var ownScale = Material.TextureScale;
         Material.Texture = picture;
         Material.Tint = ownTint * Color;
         if (part != null)

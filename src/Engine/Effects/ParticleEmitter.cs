@@ -195,7 +195,11 @@ public sealed class ParticleEmitter : Renderer, IPainted
         }
     }
 
-    private void Include(Vector3 place) => (_lowest, _highest) = (Vector3.Min(_lowest, place), Vector3.Max(_highest, place));
+    private void Include(Vector3 place)
+    {
+        _lowest = Vector3.Min(_lowest, place);
+        _highest = Vector3.Max(_highest, place);
+    }
 
     private Vector3 Direction()
     {

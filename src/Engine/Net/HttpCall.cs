@@ -22,7 +22,12 @@ public sealed class HttpCall : IWaitable
     private long _received, _expected = -1;
     private MemoryStream? _upload;
 
-    private HttpCall(string address, float seconds, long most = MostUsually) => (Address, _seconds, _most) = (address, seconds, most);
+    private HttpCall(string address, float seconds, long most = MostUsually)
+    {
+        Address = address;
+        _seconds = seconds;
+        _most = most;
+    }
 
     public string Address { get; }
     public bool IsDone { get; private set; }

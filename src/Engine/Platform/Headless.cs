@@ -89,7 +89,11 @@ public sealed class HeadlessGraphics : IGraphics
     public int DrawCalls { get; private set; }
     public int Triangles { get; private set; }
 
-    public void ResetCounters() => (DrawCalls, Triangles) = (0, 0);
+    public void ResetCounters()
+    {
+        DrawCalls = 0;
+        Triangles = 0;
+    }
 
     public IGeometry CreateGeometry() => new Geometry();
 

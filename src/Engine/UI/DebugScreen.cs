@@ -102,7 +102,11 @@ public static class DebugScreen
 
     private sealed class Plate : Widget
     {
-        public Plate() => (Pivot, Color) = (Pivot.TopLeft, new(0.2f, 0.2f, 0.25f, 0.85f));
+        public Plate()
+        {
+            Pivot = Pivot.TopLeft;
+            Color = new(0.2f, 0.2f, 0.25f, 0.85f);
+        }
 
         protected override void Fill(GeometryBuilder geometry) => geometry.Quad(LocalArea, default, Color.Pack());
     }

@@ -136,7 +136,9 @@ public sealed class FightRoads : FightingRoad
         Strip("blow", 0.4f, 3);
         foreach (var (place, key) in SkillKeys.Index())
         {
-            var (slot, mana, left) = (SkillController.Skill1 + place, Me.CurMp, Left());
+            var slot = SkillController.Skill1 + place;
+            var mana = Me.CurMp;
+            var left = Left();
             WalkTo(targets[0].Place - Right * 1.6f, 0.5f);
             Until(() => MySkills.IsSkillCdReady(slot) && StateOf(AppMap.Instance.me!) == IDLE);
             Press(key);

@@ -13,7 +13,7 @@ public sealed class FootRoads : FightingRoad
         AsVeteran(stage: static hero => hero.Give(Item(MapControl.FlyShoe)));
         SetOutFor(Mothwood);
         Station("walking");
-        Open(() => Foot.ShowAutoRoad(60010, 0, 0, false, null));
+        Open(() => Foot.ShowAutoRoad(60010, 0, 0, needRandom: false, taskVo: null));
         Gone("autoRoad/fly");
         SetOutFor(Mothwood);
         Open(Foot.ShowAutoFly);

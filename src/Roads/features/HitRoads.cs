@@ -6,8 +6,19 @@ namespace Lanternvale.Roads;
 /// <summary>What blows come to: buffs, reflections, links, fights among players, and death.</summary>
 public sealed class HitRoads : FightingRoad
 {
-    private const uint TurnipPatch = 20001, Grumblecap = 1002, CellarRat = 1008, Sergeant = 1013, Boar = 1004;
-    private const uint Stun = 100001, Poison = 100004, Unseen = 100010, Shield = 100056, SteadyHand = 110011, Dented = 100008;
+    private const uint
+        TurnipPatch = 20001,
+        Grumblecap = 1002,
+        CellarRat = 1008,
+        Sergeant = 1013,
+        Boar = 1004;
+    private const uint
+        Stun = 100001,
+        Poison = 100004,
+        Unseen = 100010,
+        Shield = 100056,
+        SteadyHand = 110011,
+        Dented = 100008;
     private const uint DoorKnocker = 24937, HedgehogBelt = 24938;
 
     public void Death_comes_to_who_stands_still_and_the_shield_of_revival_ends()
@@ -42,7 +53,7 @@ public sealed class HitRoads : FightingRoad
         var bite = new Damage { skillVo = BaseDataMgr.instance.GetSysSkillBaseVo(80001), LockEnemy = AppMap.Instance.me };
         var biter = Summon(Sergeant);
         biter.Monster!.HurtFinal = (uint)Me.Hp * 2;
-        Open(() => biter.Controller!.SkillController!.CheckDamage(bite, 0, false, false));
+        Open(() => biter.Controller!.SkillController!.CheckDamage(bite, 0, isBullet: false, noBeAttackSound: false));
         Sent("13_28");
         Opened<ReviveView>();
         Expect(() => Hero.IsFallen && Me.CurHp == 0);

@@ -6,8 +6,22 @@ namespace Lanternvale.Roads;
 /// <summary>What monsters do, by the client's own mind and by the server's.</summary>
 public sealed class MonsterRoads : FightingRoad
 {
-    private const uint Moth = 1001, Wolf = 1006, LongNight = 910000, Dog = 1101, Imp = 1102, Lurker = 1103, ShyRat = 1104, Sentry = 1105, Runner = 1106,
-        Mayfly = 1107, Puffcap = 1108, OakPost = 1110, Drillmaster = 1112, HeadsUp = 80007, LastLesson = 80011;
+    private const uint
+        Moth = 1001,
+        Wolf = 1006,
+        LongNight = 910000,
+        Dog = 1101,
+        Imp = 1102,
+        Lurker = 1103,
+        ShyRat = 1104,
+        Sentry = 1105,
+        Runner = 1106,
+        Mayfly = 1107,
+        Puffcap = 1108,
+        OakPost = 1110,
+        Drillmaster = 1112,
+        HeadsUp = 80007,
+        LastLesson = 80011;
 
     public void Monsters_notice_chase_bite_and_go_home()
     {
@@ -115,7 +129,9 @@ public sealed class MonsterRoads : FightingRoad
     public void Drill_map_monsters_run_to_a_goal_expire_and_circle()
     {
         AsVeteran(map: DrillYard, stage: At(InYard(33, 21)));
-        var (runner, mayfly, sentry) = (Nearest(Runner), Nearest(Mayfly), Nearest(Sentry));
+        var runner = Nearest(Runner);
+        var mayfly = Nearest(Mayfly);
+        var sentry = Nearest(Sentry);
         Expect(() => mayfly.Controller!.GoLifeTime is { ActiveSelf: true } label && label.Get<Label>("text")!.Text.EndsWith('s'));
         Station("mayfly");
         Until(() => !mayfly.IsUsing, 30);

@@ -29,7 +29,7 @@ public sealed class TalentRoads : FightingRoad
         var shield = CrystalShieldMgr.Instance.getItem(Me.Id)!;
         var bite = new Damage { skillVo = BaseDataMgr.instance.GetSysSkillBaseVo(80001), LockEnemy = Self };
         var boar = Summon(Boar, 4);
-        Stays(() => Me.CurHp, () => Open(() => boar.Controller!.SkillController!.CheckDamage(bite, 0, false, false)));
+        Stays(() => Me.CurHp, () => Open(() => boar.Controller!.SkillController!.CheckDamage(bite, 0, isBullet: false, noBeAttackSound: false)));
         Sent("13_12");
         Station("dome");
         Until(() => shield.PlayerId == 0, 10);

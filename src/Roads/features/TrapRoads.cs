@@ -2,8 +2,20 @@ namespace Lanternvale.Roads;
 
 public sealed class TrapRoads : FightingRoad
 {
-    private const uint Wick = 2, Embers = 101, Sink = 102, Frost = 103, Wind = 104, Lamp = 105, Vent = 106, Fountain = 107, Spores = 108, Crate = 109, Oil = 110,
-        Barricade = 111, Bread = 112;
+    private const uint
+        Wick = 2,
+        Embers = 101,
+        Sink = 102,
+        Frost = 103,
+        Wind = 104,
+        Lamp = 105,
+        Vent = 106,
+        Fountain = 107,
+        Spores = 108,
+        Crate = 109,
+        Oil = 110,
+        Barricade = 111,
+        Bread = 112;
 
     public void Ground_hurts_drains_slows_and_speeds()
     {

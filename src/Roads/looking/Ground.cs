@@ -42,7 +42,8 @@ internal sealed class Ground
         if (widget.Geometry.Runs[0].Texture is not { Pixels.Length: > 0 } picture) return Unpack(low.Color);
 
         var uv = low.Uv + (high.Uv - low.Uv) * (local - low.Position.AsVector2()) / Vector2.Max((high.Position - low.Position).AsVector2(), new(0.001f));
-        var (x, y) = (Math.Clamp((int)(uv.X * picture.Width), 0, picture.Width - 1), Math.Clamp((int)(uv.Y * picture.Height), 0, picture.Height - 1));
+        var x = Math.Clamp((int)(uv.X * picture.Width), 0, picture.Width - 1);
+        var y = Math.Clamp((int)(uv.Y * picture.Height), 0, picture.Height - 1);
         return Unpack(low.Color) * Unpack(BitConverter.ToUInt32(picture.Pixels, 4 * (y * picture.Width + x)));
     }
 }

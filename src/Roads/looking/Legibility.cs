@@ -31,9 +31,11 @@ internal static partial class Legibility
         if (layout.Lines is [.., var last] && layout.Letters[last.End..].ToArray().Any(static letter => letter.Glyph != null && !letter.IsSpace))
             return $"is cut off after line {layout.Lines.Length}";
 
-        var (printed, window) = (Screen.AreaOf(label.Transform, PrintedArea(label)), Screen.WindowOf(label.Object));
+        var printed = Screen.AreaOf(label.Transform, PrintedArea(label));
+        var window = Screen.WindowOf(label.Object);
         if (Screen.IsEmpty(Screen.Cut(printed, window))) return null; // waits outside: a row further down, a folded menu
-        var (sideways, upOrDown) = (printed.X < window.X - Slack || printed.Z > window.Z + Slack, printed.Y < window.Y - Slack || printed.W > window.W + Slack);
+        var sideways = printed.X < window.X - Slack || printed.Z > window.Z + Slack;
+        var upOrDown = printed.Y < window.Y - Slack || printed.W > window.W + Slack;
         if (label.Object.GetAbove<ScrollView>() is { } list) return sideways && list.Movement == ScrollMovement.Vertical ? "is cut off by the side of its list" : null;
         return window == Screen.Whole && (sideways || upOrDown) ? "is cut off by the edge of the screen" : null;
     }

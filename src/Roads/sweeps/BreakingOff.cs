@@ -28,7 +28,8 @@ internal sealed class BreakingOff(Script road, End how, int station) : Sweep
         if (AppMap.Instance?.me?.Controller == null) return;
 
         Trip.Faults.Found.Clear(); // what the road has provoked
-        var (map, isOut) = (MapParser.Instance.MapId, MapParser.Instance.MapVo is { type: MapTypeConst.CITY_MAP or MapTypeConst.WILD_BOSS_MAP });
+        var map = MapParser.Instance.MapId;
+        var isOut = MapParser.Instance.MapVo is { type: MapTypeConst.CITY_MAP or MapTypeConst.WILD_BOSS_MAP };
         var before = Seen();
         Happen();
         if (how != End.SignOut && MapParser.Instance.MapId == map) return;

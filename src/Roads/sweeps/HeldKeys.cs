@@ -39,7 +39,9 @@ internal sealed class HeldKeys(uint[] maps, float seconds) : Sweep
         Faults.During = $"on map {map}";
         Enter(map);
         LookForHidingPlaces();
-        var (start, last, inVain) = (Tile, Tile, 0);
+        var start = Tile;
+        var last = Tile;
+        var inVain = 0;
         for (var end = Clock.RealTime + seconds; Clock.RealTime < end && inVain < InVain;)
         {
             if (MapMode.IsChangingScene || MapParser.Instance.MapId != map) Enter(map); // a gate has led away

@@ -43,7 +43,9 @@ internal sealed class LateAnswers(Door door) : Sweep
         {
             goOn();
             React();
-            var (open, tabs, map) = (ViewManager.openViewList.ToArray(), ChosenTabs, MapParser.Instance.MapId);
+            var open = ViewManager.openViewList.ToArray();
+            var tabs = ChosenTabs;
+            var map = MapParser.Instance.MapId;
             Deliver();
             List<string> late = MapParser.Instance.MapId != map ? [] : [.. ViewManager.openViewList.Except(open).Select(static view => view.GetType().Name).Except(Gains)];
             if (late.Count > 0) Faults.Add($"{string.Join(", ", late)} opens late ({string.Join(' ', Trip.Requests.Distinct())})", isOfDeed: true);

@@ -28,7 +28,8 @@ internal sealed partial class Reading
     /// <summary>What differs in a panel that is opened anew. A list that differs between two such openings, or moves in only one of them, is drawn by lot.</summary>
     public List<string> StaleBeside(Reading anew, Reading again)
     {
-        var (always, sometimes) = (anew._moving.Intersect(again._moving).ToHashSet(), anew._moving.Union(again._moving));
+        var always = anew._moving.Intersect(again._moving).ToHashSet();
+        var sometimes = anew._moving.Union(again._moving);
         var byLot = again.DifferencesTo(anew).Union(sometimes).Except(always).Select(ListOf).ToHashSet();
         return [.. from path in DifferencesTo(anew).Except(_moving).Order()
                    where always.Contains(path) || !byLot.Contains(ListOf(path))

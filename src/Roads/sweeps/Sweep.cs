@@ -27,7 +27,11 @@ internal abstract class Sweep : Road
     /// <summary>The last deed has opened something, asked a question or begun a journey.</summary>
     protected bool HasLedAway => MapMode.IsChangingScene || MapParser.Instance.MapId != _map || Question != null || ViewManager.openViewList.Exists(view => !_usual.Contains(view));
 
-    protected void KeepWhatIsOpen() => (_usual, _map) = ([.. ViewManager.openViewList], MapParser.Instance.MapId);
+    protected void KeepWhatIsOpen()
+    {
+        _usual = [.. ViewManager.openViewList];
+        _map = MapParser.Instance.MapId;
+    }
 
     protected void SignInAgain()
     {

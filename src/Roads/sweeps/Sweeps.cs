@@ -71,7 +71,8 @@ public static class Sweeps
 
     public static IEnumerable<Script> Rude(Type control)
     {
-        var (name, doors) = ($"{Folder}/{FeatureOf(control)}/rude-{control.Name}", DoorsOf(FeatureOf(control)));
+        var name = $"{Folder}/{FeatureOf(control)}/rude-{control.Name}";
+        var doors = DoorsOf(FeatureOf(control));
         yield return Script.Of(name + "-closed", () => new RudeServer(control, []));
         if (doors.Length > 0) yield return Script.Of(name + "-open", () => new RudeServer(control, doors));
     }

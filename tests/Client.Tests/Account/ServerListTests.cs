@@ -30,7 +30,7 @@ public class ServerListTests
         SelectServerMode.Existing?.Clear();
         var nodes = states.Split(',').Select((state, i) =>
             $"""<server id="{i + 1}" {Good.Replace("show_id=\"1\"", $"show_id=\"{i + 1}\"").Replace("state=\"5\"", $"state=\"{state}\"")}/>""");
-        SelectServerMode.Instance.SetServerListInfo(Nodes(string.Concat(nodes)), null, true, true);
+        SelectServerMode.Instance.SetServerListInfo(Nodes(string.Concat(nodes)), area: null, isUpdate: true, onlyShowOne: true);
         Assert.Equal(id, SelectServerMode.Instance.GetDefaultServer()!.Id);
     }
 

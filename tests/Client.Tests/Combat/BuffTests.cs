@@ -10,7 +10,14 @@ namespace Lanternvale.Tests.Combat;
 
 public sealed class BuffTests
 {
-    private const uint Weary = 1, Stun = 2, Dent = 3, Steadfast = 4, Mana = 5, Poison = 100004, Thirst = 7;
+    private const uint
+        Weary = 1,
+        Stun = 2,
+        Dent = 3,
+        Steadfast = 4,
+        Mana = 5,
+        Poison = 100004,
+        Thirst = 7;
 
     private static BuffMode Mode => BuffMode.Instance;
 

@@ -47,7 +47,7 @@ public sealed class EffectTests : IDisposable
         for (var i = 0; i < 21; i++) Assert.NotNull(Start(new() { URL = Loops }));
         List<string> told = [];
         var order = new Effect { URL = url, LastTime = 1, CreatedCallback = made => told.Add($"created {made != null}"), PlayedCallback = () => told.Add("played") };
-        if (url == "missing") Effects.EffectLoaded(null, order, false);
+        if (url == "missing") Effects.EffectLoaded(effectObj: null, order, isCache: false);
         else Effects.CreateEffect(order, true);
         Step(0.9f);
         Assert.Equal(["created False"], told);

@@ -90,7 +90,9 @@ public sealed class FormulaTests
     public void Damage_is_as_worked_out_by_hand(string name)
     {
         using var stage = NewStage();
-        var (expected, blow, result) = (Cases[name], new Blow(), new DamageParms());
+        var expected = Cases[name];
+        var blow = new Blow();
+        var result = new DamageParms();
         expected.Given(blow);
         Randomizer.Script([.. expected.Draws, -1]);
         GameFormula.CalcDamage(blow.Attacker, blow.Defender, blow.Skill, blow.Nth, result, []);

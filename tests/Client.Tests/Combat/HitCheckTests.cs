@@ -100,7 +100,9 @@ public sealed class HitCheckTests
     public void Pets_follow_the_hero_to_each_new_enemy_but_keep_the_first_attacker()
     {
         using var ring = new Ring();
-        var (pet, first, second) = (ring.Pet(ring.Hero), ring.Monster(), ring.Monster());
+        var pet = ring.Pet(ring.Hero);
+        var first = ring.Monster();
+        var second = ring.Monster();
         foreach (var moth in new[] { first, second })
         {
             ring.Strike(ring.Hero, moth);
@@ -113,11 +115,13 @@ public sealed class HitCheckTests
     public void A_death_is_counted_and_reported_once_and_only_a_monsters()
     {
         using var ring = new Ring();
-        var (moth, other, check) = (ring.Monster(), ring.Player(), DamageCheck.Instance);
+        var moth = ring.Monster();
+        var other = ring.Player();
+        var check = DamageCheck.Instance;
         MonsterMgr.Instance.LiveMonsterNumber = 5;
-        check.OtherDead(Ring.RoleOf(other), other, null, 0, null, true);
-        check.OtherDead(moth.Monster!, moth, null, 0, null, true);
-        check.OtherDead(moth.Monster!, moth, null, 0, null, true);
+        check.OtherDead(Ring.RoleOf(other), other, ownerTransForm: null, 0, _attackVo: null, killer: true);
+        check.OtherDead(moth.Monster!, moth, ownerTransForm: null, 0, _attackVo: null, killer: true);
+        check.OtherDead(moth.Monster!, moth, ownerTransForm: null, 0, _attackVo: null, killer: true);
         Assert.Equal((4, 1), (MonsterMgr.Instance.LiveMonsterNumber, ring.Sent.OfType<Request_4_12>().Count()));
     }
 

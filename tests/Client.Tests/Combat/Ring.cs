@@ -67,7 +67,9 @@ internal sealed class Ring : IDisposable
     /// <summary>One blow, never critical, at these victims.</summary>
     public bool Strike(ActionDisplay attacker, params List<ActionDisplay> victims)
     {
-        var (check, from, needSyn) = (DamageCheck.Instance, attacker.GoBase.Transform, MapParser.Instance.NeedSyn);
+        var check = DamageCheck.Instance;
+        var from = attacker.GoBase.Transform;
+        var needSyn = MapParser.Instance.NeedSyn;
         var damage = new Damage { skillVo = Skill, actionVo = Action, transform = from, ownerPoint = from.Position };
         Randomizer.Seed(1);
         return attacker.Vo switch

@@ -36,7 +36,9 @@ public sealed class CollectionTests
     public void Keeping_a_roll_leaves_that_of_another_mount_alone()
     {
         using var stage = new Stage(Tortoise);
-        var (mode, kept, other) = (MountMode.Instance, Mount(7, 0, 1, 1), Mount(8, 0, 1, 1));
+        var mode = MountMode.Instance;
+        var kept = Mount(7, 0, 1, 1);
+        var other = Mount(8, 0, 1, 1);
         mode.MountList = [kept, other];
         mode.OnTrain(7, isAuto: false, [new() { key = 1, val = 105 }], []);
         mode.OnTrain(8, isAuto: false, [new() { key = 1, val = 97 }], []);

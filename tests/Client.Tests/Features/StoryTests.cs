@@ -12,7 +12,12 @@ public sealed class StoryTests : IDisposable
     private readonly Field _field = new();
     private readonly StoryMode _mode = new();
 
-    public StoryTests() => (MeVo.instance.Level, MeVo.instance.Hp, MeVo.instance.CurHp) = (30, 500, 100);
+    public StoryTests()
+    {
+        MeVo.instance.Level = 30;
+        MeVo.instance.Hp = 500;
+        MeVo.instance.CurHp = 100;
+    }
 
     public void Dispose() => _field.Dispose();
 

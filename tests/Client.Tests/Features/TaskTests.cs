@@ -10,7 +10,12 @@ namespace Lanternvale.Tests.Features;
 
 public sealed class TaskTests : IDisposable
 {
-    private const uint Story = 100001, Lesson = 600001, Poster = 700001, Favour = 300001, Talks = 200001;
+    private const uint
+        Story = 100001,
+        Lesson = 600001,
+        Poster = 700001,
+        Favour = 300001,
+        Talks = 200001;
 
     private readonly Stage _stage = new(
         Row(Story, TaskType.Main),

@@ -84,7 +84,8 @@ public sealed class BagTests : IDisposable
     [InlineData(200_000, 1, 6, true, 39999)] // more than 32 bits on the way
     public void Wear_is_warned_of_and_priced(int whole, ushort left, int quality, bool isDue, long gold)
     {
-        var (piece, row) = (new PGoods { durability = left }, new SysEquipVo { durability = whole, grade = 2, color = quality });
+        var piece = new PGoods { durability = left };
+        var row = new SysEquipVo { durability = whole, grade = 2, color = quality };
         Assert.Equal((isDue, gold), (Repair.IsDue(piece, row), Repair.Gold(piece, row)));
     }
 

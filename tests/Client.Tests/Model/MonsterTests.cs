@@ -64,7 +64,7 @@ public sealed class MonsterTests : IDisposable
         var companion = Attacker(new TrumpVo { Id = 3, Type = DisplayType.PET, MasterDisplay = other });
         string List() => string.Join(' ', monster.HatredValues.Select(hatred => $"{hatred.id}:{hatred.value}"));
 
-        monster.AddHatred(null, 5, true);
+        monster.AddHatred(attackDisplay: null, 5, attNow: true);
         monster.AddHatred(Attacker(new TrumpVo { Type = DisplayType.PET }), 5, true);
         monster.AddHatred(one, 100, false);
         monster.AddHatred(one, 100, false);

@@ -74,7 +74,11 @@ internal sealed class SeenPlayer : PlayerDisplay
 {
     private readonly List<string> _notes;
 
-    public SeenPlayer(DisplayVo vo, List<string> notes) => (Vo, _notes) = (vo, notes);
+    public SeenPlayer(DisplayVo vo, List<string> notes)
+    {
+        Vo = vo;
+        _notes = notes;
+    }
 
     public override void CheckHide() => _notes.Add("visible");
     public override void ShowFootShadow(bool isShow) => _notes.Add("shadow");

@@ -164,7 +164,8 @@ public sealed class VerbTests : IDisposable
     public void Timed_events_keep_their_hours_and_come_quickly_among_veterans(bool forVeterans, int minutes, int rounds)
     {
         using var world = new World(forVeterans);
-        var (hours, seen) = (new Timetable(23.5, minutes: 60, DayOfWeek.Tuesday, DayOfWeek.Friday), new List<bool>());
+        var hours = new Timetable(23.5, minutes: 60, DayOfWeek.Tuesday, DayOfWeek.Friday);
+        var seen = new List<bool>();
         hours.Keep(world, () => seen.Add(hours.In(world).IsOpen), () => seen.Add(hours.In(world).IsOpen));
 
         world.Advance(TimeSpan.FromMinutes(minutes));

@@ -86,7 +86,9 @@ public class BridgeTests
     [Fact]
     public void Vectors_and_matrices_are_calculated_with()
     {
-        var (v, turn, move) = (new Vector3(1, 2, 3), Matrix4x4.CreateRotationZ(1), Matrix4x4.CreateScale(2, 3, 4));
+        var v = new Vector3(1, 2, 3);
+        var turn = Matrix4x4.CreateRotationZ(1);
+        var move = Matrix4x4.CreateScale(2, 3, 4);
         Assert.Equal(v * 2, LuaRuntime.Command(v, 2L, "*"));
         Assert.Null(LuaRuntime.Command(v, 2L, "%"));
         Assert.Null(LuaRuntime.Command(null, v, "+"));

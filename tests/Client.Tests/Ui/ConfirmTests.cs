@@ -108,7 +108,8 @@ public class ConfirmTests
         Ask("spend");
         game.Pass(0.2f);
         var dialog = ConfirmMgr.Instance.CurrentConfirmView!;
-        var (box, cancel) = (dialog.view!.GetBelow<Toggle>()!, dialog.view!.Get<Button>("tanchuang1/btn_quxiao")!);
+        var box = dialog.view!.GetBelow<Toggle>()!;
+        var cancel = dialog.view!.Get<Button>("tanchuang1/btn_quxiao")!;
         game.Tap(box);
         game.Tap(cancel);
         Ask("spend");

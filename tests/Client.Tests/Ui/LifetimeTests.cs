@@ -51,7 +51,9 @@ public class LifetimeTests
     public void What_is_filled_from_the_hero_follows_whoever_writes_the_record()
     {
         using var game = new Game();
-        var (life, fills, me) = (new Lifetime(), 0, MeVo.instance);
+        var life = new Lifetime();
+        var fills = 0;
+        var me = MeVo.instance;
         life.Fill(() => (_, fills) = (MeVo.instance, fills + 1));
         (int Times, Action Write)[] news =
         [
@@ -73,7 +75,9 @@ public class LifetimeTests
     public void A_countdown_follows_its_own_clock(ClockKind kind, string shown, int ends)
     {
         using var game = new Game();
-        var (life, label, ended) = (new Lifetime(), new SceneObject("time").Add<Label>(), 0);
+        var life = new Lifetime();
+        var label = new SceneObject("time").Add<Label>();
+        var ended = 0;
         life.CountDown(label, Deadline.In(1, kind), over: () => ended += 10); // replaced by the next
         life.CountDown(label, Deadline.In(3, kind), over: () => ended++);
         Assert.Equal("00:00:03", label.Text);

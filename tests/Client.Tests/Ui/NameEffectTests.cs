@@ -21,7 +21,9 @@ public class NameEffectTests
     {
         using var game = new Game();
         var effects = LabelColorAutoChangeUtils.Instance;
-        var (running, cycling, gone) = (Name("Wick"), Name("Posy"), Name("Moss"));
+        var running = Name("Wick");
+        var cycling = Name("Posy");
+        var gone = Name("Moss");
         effects.Add(running, 7, 3, "Wick");
         effects.Add(cycling, 8, 1, "");
         effects.Add(gone, 9, 1, "");

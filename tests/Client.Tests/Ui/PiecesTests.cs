@@ -41,7 +41,9 @@ public sealed class PiecesTests : IDisposable
     [Fact]
     public void A_list_reuses_its_rows_hides_the_rest_and_says_when_it_is_empty()
     {
-        var (list, none, clicked) = (Only<RowList>("pets/list/grid"), page.Find("pets/list_none")!, new List<string>());
+        var list = Only<RowList>("pets/list/grid");
+        var none = page.Find("pets/list_none")!;
+        var clicked = new List<string>();
         Show("a", "b", "c");
         var second = list[1];
         list.Selected = 2;

@@ -45,7 +45,9 @@ public class WaitingTests
     public void Nobody_ends_the_waiting_of_another()
     {
         using var game = Screen.Open();
-        var (view, first, second) = (WaitingView.Instance, new object(), new object());
+        var view = WaitingView.Instance;
+        var first = new object();
+        var second = new object();
         view.Hold(first);
         game.Pass(0.1f);
         view.OpenView(true, null);
@@ -71,7 +73,8 @@ public class WaitingTests
         var calls = 0;
         WaitingView.Instance.OpenView2(() => calls++);
         game.Pass(12);
-        var (mask, tips) = (WaitingView.Instance.FindInChild<UIWidgetContainer>("mask")!, WaitingView.Instance.FindChild("tips")!);
+        var mask = WaitingView.Instance.FindInChild<UIWidgetContainer>("mask")!;
+        var tips = WaitingView.Instance.FindChild("tips")!;
         game.Tap(mask);
         Assert.Equal((0, true), (calls, tips.ActiveSelf));
         game.Tap(mask);

@@ -17,7 +17,14 @@ namespace Lanternvale.Tests.Workshop;
 
 public sealed class WorkshopRulesTests : IDisposable
 {
-    private const uint Pole = 20003, Whetstone = 100001, Dust = 113758, SunStone = 100095, Cloth = 100012, Seal = 100013, PepperPill = 100254;
+    private const uint
+        Pole = 20003,
+        Whetstone = 100001,
+        Dust = 113758,
+        SunStone = 100095,
+        Cloth = 100012,
+        Seal = 100013,
+        PepperPill = 100254;
 
     private readonly Game _game = Screen.Open();
     private readonly PEquipPos _place = new() { pos = 1 };

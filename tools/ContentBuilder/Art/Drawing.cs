@@ -71,7 +71,10 @@ internal sealed class Drawing
 
     private static (int Left, int Top, int Right, int Bottom) Content(uint[] pixels, int width, int height)
     {
-        var (left, top, right, bottom) = (width, height, 0, 0);
+        var left = width;
+        var top = height;
+        var right = 0;
+        var bottom = 0;
         for (var i = 0; i < pixels.Length; i++)
         {
             if (pixels[i] == 0) continue;

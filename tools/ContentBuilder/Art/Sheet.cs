@@ -13,7 +13,9 @@ internal sealed record Sheet(int Width, int Height, (int X, int Y)[] Places)
         width = (width + 63) / 64 * 64;
 
         var places = new (int X, int Y)[sizes.Count];
-        var (x, y, row) = (Gap, Gap, 0);
+        var x = Gap;
+        var y = Gap;
+        var row = 0;
         foreach (var i in Enumerable.Range(0, sizes.Count).OrderByDescending(i => sizes[i].Height).ThenByDescending(i => sizes[i].Width))
         {
             if (x + sizes[i].Width + Gap > width)

@@ -103,7 +103,14 @@ public sealed class EffectReader(Func<string, Line, SceneObject> model)
     private static void Vary(SceneObject varied, Action<EffectRandom> set) =>
         set(varied.Get<EffectRandom>() ?? (EffectRandom)varied.Add(new EffectRandom { RandomRotate = false }));
 
-    private static void Scatter(EffectRandom varied, float x, float y) => (varied.RandomPos, varied.MinX, varied.MaxX, varied.MinY, varied.MaxY) = (true, -x, x, -y, y);
+    private static void Scatter(EffectRandom varied, float x, float y)
+    {
+        varied.RandomPos = true;
+        varied.MinX = -x;
+        varied.MaxX = x;
+        varied.MinY = -y;
+        varied.MaxY = y;
+    }
 
     /// <summary>About the object's own z axis, in steps small enough to keep the way round.</summary>
     private BoneTrack Turn(SceneObject turning, float degreesPerSecond, float length)

@@ -25,7 +25,8 @@ internal sealed class SceneMaker(MapPlan plan, Mood mood)
         AddCamera(scene);
         var far = new SceneObject("far", new SceneObject("Stages", new SceneObject("Map", scene)));
         _ = new SceneObject("camera", far);
-        var (width, height) = ((int)(plan.Layout.Picture.X * PixelsPerUnit), (int)(plan.Layout.Picture.Y * PixelsPerUnit));
+        var width = (int)(plan.Layout.Picture.X * PixelsPerUnit);
+        var height = (int)(plan.Layout.Picture.Y * PixelsPerUnit);
         var pieces = new List<Window>();
         for (var low = 0; low < height; low += Piece)
             for (var left = 0; left < width; left += Piece)

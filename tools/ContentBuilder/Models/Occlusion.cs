@@ -23,7 +23,9 @@ public sealed class Occlusion
         _vertices = vertices;
         _triangles = [.. indices.Chunk(3).Select(t =>
         {
-            var (a, ab, ac) = (At(t[0]), At(t[1]) - At(t[0]), At(t[2]) - At(t[0]));
+            var a = At(t[0]);
+            var ab = At(t[1]) - At(t[0]);
+            var ac = At(t[2]) - At(t[0]);
             return (a, ab, ac, MathF.Max(ab.Length(), ac.Length()));
         })];
         Vector3 At(int vertex) => vertices[vertex].Position;

@@ -46,7 +46,9 @@ public static class RigFile
 
     private static void ReadLeg(Rig rig, Line line)
     {
-        var (thigh, shin, foot) = (rig.Find(line), rig.Find(line), rig.Find(line));
+        var thigh = rig.Find(line);
+        var shin = rig.Find(line);
+        var foot = rig.Find(line);
         var phase = line.Take("phase") ? line.Float("the phase") : 0;
         var knee = line.Take("knee") && line.Word("the side of the knee") == "back" ? -1 : 1;
         line.End();

@@ -20,7 +20,9 @@ public sealed class PanelsKind : IContentKind
     public IEnumerable<Product> Plan(Sources sources)
     {
         var parts = new Parts(sources, PartsFolder);
-        var (art, language, palette) = (sources.Once(ArtCatalog.Read), sources.Once(LanguageTable.Read), new Palette(sources));
+        var art = sources.Once(ArtCatalog.Read);
+        var language = sources.Once(LanguageTable.Read);
+        var palette = new Palette(sources);
         var expander = new Expander(parts);
         var components = ComponentType.All.ToLookup(type => ComponentType.NameOf(type.Type), ValuesOf);
         var meanings = new ConcurrentDictionary<string, string>();

@@ -80,7 +80,10 @@ public sealed class SoundReader
     {
         var instrument = line.Choose("instrument", _instruments);
         var pitch = ReadPitch(line, line.Word("the pitch"));
-        var (slide, at, length, loud) = (pitch, 0f, 0.2f, 1f);
+        var slide = pitch;
+        var at = 0f;
+        var length = 0.2f;
+        var loud = 1f;
         while (line.More)
         {
             if (line.Take("to")) slide = ReadPitch(line, line.Word("the last pitch"));
@@ -104,7 +107,9 @@ public sealed class SoundReader
     {
         var name = line.Next;
         var instrument = line.Choose("instrument", _instruments);
-        var (step, times, loud) = (1f, 1, 1f);
+        var step = 1f;
+        var times = 1;
+        var loud = 1f;
         while (true)
         {
             if (line.Take("step")) step = line.Positive("step");

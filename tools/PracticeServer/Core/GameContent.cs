@@ -26,7 +26,8 @@ public static class GameContent
     {
         if (Read("MapData") is not { } bytes) return [];
         var read = MapRead.Read(bytes);
-        var (maps, grids) = ((Dictionary<uint, MapDataVo>)read["map"], (Dictionary<uint, byte[,]>)read["tile"]);
+        var maps = (Dictionary<uint, MapDataVo>)read["map"];
+        var grids = (Dictionary<uint, byte[,]>)read["tile"];
         foreach (var map in maps.Values) map.tiles = OpenGround.Of(map, grids[map.imageLinkId]);
         return maps;
     }

@@ -28,7 +28,9 @@ public sealed partial class Attributes(int job, int level)
     {
         foreach (var row in rows.Where(static row => row.Length >= 2))
         {
-            var (attribute, kind, value) = ((PropertyConst)row[0], row.Length > 2 ? row[1] : 0, row[Math.Min(2, row.Length - 1)] * times);
+            var attribute = (PropertyConst)row[0];
+            var kind = row.Length > 2 ? row[1] : 0;
+            var value = row[Math.Min(2, row.Length - 1)] * times;
             if (kind == Share && !VoUtils.isPercentAttr((int)attribute)) AddShare(attribute, value);
             else Add(attribute, kind == PerLevel ? value * level : value);
         }

@@ -9,7 +9,13 @@ namespace Lanternvale.PracticeServer;
 public sealed class Belongings
 {
     public const byte FirstSet = 1;
-    private const int Gem = 3, Debris = 20, StarSoul = 24, MostCells = byte.MaxValue, EquipmentBelow = 100_000, UsualStack = 999;
+    private const int
+        Gem = 3,
+        Debris = 20,
+        StarSoul = 24,
+        MostCells = byte.MaxValue,
+        EquipmentBelow = 100_000,
+        UsualStack = 999;
     private static readonly byte[] BagLocations = [REPOS_BAG, REPOS_DEBRIS, REPOS_BAGGEM, REPOS_BAGEQUIP];
     private Hero _owner = null!;
 
@@ -111,7 +117,9 @@ public sealed class Belongings
     /// <summary>Returns what has found no room; its count may be 0.</summary>
     internal PGoodsSimple Add(PGoodsSimple part)
     {
-        var (left, home, stack) = ((long)part.count, HomeOf(part.id), StackOf(part.id));
+        var left = (long)part.count;
+        var home = HomeOf(part.id);
+        var stack = StackOf(part.id);
         foreach (var goods in StacksFor(part.id, part.bind))
         {
             var more = Math.Clamp(stack - goods.count, 0, left);

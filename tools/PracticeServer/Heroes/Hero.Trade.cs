@@ -5,9 +5,22 @@ namespace Lanternvale.PracticeServer;
 /// <summary>Money has item ids, from 900000 on; a feature may use any further one as a purse of its own.</summary>
 public static class Currency
 {
-    public const uint Exp = 900000, Diamonds = 900001, BoundDiamonds = 900002, Gold = 900003, Crystals = 900004, SkillPoints = 900005,
-        Reputation = 900006, GuildMerit = 900010, DragonCards = 900011, Arena = 900012, Liveliness = 900015, Expedition = 900019,
-        SpiritDust = 900020, TeamDuelCoins = 900037, MealTickets = 900038;
+    public const uint
+        Exp = 900000,
+        Diamonds = 900001,
+        BoundDiamonds = 900002,
+        Gold = 900003,
+        Crystals = 900004,
+        SkillPoints = 900005,
+        Reputation = 900006,
+        GuildMerit = 900010,
+        DragonCards = 900011,
+        Arena = 900012,
+        Liveliness = 900015,
+        Expedition = 900019,
+        SpiritDust = 900020,
+        TeamDuelCoins = 900037,
+        MealTickets = 900038;
 
     public static bool Is(uint id) => id is >= Exp and < 901_000 and not Rules.ChatRules.Loudspeaker; // that one lies in the bag
 }

@@ -9,7 +9,12 @@ namespace Lanternvale.PracticeServer.Http;
 /// <summary>The account service of the English edition. It forgets everybody when it ends, and signs with an empty word.</summary>
 public static class OwnAccounts
 {
-    private const int Ok = 0, WrongSignature = 3, NameTaken = 8, NoSuchName = 9, WrongPassword = 12;
+    private const int
+        Ok = 0,
+        WrongSignature = 3,
+        NameTaken = 8,
+        NoSuchName = 9,
+        WrongPassword = 12;
 
     private static readonly ConcurrentDictionary<string, string> Passwords = [];
 

@@ -9,7 +9,13 @@ namespace Lanternvale.PracticeServer.Http;
 /// </summary>
 public static class SignInServices
 {
-    private const int New = 1, Recommended = 2, Busy = 3, Closed = 4, Normal = 5, Soon = 6;
+    private const int
+        New = 1,
+        Recommended = 2,
+        Busy = 3,
+        Closed = 4,
+        Normal = 5,
+        Soon = 6;
     private const string VeteransWorld = "Veterans' Rest";
 
     private static readonly (string Name, int State)[] Worlds =

@@ -139,7 +139,11 @@ public partial class Instance(World world, uint map) : Place(world, map)
         else base.Live(now);
     }
 
-    private void Stop(Outcome outcome) => (Result, _pausedAt) = (outcome, _pausedAt ?? World.Clock.Seconds);
+    private void Stop(Outcome outcome)
+    {
+        Result = outcome;
+        _pausedAt = _pausedAt ?? World.Clock.Seconds;
+    }
 
     private Alarm Own(Alarm alarm)
     {

@@ -13,7 +13,14 @@ public sealed partial class Beast
     private Vector2 _at;
     private double _restsUntil;
 
-    internal Beast(Place place, SysMonsterVo kind, Vector2 home) => (_place, _kind, _home, _at, Id) = (place, kind, home, home, place.World.NewId());
+    internal Beast(Place place, SysMonsterVo kind, Vector2 home)
+    {
+        _place = place;
+        _kind = kind;
+        _home = home;
+        _at = home;
+        Id = place.World.NewId();
+    }
 
     public uint Id { get; private set; }
     public bool IsAlive { get; private set; } = true;

@@ -63,7 +63,9 @@ public sealed partial class Invented
 
     private void Show(SkillSynType who, uint skill, Vector2 from, Vector2 to, uint pet)
     {
-        var (at, target, way) = (Point(from), Point(to), to - from);
+        var at = Point(from);
+        var target = Point(to);
+        var way = to - from;
         _place.Tell(new SkillUseSyncMsg_13_11
         {
             id = Hero.Id, type = (byte)who, petId = pet, skillId = skill, x = at.x, y = at.y, targetX = target.x, targetY = target.y,

@@ -90,7 +90,12 @@ public sealed partial class Invented
         return true;
     }
 
-    private void Stand(Vector2 tile) => (_at, Hero.X, Hero.Y) = (tile, (ushort)tile.X, (ushort)tile.Y);
+    private void Stand(Vector2 tile)
+    {
+        _at = tile;
+        Hero.X = (ushort)tile.X;
+        Hero.Y = (ushort)tile.Y;
+    }
 
     internal static PPath Point(Vector2 tile) => new() { x = Hundredths(tile.X), y = Hundredths(tile.Y) };
 

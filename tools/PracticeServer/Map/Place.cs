@@ -134,7 +134,8 @@ public partial class Place
     {
         for (var tries = 0; tries < 20; tries++)
         {
-            var (x, y) = ((int)tile.X + World.Chance.Next(-range, range + 1), (int)tile.Y + World.Chance.Next(-range, range + 1));
+            var x = (int)tile.X + World.Chance.Next(-range, range + 1);
+            var y = (int)tile.Y + World.Chance.Next(-range, range + 1);
             if (IsFree(x, y)) return new(x, y);
         }
         return null;

@@ -67,7 +67,8 @@ public sealed record AnnounceEntry(string Text, string? Picture, string Link)
 
         string? Between(string start, string end)
         {
-            var (from, to) = (text.IndexOf(start, StringComparison.Ordinal), text.LastIndexOf(end, StringComparison.Ordinal));
+            var from = text.IndexOf(start, StringComparison.Ordinal);
+            var to = text.LastIndexOf(end, StringComparison.Ordinal);
             return from >= 0 && to >= from + start.Length ? text[(from + start.Length)..to].Trim() : null;
         }
     }

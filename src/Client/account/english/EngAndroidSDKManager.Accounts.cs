@@ -100,7 +100,11 @@ public sealed partial class EngAndroidSDKManager
         CallLoginCallback();
     }
 
-    private void TakeId(Json reply) => (userid, IsFacebook) = (reply["id"]?.Text ?? userid, false);
+    private void TakeId(Json reply)
+    {
+        userid = reply["id"]?.Text ?? userid;
+        IsFacebook = false;
+    }
 
     private void Ask(string operation, string signedName, string failure, Action<Json> done, params ReadOnlySpan<(string, Json)> members)
     {

@@ -40,7 +40,14 @@ public sealed partial class LoginControl
     /// <summary>The delay in seconds; an unanswered heartbeat counts as old as it is.</summary>
     public float getLastDelayTime() => sendCount == reciveCount ? lastDelayTime : Math.Max(lastDelayTime, Now - lastSendTime);
 
-    public void ResetHeartBeatState() => (sendCount, reciveCount, lastSendTime, lastReceiveTime, lastDelayTime) = (0, 0, 0, 0, 0);
+    public void ResetHeartBeatState()
+    {
+        sendCount = 0;
+        reciveCount = 0;
+        lastSendTime = 0;
+        lastReceiveTime = 0;
+        lastDelayTime = 0;
+    }
 
     [At(Reconnecting.Heartbeats)]
     private static void ForgetHeartbeats() => Existing?.ResetHeartBeatState();

@@ -84,7 +84,11 @@ public sealed partial class LoginMode : BaseMode<LoginMode>, ISurvivesRelogin
     public static int SortByTime(PLoginInfo a, PLoginInfo b) => b.lastLoginTime.CompareTo(a.lastLoginTime);
 
     [At(Relogin.Login)]
-    private static void ForgetKey() => (Instance.commonAuthKey, Instance.ServerUpdateVersion) = ("", 0);
+    private static void ForgetKey()
+    {
+        Instance.commonAuthKey = "";
+        Instance.ServerUpdateVersion = 0;
+    }
 
     // ---- what platform and authentication tell --------------------------------------------------------------------
 

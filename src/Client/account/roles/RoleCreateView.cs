@@ -52,7 +52,7 @@ public sealed partial class RoleCreateView : BaseView<RoleCreateView>
         InitRoles();
         InitCreation();
         ShowMode(openMode, openMode == OpenMode.SelectMode ? "RoleCreateView_1000" : "RoleCreateView_900");
-        AtlasManager.Instance.LoadAtlas(AtlasUrl.CommonIconURL, AtlasUrl.CommonIcon, LoadAtlas, false, false);
+        AtlasManager.Instance.LoadAtlas(AtlasUrl.CommonIconURL, AtlasUrl.CommonIcon, LoadAtlas, isCache: false, isfast: false);
     }
 
     protected override void HandleAfterOpenView()

@@ -5,7 +5,12 @@ namespace com.game.account;
 /// <summary>One game server of the list.</summary>
 public sealed class ServerInfo
 {
-    public const int SERVER_STATE_NEW = 1, SERVER_STATE_REC = 2, SERVER_STATE_BUSY = 3, SERVER_STATE_CLOSE = 4, SERVER_STATE_NORMAL = 5,
+    public const int
+        SERVER_STATE_NEW = 1,
+        SERVER_STATE_REC = 2,
+        SERVER_STATE_BUSY = 3,
+        SERVER_STATE_CLOSE = 4,
+        SERVER_STATE_NORMAL = 5,
         SERVER_STATE_PREPARE_OPEN = 6;
 
     private sealed record StateLook(string Word, string Color, string HighColor, string Icon);

@@ -3,7 +3,13 @@ namespace com.world.bases.debug;
 /// <summary>The scene side's own log. It keeps the list of its levels and writes nothing; what is to be read goes to the engine's log.</summary>
 public static class Log
 {
-    public const int DEBUG = 1, INFO = 2, WARIN = 3, ERROR = 4, ALL = 5, CLOSE = 6;
+    public const int
+        DEBUG = 1,
+        INFO = 2,
+        WARIN = 3,
+        ERROR = 4,
+        ALL = 5,
+        CLOSE = 6;
 
     public static readonly List<int> levelList = [];
 

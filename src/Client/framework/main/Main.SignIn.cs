@@ -26,7 +26,8 @@ public sealed partial class Main
 
     private IEnumerator OpenSDKLoginView(bool callLogin)
     {
-        var (picture, template) = (new StartBundle<Texture>(SDKLoginView.SDKLoginBg, "获取登陆背景图失败"), new StartBundle<SceneObject>(SDKLoginView.url, "获取本地加载文件View失败"));
+        var picture = new StartBundle<Texture>(SDKLoginView.SDKLoginBg, "获取登陆背景图失败");
+        var template = new StartBundle<SceneObject>(SDKLoginView.url, "获取本地加载文件View失败");
         yield return picture.Load();
         yield return template.Load();
         if (picture.Main == null || template.Main is not { } view) yield break;

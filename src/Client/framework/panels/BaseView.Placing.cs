@@ -19,7 +19,11 @@ public abstract partial class BaseView<T>
     protected virtual float GetPanelWidth() => 100;
     protected virtual float GetPanelHeight() => 100;
 
-    public void SetClickWorldPos(float x, float y) => (clickX, clickY) = (x, y);
+    public void SetClickWorldPos(float x, float y)
+    {
+        clickX = x;
+        clickY = y;
+    }
 
     /// <summary>For a panel that stands inside another one, and in front of it.</summary>
     protected void HangBelow(SceneObject host, Vector3 place)

@@ -10,7 +10,12 @@ public interface ICard;
 /// </summary>
 public static class Turns
 {
-    private const float StarsFall = 3, Calm = 1, Breath = 3, Peace = 60, TimeToNotice = 0.5f;
+    private const float
+        StarsFall = 3,
+        Calm = 1,
+        Breath = 3,
+        Peace = 60,
+        TimeToNotice = 0.5f;
 
     [OfPlayer] private static List<(Action Open, bool IsOffer)> Waiting { get; } = [];
     [OfPlayer] private static double nextTurn;

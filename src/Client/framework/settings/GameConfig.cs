@@ -90,5 +90,12 @@ public static class GameConfig
 /// <summary>What the server may leave out of sight.</summary>
 public static class DisplayCloseType
 {
-    public const int Pet = 1, Mount = 2, Fashion = 3, Sprite = 4, Title = 5, FightSprit = 7, Halidom = 8;
+    public const int
+        Pet = 1,
+        Mount = 2,
+        Fashion = 3,
+        Sprite = 4,
+        Title = 5,
+        FightSprit = 7,
+        Halidom = 8;
 }

@@ -54,7 +54,11 @@ public sealed class UIDragXPage : Component, IInputEvents
         MoveStrip(getDestX(page));
     }
 
-    public void SetEdge() => (leftEdge, rightEdge) = (getDestX(Last), startPageX);
+    public void SetEdge()
+    {
+        leftEdge = getDestX(Last);
+        rightEdge = startPageX;
+    }
 
     public void sendPage(int page) => target?.Object.Send(page_moved_name, page);
 

@@ -25,7 +25,11 @@ public sealed class UIPageController : Component
 
     public void addPage(SceneObject page) => pages.Add(page);
 
-    public void clear() => (lastPostionX, lastPage) = (null, 0);
+    public void clear()
+    {
+        lastPostionX = null;
+        lastPage = 0;
+    }
 
     public void OnReset()
     {

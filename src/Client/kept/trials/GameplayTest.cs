@@ -49,7 +49,8 @@ public sealed class GameplayTest : Component
 
     public void TestTuple()
     {
-        var (pair, three) = (new Tuple_Old<int, string>(1, "two"), new Tuple_Old<int, string, float>(1, "two", 3));
+        var pair = new Tuple_Old<int, string>(1, "two");
+        var three = new Tuple_Old<int, string, float>(1, "two", 3);
         Log.Info($"{pair.item1} {pair.item2}, {three.item1} {three.item2} {three.item3}");
     }
 

@@ -52,7 +52,7 @@ public partial class BaseRoleVo
         var isKnown = buffer.RemoveAll(other => other.id == buff.id) > 0;
         buffer.Add(buff);
         if (isKnown || Controller == null) return;
-        if (SizeOf(Controller.SetBuffEffect(buff.id, true, true)) is not { } size || modeScale != 1) return;
+        if (SizeOf(Controller.SetBuffEffect(buff.id, state: true, clear: true)) is not { } size || modeScale != 1) return;
         modeScale = size;
         var body = Controller.Transform;
         if (modeOriginScale == Vector3.Zero) modeOriginScale = body.LocalScale;
@@ -62,7 +62,7 @@ public partial class BaseRoleVo
     public bool removeBuff(uint id)
     {
         var removed = buffer.RemoveAll(buff => buff.id == id) > 0;
-        if (Controller != null && SizeOf(Controller.SetBuffEffect(id, false, true)) != null && modeScale != 1)
+        if (Controller != null && SizeOf(Controller.SetBuffEffect(id, state: false, clear: true)) != null && modeScale != 1)
         {
             Controller.Transform.LocalScale = modeOriginScale;
             modeScale = 1;

@@ -54,7 +54,13 @@ public partial class DisplayVo
         }
     }
 
-    private void Dismount() => (MountSpeed, mountUrl, mountMapping, mountEffect) = (0, null, null, 0);
+    private void Dismount()
+    {
+        MountSpeed = 0;
+        mountUrl = null;
+        mountMapping = null;
+        mountEffect = 0;
+    }
 
     private void Ride(SysMount mount)
     {

@@ -11,9 +11,18 @@ public delegate void MeDataUpateHandler(object sender, int code);
 /// </summary>
 public partial class MeVo : PlayerVo, ISpeaker
 {
-    public const int DataHpMpUpdate = 1, DataHpUpdate = 2, DataHurtOverPercent10Update = 3, DataMyPetHpUpdate = 4, DataMyPetSummon = 5,
-        DataLoveStatusUpdata = 11, DATA_NAME_CHANGE = 12, MONSTER_WARNING_SKILL_START = 13, MONSTER_WARNING_SKILL_END = 14,
-        UpdateMpBottleInfo = 15, DataVIPLevelUpdate = 101;
+    public const int
+        DataHpMpUpdate = 1,
+        DataHpUpdate = 2,
+        DataHurtOverPercent10Update = 3,
+        DataMyPetHpUpdate = 4,
+        DataMyPetSummon = 5,
+        DataLoveStatusUpdata = 11,
+        DATA_NAME_CHANGE = 12,
+        MONSTER_WARNING_SKILL_START = 13,
+        MONSTER_WARNING_SKILL_END = 14,
+        UpdateMpBottleInfo = 15,
+        DataVIPLevelUpdate = 101;
 
     /// <summary>With a parameter: the health of a monster.</summary>
     public const int MonsterDataHpUpdateWithParam = 1;

@@ -49,7 +49,7 @@ public partial class PlayerVo
             }
             if (value != null && value.id != field?.id) MapMode.Instance.AddFllowLovePlayer(this, value);
             else if (value == null && field != null && PlayerMgr.Instance.getPlayer(field.id) is { IsFollowLove: true })
-                PlayerMgr.Instance.removePlayer(field.id, false, true);
+                PlayerMgr.Instance.removePlayer(field.id, delay: false, isRemoveLoveFollow: true);
             field = value;
         }
     }

@@ -9,7 +9,11 @@ public enum LoveState : byte { SingleDog, Love, Married }
 public partial class PlayerVo : BaseRoleVo
 {
     /// <summary>For the visible object: a companion is another one now, or is shown or hidden.</summary>
-    public const int MSG_Change_Guard = 50001, MSG_Visible_GUARD = 50002, MSG_Change_ELFN = 50003, MSG_Change_Dancer = 500004,
+    public const int
+        MSG_Change_Guard = 50001,
+        MSG_Visible_GUARD = 50002,
+        MSG_Change_ELFN = 50003,
+        MSG_Change_Dancer = 500004,
         MSG_Change_Spellbook = 500005;
 
     public string customFace { get; set => Write(ref field, value); } = "";

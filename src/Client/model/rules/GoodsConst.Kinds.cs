@@ -8,8 +8,19 @@ public static partial class GoodsConst
 {
     private const uint FirstEquip = 10001, LastEquip = 99999;
 
-    public const int TYPE_COMMON = 0, SUBTYPE_COMMON = 0, TYPE_PET = 3, TYPE_TRUMP = 5, TYPE_TRUMP_TRUMP = 6, ITEM_TYPE_POWER = 8,
-        ROLE_EQUIP = 0, PET_EQUIP = 3, SMELT_GOODS = 3, SUBTYPE_EXPIRE_EXCHANGE = 2, SubtypeDebirsEquipt = 1, SubtypeDebirsFashion = 3;
+    public const int
+        TYPE_COMMON = 0,
+        SUBTYPE_COMMON = 0,
+        TYPE_PET = 3,
+        TYPE_TRUMP = 5,
+        TYPE_TRUMP_TRUMP = 6,
+        ITEM_TYPE_POWER = 8,
+        ROLE_EQUIP = 0,
+        PET_EQUIP = 3,
+        SMELT_GOODS = 3,
+        SUBTYPE_EXPIRE_EXCHANGE = 2,
+        SubtypeDebirsEquipt = 1,
+        SubtypeDebirsFashion = 3;
 
     private const int TypeOther = 18, TypeDebris = 20, TypeSoulStar = 24;
 

@@ -3,7 +3,14 @@ namespace com.game.consts;
 // How items are shown. Qualities count from 1.
 public static partial class GoodsConst
 {
-    public const int WHITE = 1, GREEN = 2, BLUE = 3, PURPLE = 4, ORANGE = 5, RED = 6, PINK = 7;
+    public const int
+        WHITE = 1,
+        GREEN = 2,
+        BLUE = 3,
+        PURPLE = 4,
+        ORANGE = 5,
+        RED = 6,
+        PINK = 7;
 
     private const string UnknownTag = ColorConst.GRAY_STR;
     private static readonly Color Unknown = new(0.5f, 0.5f, 0.5f);

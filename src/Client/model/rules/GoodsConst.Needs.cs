@@ -5,7 +5,12 @@ namespace com.game.consts;
 // Whether the player has what is needed, and which potion is drunk without being asked.
 public static partial class GoodsConst
 {
-    public const byte MEDICINE_TYPE_HURT = 1, MEDICINE_TYPE_ATT_MAX = 2, MEDICINE_TYPE_DEF_P = 3, MEDICINE_TYPE_DEF_M = 4, MEDICINE_TYPE_NUM = 5;
+    public const byte
+        MEDICINE_TYPE_HURT = 1,
+        MEDICINE_TYPE_ATT_MAX = 2,
+        MEDICINE_TYPE_DEF_P = 3,
+        MEDICINE_TYPE_DEF_M = 4,
+        MEDICINE_TYPE_NUM = 5;
     public const uint GOODS_LUCK_MEDICINE = 5;
 
     private const int PotionsAtOnce = 100;

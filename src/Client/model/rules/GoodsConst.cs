@@ -10,14 +10,45 @@ namespace com.game.consts;
 public static partial class GoodsConst
 {
     // Where an item lies
-    public const byte REPOS_BAG = 1, REPOS_EQUIP = 2, REPOS_STORE = 3, REPOS_DEBRIS = 4, REPOS_BAGGEM = 5, REPOS_BAGEQUIP = 6,
-        REPOS_LIGHT_WEAPON = 7, REPOS_FASHION = 8, REPOS_CONSTELLATION = 9, REPOS_MARRAYRING = 10, REPOS_PETEQUIP = 11, REPOS_Wing = 12,
-        REPOS_Mount = 13, REPOS_GuardSprite = 14, REPOS_ShenBing = 15, REPOS_DragonSpirit = 16, REPOS_Dancer = 17, REPOS_SPELLBOOK = 18,
-        REPOS_IMPRIT = 19, REPOS_SOUL = 20;
+    public const byte
+        REPOS_BAG = 1,
+        REPOS_EQUIP = 2,
+        REPOS_STORE = 3,
+        REPOS_DEBRIS = 4,
+        REPOS_BAGGEM = 5,
+        REPOS_BAGEQUIP = 6,
+        REPOS_LIGHT_WEAPON = 7,
+        REPOS_FASHION = 8,
+        REPOS_CONSTELLATION = 9,
+        REPOS_MARRAYRING = 10,
+        REPOS_PETEQUIP = 11,
+        REPOS_Wing = 12,
+        REPOS_Mount = 13,
+        REPOS_GuardSprite = 14,
+        REPOS_ShenBing = 15,
+        REPOS_DragonSpirit = 16,
+        REPOS_Dancer = 17,
+        REPOS_SPELLBOOK = 18,
+        REPOS_IMPRIT = 19,
+        REPOS_SOUL = 20;
 
     // Places of equipment; the first ten are the common ones
-    public const byte POS_WEAPON = 1, POS_HELMET = 2, POS_ARMOUR = 3, POS_PANTS = 4, POS_NECKLACE = 5, POS_RING = 6, POS_BELT = 7,
-        POS_SHOE = 8, POS_SHOULDER = 9, POS_GLOVE = 10, POS_FASHION = 11, POS_WING = 12, POS_MARRY_RING = 13, POS_AMULET = 14, POS_MEDAL = 99;
+    public const byte
+        POS_WEAPON = 1,
+        POS_HELMET = 2,
+        POS_ARMOUR = 3,
+        POS_PANTS = 4,
+        POS_NECKLACE = 5,
+        POS_RING = 6,
+        POS_BELT = 7,
+        POS_SHOE = 8,
+        POS_SHOULDER = 9,
+        POS_GLOVE = 10,
+        POS_FASHION = 11,
+        POS_WING = 12,
+        POS_MARRY_RING = 13,
+        POS_AMULET = 14,
+        POS_MEDAL = 99;
     public const int CommonEquipCount = 8;
 
     /// <summary>The places in the order in which they are shown.</summary>

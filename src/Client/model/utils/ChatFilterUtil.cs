@@ -3,7 +3,12 @@ namespace com.game.utils;
 /// <summary>Tells advertisements by their letters: those that such texts are full of stand in the language table.</summary>
 public static class ChatFilterUtil
 {
-    public const int SAMPLE_LEN = 10, MIN_WORD_LEN_1 = 3, MIN_WORD_LEN_2 = 12, MIN_REPEAT_LEN_1 = 5, MAX_CHAT_LIMIT_TIMES = 345600;
+    public const int
+        SAMPLE_LEN = 10,
+        MIN_WORD_LEN_1 = 3,
+        MIN_WORD_LEN_2 = 12,
+        MIN_REPEAT_LEN_1 = 5,
+        MAX_CHAT_LIMIT_TIMES = 345600;
     public const float MAX_SIMILARITY = 0.75f;
     private const int ManyLetters = 14;
 

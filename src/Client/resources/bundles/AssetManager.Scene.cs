@@ -70,7 +70,7 @@ public sealed partial class AssetManager
     private IEnumerator LoadScenePreAssets(AssetBundleLoader scene)
     {
         var wanted = scene.data as List<AssetBundleLoader> ?? [];
-        foreach (var entry in wanted) addWaitAssetBunderLoader<EngineObject>(entry, null, false);
+        foreach (var entry in wanted) addWaitAssetBunderLoader<EngineObject>(entry, callBack: null, isFast: false);
         callBack(scene.fileName, null);
         foreach (var entry in wanted)
         {

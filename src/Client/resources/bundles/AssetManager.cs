@@ -53,7 +53,7 @@ public sealed partial class AssetManager : Component
             return null;
         }
         var folder = cachedAssets.ContainsKey(fileName) ? "" : getAssetBundleLoaderPath(fileName); // each sound of a fight would ask the disk
-        return LoadAsset(folder, fileName, callBack, assetName, cache, false, asynLoad, null, isFast);
+        return LoadAsset(folder, fileName, callBack, assetName, cache, scene: false, asynLoad, data: null, isFast);
     }
 
     public AssetBundleLoader? LoadAsset<T>(

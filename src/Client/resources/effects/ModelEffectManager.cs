@@ -79,7 +79,11 @@ public static class ModelEffectManager
         return shader.Name.Contains(AlphaName) ? shader : Shader.Find(shader.Name + AlphaName) ?? Shader.Faded;
     }
 
-    private static void Restore(Material material, Shader own) => (material.Name, material.Shader) = (Restored, own);
+    private static void Restore(Material material, Shader own)
+    {
+        material.Name = Restored;
+        material.Shader = own;
+    }
 
     private static void Paint(SceneObject? model, Material material)
     {

@@ -54,10 +54,20 @@ public sealed partial class StartLoadingView : BaseView<StartLoadingView>, IOpen
     public string GetQuoteString() => TrumpMode.Instance.GetQuoteString();
 
     /// <summary>Lets the bar rise by the speed at each step, up to about the limit, whatever the loads do.</summary>
-    public void SetProgress(float speed, int maxValue) => (this.speed, maxIndex, isTotalProgress) = (speed, maxValue, false);
+    public void SetProgress(float speed, int maxValue)
+    {
+        this.speed = speed;
+        maxIndex = maxValue;
+        isTotalProgress = false;
+    }
 
     /// <summary>Lets the bar follow the loads.</summary>
-    public void Reset() => (speed, maxIndex, isTotalProgress) = (1, 100, true);
+    public void Reset()
+    {
+        speed = 1;
+        maxIndex = 100;
+        isTotalProgress = true;
+    }
 
     protected override void Init()
     {

@@ -7,7 +7,8 @@ namespace com.game.start;
 public sealed partial class AppStart
 {
     // Scripts know these five from here, too.
-    public const ushort START_STEP_SET_SDKTYPE = GameConst.START_STEP_SET_SDKTYPE,
+    public const ushort
+        START_STEP_SET_SDKTYPE = GameConst.START_STEP_SET_SDKTYPE,
         START_STEP_ASSET_UPDATE_START = GameConst.START_STEP_ASSET_UPDATE_START,
         START_STEP_ASSSET_UPDATE_SERVERGET_START = GameConst.START_STEP_ASSSET_UPDATE_SERVERGET_START,
         START_STEP_ASSET_UPDATE_SERVERGET_OVER = GameConst.START_STEP_ASSET_UPDATE_SERVERGET_OVER,

@@ -8,10 +8,11 @@ public static partial class ClientUpdate
     /// <summary>Loads what the screen is made of and shows it; a program that lacks one of these files ends its start here, with an entry in the log.</summary>
     private static IEnumerator ShowScreen(Versions installed)
     {
-        var (font, common, language, picture, template) = (
-            new StartBundle<Font>(fontAssetFileName, "获取本地字体文件失败"), new StartBundle<SceneObject>(commonAssetFileName, "获取本地common图集失败"),
-            new StartBundle<TextAsset>(LanguageManager.URL, "获取语言文件失败"), new StartBundle<Texture>(UpdateView.RandomBgPath, "获取本地加载文件LoadingBg失败"),
-            new StartBundle<SceneObject>(UpdateView.url, "获取本地加载文件View失败"));
+        var font = new StartBundle<Font>(fontAssetFileName, "获取本地字体文件失败");
+        var common = new StartBundle<SceneObject>(commonAssetFileName, "获取本地common图集失败");
+        var language = new StartBundle<TextAsset>(LanguageManager.URL, "获取语言文件失败");
+        var picture = new StartBundle<Texture>(UpdateView.RandomBgPath, "获取本地加载文件LoadingBg失败");
+        var template = new StartBundle<SceneObject>(UpdateView.url, "获取本地加载文件View失败");
         foreach (var load in (IEnumerator[])[font.Load(), common.Load(), language.Load(), picture.Load(), template.Load()]) yield return load;
         if (font.Main == null || common.Main == null || language.Main is not { } texts || picture.Main == null || template.Main is not { } view) yield break;
         LanguageManager.SetUp(texts.Text);

@@ -159,7 +159,11 @@ public sealed class UpdateView
     }
 
     /// <summary>Keeps the font and the common atlas until the asset service has its own.</summary>
-    internal void setResource(StartBundle<Font> font, StartBundle<SceneObject> common) => (_font, _common) = (font, common);
+    internal void setResource(StartBundle<Font> font, StartBundle<SceneObject> common)
+    {
+        _font = font;
+        _common = common;
+    }
 
     /// <summary>The atlas takes longest of all to load, so the asset service gets this one, unless the update has brought another.</summary>
     public static void ClearOldFont()

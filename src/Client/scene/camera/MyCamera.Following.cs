@@ -5,7 +5,12 @@ namespace com.world.bases;
 // Following, and the edges of the map.
 public sealed partial class MyCamera
 {
-    private const float Speed = 3, SpeedToSpeaker = 2, Step = 0.6f, AnchorAt = 500, PixelsPerUnit = 100;
+    private const float
+        Speed = 3,
+        SpeedToSpeaker = 2,
+        Step = 0.6f,
+        AnchorAt = 500,
+        PixelsPerUnit = 100;
 
     private Transform? _farLayer1;
 

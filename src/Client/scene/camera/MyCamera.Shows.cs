@@ -48,7 +48,9 @@ public sealed partial class MyCamera
 
     private IEnumerator doArroundHero(Transform hero, float totalTime)
     {
-        var (last, end, shrink) = (Clock.Time, Clock.Time + totalTime, MainCameraSize * ShrinkWhileCircling / totalTime);
+        var last = Clock.Time;
+        var end = Clock.Time + totalTime;
+        var shrink = MainCameraSize * ShrinkWhileCircling / totalTime;
         while (Clock.Time < end && !hero.Object.IsDestroyed)
         {
             var passed = (float)(Clock.Time - last);

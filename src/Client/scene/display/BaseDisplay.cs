@@ -157,7 +157,9 @@ public partial class BaseDisplay
     public static void Relation(SceneObject child, SceneObject? parent)
     {
         if (!parent.Exists) return;
-        var (position, rotation, scale) = (child.Transform.Position, child.Transform.Rotation, child.Transform.WorldScale);
+        var position = child.Transform.Position;
+        var rotation = child.Transform.Rotation;
+        var scale = child.Transform.WorldScale;
         child.SetParent(parent);
         child.Transform.LocalPosition = position;
         child.Transform.LocalRotation = rotation;

@@ -7,7 +7,12 @@ namespace com.world.bases;
 public partial class DropGoodsController
 {
     private const int MostInFlight = 30;
-    private const float Between = 0.05f, Smallest = 0.8f, ShrinkSpeed = 2, StepAFrame = 0.8f, Arrived = 0.3f;
+    private const float
+        Between = 0.05f,
+        Smallest = 0.8f,
+        ShrinkSpeed = 2,
+        StepAFrame = 0.8f,
+        Arrived = 0.3f;
 
     /// <summary>How many drops wait for their flight or are in the air; the fight's panel begins again at 0 on every map.</summary>
     [OfPlayer] public static int flyNum { get; set; }

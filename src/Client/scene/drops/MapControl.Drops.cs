@@ -7,7 +7,12 @@ namespace com.world.bases;
 // What falls to the ground and is picked up again.
 public sealed partial class MapControl
 {
-    private const int AroundDrop = 3, MoneyType = 99, MoneySubtype = 2, MedicineType = 2, ChanceOf = 10000;
+    private const int
+        AroundDrop = 3,
+        MoneyType = 99,
+        MoneySubtype = 2,
+        MedicineType = 2,
+        ChanceOf = 10000;
     private const uint GoldHeap = 100001;
     private const int LabelSize = 14, Plain = 1;
 

@@ -49,7 +49,7 @@ public sealed partial class MapControl
                 if (MeVo.instance.mapId != mapId) yield break;
             }
         }
-        if (cacheIsHalfAi) AppMap.HeroAi?.SetHalfAi2(true, false);
+        if (cacheIsHalfAi) AppMap.HeroAi?.SetHalfAi2(value: true, updateValue: false);
         cacheIsHalfAi = false;
         doUICamera(true);
         ctrlComeInPhaseEnd();

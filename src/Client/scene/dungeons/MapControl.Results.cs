@@ -88,7 +88,7 @@ public sealed partial class MapControl
             ai.SetAi(false);
             BattleMode.Instance.IsAutoSystem = false;
         }
-        else if (BattleMode.Instance.IsHalfAutoSystem) ai.SetHalfAi2(false, false);
+        else if (BattleMode.Instance.IsHalfAutoSystem) ai.SetHalfAi2(value: false, updateValue: false);
     }
 
     /// <summary>Out of the image of a map into the map itself, at the same place. A fight spirit stays behind, so the body is built anew first.</summary>

@@ -193,7 +193,7 @@ public sealed partial class MapControl
         if (AppMap.HeroAi is not { } ai) return;
         ai.SetTaskMonster(null);
         if (BattleMode.Instance.FightsByHand) return;
-        ai.SetHalfAi2(true, true);
+        ai.SetHalfAi2(value: true, updateValue: true);
         BattleSkillsView.Instance.UpdateAutoSystem();
     }
 }

@@ -100,7 +100,7 @@ public sealed partial class MapControl
         var vo = MeVo.instance;
         if (!canRide)
         {
-            me.DisposeMount(null, null);
+            me.DisposeMount(modelUrl: null, mappingUrl: null);
             me.ShowHideWeapon(true);
             return;
         }

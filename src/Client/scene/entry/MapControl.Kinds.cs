@@ -6,7 +6,13 @@ namespace com.world.bases;
 public sealed partial class MapControl
 {
     // Panels that open when the player comes back from a fight
-    private const int AdventurePanel = 20, TeamDungeonPanel = 62, ShenMoDianPanel = 121, KingWarPanel = 122, MaterialsPanel = 280, GuildRiftPanel = 375;
+    private const int
+        AdventurePanel = 20,
+        TeamDungeonPanel = 62,
+        ShenMoDianPanel = 121,
+        KingWarPanel = 122,
+        MaterialsPanel = 280,
+        GuildRiftPanel = 375;
 
     private const int LeaveWeddingGuide = 996;
 

@@ -9,7 +9,16 @@ public static class TileConstant
     /// <summary>Tiles a world unit.</summary>
     public const float TILE_SIZE3D = 1.6070609092712402f;
 
-    public const int BLOCK_TYPE = 0, ROAD_TYPE = 1, alpha = 2, run = 4, safe = 8, allSafe = 15, sell = 31, arena = 47, yuliu = 79;
+    public const int
+        BLOCK_TYPE = 0,
+        ROAD_TYPE = 1,
+        alpha = 2,
+        run = 4,
+        safe = 8,
+        allSafe = 15,
+        sell = 31,
+        arena = 47,
+        yuliu = 79;
 
     /// <summary>The tile below a world coordinate.</summary>
     public static int ToTile(float world) => (int)(world * TILE_SIZE3D);
@@ -21,7 +30,13 @@ public static class TileConstant
 /// <summary>What a placed element is; its id means something else for each.</summary>
 public static class ItemTypeConstant
 {
-    public const int BACKGROUD = 0, PLAYGROUND = 1, TURN_POINT = 2, BORN_POINT = 3, NPC = 4, MONSTER = 5;
+    public const int
+        BACKGROUD = 0,
+        PLAYGROUND = 1,
+        TURN_POINT = 2,
+        BORN_POINT = 3,
+        NPC = 4,
+        MONSTER = 5;
 }
 
 /// <summary>The ids of marked points.</summary>

@@ -35,7 +35,7 @@ public sealed partial class MapParser
         gate.Transform.Right = to - from;
         gate.Transform.LocalScale = new(Vector3.Distance(from, to) * 0.25f, 1, 1);
         barrierObjects[barrier.monsterBarrierGroup] = gate;
-        DoTileDataByBarrier(barrier, true, false);
+        DoTileDataByBarrier(barrier, value: true, force: false);
     }
 
     public MapElementVo? GetBarrierVo(byte monsterWave) =>
@@ -45,7 +45,7 @@ public sealed partial class MapParser
     public void DoTileDataByBarrier(byte monsterWave, bool value, bool force)
     {
         if (monsterWave != 0 && !value && !force)
-            for (byte earlier = 0; earlier < monsterWave; earlier++) DoTileDataByBarrier(GetBarrierVo(earlier), true, false);
+            for (byte earlier = 0; earlier < monsterWave; earlier++) DoTileDataByBarrier(GetBarrierVo(earlier), value: true, force: false);
         DoTileDataByBarrier(GetBarrierVo(monsterWave), value, false);
     }
 

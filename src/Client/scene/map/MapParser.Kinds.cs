@@ -16,7 +16,11 @@ public sealed partial class MapParser
         if (reset) MapTypesReset(); else MapTypesNoReset();
     }
 
-    public void MapTypesReset() => (areKindsForgotten, NeedSyn) = (true, false);
+    public void MapTypesReset()
+    {
+        areKindsForgotten = true;
+        NeedSyn = false;
+    }
 
     public void MapTypesNoReset() => (areKindsForgotten, NeedSyn) = (false, MapVo?.need_synchronization ?? false);
 

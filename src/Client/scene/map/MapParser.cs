@@ -19,7 +19,11 @@ public sealed partial class MapParser : Singleton<MapParser>
     public uint MapId
     {
         get => _mapId;
-        set => (MapVo, _mapId) = (BaseDataMgr.instance.GetMapVo(value), value);
+        set
+        {
+            MapVo = BaseDataMgr.instance.GetMapVo(value);
+            _mapId = value;
+        }
     }
 
     /// <summary>Nothing before the first map.</summary>
@@ -85,7 +89,11 @@ public sealed partial class MapParser : Singleton<MapParser>
         base.Clear();
     }
 
-    public void ResetMap() => (_mapId, _phase) = (0, 0);
+    public void ResetMap()
+    {
+        _mapId = 0;
+        _phase = 0;
+    }
 
     /// <summary>The data of any map's phase; nothing when there is no such map or phase.</summary>
     public static MapDataVo? GetMapDataVo(uint tMapId, uint tPhase) =>

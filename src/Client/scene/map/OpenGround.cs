@@ -58,7 +58,9 @@ public static class OpenGround
     private static (byte[,] Tiles, int Parts) Ground(byte[,] tiles, List<(int X, int Y)> marks)
     {
         var grid = new Grid(new() { tiles = tiles, tileRow = tiles.GetLength(0), tileCol = tiles.GetLength(1) });
-        var (reached, parts, open) = (new byte[grid.tileRow, grid.tileCol], 0, new Queue<(int X, int Y)>());
+        var reached = new byte[grid.tileRow, grid.tileCol];
+        var parts = 0;
+        var open = new Queue<(int X, int Y)>();
         foreach (var (x, y) in marks)
         {
             if (!Reach(x, y)) continue;

@@ -88,7 +88,7 @@ public sealed partial class SubCurMapView : BaseView<SubCurMapView>
     }
 
     private static void Offer(int tileX, int tileY) =>
-        MainBottomView.Instance.ShowAutoRoad(MapParser.Instance.MapId, (ushort)tileX, (ushort)tileY, true, null);
+        MainBottomView.Instance.ShowAutoRoad(MapParser.Instance.MapId, (ushort)tileX, (ushort)tileY, needRandom: true, taskVo: null);
 
     /// <summary>Where a line meets a plane; the origin when it never does.</summary>
     public static Vector3 CalPlaneLineIntersectPoint(Vector3 planeVector, Vector3 planePoint, Vector3 lineVector, Vector3 linePoint)

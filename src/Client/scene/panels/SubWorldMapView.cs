@@ -60,7 +60,7 @@ public sealed partial class SubWorldMapView : BaseView<SubWorldMapView>
         if (MeVo.instance.CheckTeamFollowState(true)) return;
         entry.Transform.LocalScale = pressed ? new(Pressed) : Vector3.One;
         if (!pressed) return;
-        MainBottomView.Instance.ShowAutoRoad(mapId, 0, 0, false, null);
+        MainBottomView.Instance.ShowAutoRoad(mapId, 0, 0, needRandom: false, taskVo: null);
         AutoRoad.moveTo(new RunPathVo(mapId));
         Timers.After(ClosesAfter, static () => MapView.Instance.CloseView());
     }

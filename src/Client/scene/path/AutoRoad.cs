@@ -10,7 +10,14 @@ namespace com.world.bases;
 /// </summary>
 public static partial class AutoRoad
 {
-    public const int TO_STEP_NPC = 1, TO_STEP_COPY = 2, TO_STEP_SCENE = 3, TO_STEP_WORLDMAP = 4, TO_NPC = 1, TO_COPY = 2, TO_SCENE = 3;
+    public const int
+        TO_STEP_NPC = 1,
+        TO_STEP_COPY = 2,
+        TO_STEP_SCENE = 3,
+        TO_STEP_WORLDMAP = 4,
+        TO_NPC = 1,
+        TO_COPY = 2,
+        TO_SCENE = 3;
 
     private const float SamePlace = 9.9999994e-11f;
 

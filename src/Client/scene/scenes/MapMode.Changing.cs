@@ -72,7 +72,11 @@ public sealed partial class MapMode
     /// anew how strong the monsters are.
     /// </summary>
     [At(LinkLost.SceneChange)]
-    private static void GiveUp() => (IsChangingScene, Instance.MonAdaptRatioList) = (false, []);
+    private static void GiveUp()
+    {
+        IsChangingScene = false;
+        Instance.MonAdaptRatioList = [];
+    }
 
     /// <summary>The server has placed the player on a map; it loads now.</summary>
     public void OnChangeMap()

@@ -6,8 +6,16 @@ namespace com.world.bases;
 /// </summary>
 public sealed partial class MapMode : BaseMode<MapMode>
 {
-    public const int EVENT_CODE_UPDATE_LEFTTIME = 2, EVENT_CODE_STOP_LEFTTIME = 3, UPDATE_NPCFB_ENTERNUM = 1213, UPDATE_ENEMY_LOCAL = 6666,
-        CHANGE_MAP = 40000, ROLE_ENTER = 40004, UPDATE_GUWU_INFO = 40005, CHANGE_MAP_OVER = 40010, ROLE_LEAVE = 41000;
+    public const int
+        EVENT_CODE_UPDATE_LEFTTIME = 2,
+        EVENT_CODE_STOP_LEFTTIME = 3,
+        UPDATE_NPCFB_ENTERNUM = 1213,
+        UPDATE_ENEMY_LOCAL = 6666,
+        CHANGE_MAP = 40000,
+        ROLE_ENTER = 40004,
+        UPDATE_GUWU_INFO = 40005,
+        CHANGE_MAP_OVER = 40010,
+        ROLE_LEAVE = 41000;
 
     public const uint FIRST_MAP_ID = 20011;
     public const int DIE_TYPE_NORMAL = 1, DIE_TYPE_RUN_END = 2;

@@ -72,7 +72,7 @@ public sealed partial class MapControl
         var message = data.Read<MapMultiBattleMonDeadMsg_4_20>();
         if (Monster(message.id) is { Monster: { } vo } display)
         {
-            DamageCheck.Instance.OtherDead(vo, display, null, 0, null, message.killer != 0);
+            DamageCheck.Instance.OtherDead(vo, display, ownerTransForm: null, 0, _attackVo: null, message.killer != 0);
             if (message.killer == MeVo.instance.Id && display is { BoxCollider: { } box, GoCloth: { IsDestroyed: false } body })
             {
                 var over = display.GoBase.Transform.Position with { Y = (box.Center.Y + box.Size.Y * 0.5f) * body.Transform.LocalScale.Y };

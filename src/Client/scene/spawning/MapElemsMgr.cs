@@ -85,7 +85,7 @@ public sealed partial class MapElemsMgr
         else if (CheckCanStartMonsterBorn()) CloseIn(wave);
         else
         {
-            MapParser.Instance.DoTileDataByBarrier(wave, false, false);
+            MapParser.Instance.DoTileDataByBarrier(wave, value: false, force: false);
             isWaitingMonsterBorn = true;
         }
     }
@@ -101,7 +101,7 @@ public sealed partial class MapElemsMgr
 
     private static void CloseIn(byte wave)
     {
-        MapParser.Instance.DoTileDataByBarrier(wave, true, false);
+        MapParser.Instance.DoTileDataByBarrier(wave, value: true, force: false);
         CopyMode.Instance.StartCopyMonsterBorn();
     }
 }

@@ -36,7 +36,9 @@ public sealed partial class PlayerMgr
     /// <summary>Where the client plays the others they think for themselves, or their feature takes them in hand.</summary>
     private static void WakeUp(PlayerDisplay player, PlayerVo vo)
     {
-        var (map, team, ai) = (MapParser.Instance, TeamCopyMode.Instance, player.Controller?.AiController);
+        var map = MapParser.Instance;
+        var team = TeamCopyMode.Instance;
+        var ai = player.Controller?.AiController;
         var isShadow = map.MapVo is { type: COPY_MAP, subtype: DEVILME_COPY };
         if (isShadow || map.MapVo is { type: SPECIAL_MAP, subtype: ADVENTURE_COPY } || map.IsGuardMap) ai?.SetAi(true);
         else if (map.MapId == ARENA_MAP) ArenaMode.Instance.setChallenger(player);

@@ -46,7 +46,7 @@ public sealed partial class PlayerMgr
                 return false;
             }
             if (known.IsFollowLove) return false;
-            removePlayer(player.Id, false, true);
+            removePlayer(player.Id, delay: false, isRemoveLoveFollow: true);
         }
         playerList.Add(player);
         waitCreatePlayerList.Add(player);

@@ -42,7 +42,7 @@ public sealed partial class MapControl
 
         void Fly()
         {
-            AppMap.HeroAi?.SetHalfAi2(false, true);
+            AppMap.HeroAi?.SetHalfAi2(value: false, updateValue: true);
             AppNet.gameNet.send(Module_4.write_4_48(mapId, toX, toY));
         }
     }
@@ -108,7 +108,7 @@ public sealed partial class MapControl
         }
         IsFlightDue = false;
         if (MapMode.IsChangingScene || WaitingFly && !AutoRoad.isRoading) return;
-        AppMap.HeroAi?.SetHalfAi2(false, true);
+        AppMap.HeroAi?.SetHalfAi2(value: false, updateValue: true);
         AppNet.gameNet.send(Module_4.write_4_1(faymapId, fayx, fayy, faynpcId));
     }
 
@@ -142,7 +142,8 @@ public sealed partial class MapControl
     private static bool IsNear(uint mapId, ushort x, ushort y, float squared)
     {
         if (mapId != MapParser.Instance.MapId || AppMap.Instance.me?.Controller is not { } me) return false;
-        var (dx, dz) = (me.Transform.Position.X - TileConstant.ToWorld(x), me.Transform.Position.Z - TileConstant.ToWorld(y));
+        var dx = me.Transform.Position.X - TileConstant.ToWorld(x);
+        var dz = me.Transform.Position.Z - TileConstant.ToWorld(y);
         return x == 0 && y == 0 || dx * dx + dz * dz <= squared;
     }
 }

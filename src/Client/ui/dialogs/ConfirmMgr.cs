@@ -59,7 +59,11 @@ public sealed class ConfirmMgr
         Ask(Question.Tower, SelectOne, tip, cmd, okFun, txtOk, cancelFun, txtCancel);
 
     /// <summary>Gives the next question so many seconds, less one; then it closes and <paramref name="fun"/> is called.</summary>
-    public void SetDownTime(int downTime, ClosedCallback? fun) => (seconds, ViewClosedCallback) = (downTime, fun);
+    public void SetDownTime(int downTime, ClosedCallback? fun)
+    {
+        seconds = downTime;
+        ViewClosedCallback = fun;
+    }
 
     /// <summary>The dialog of this type, if it has been made.</summary>
     public ConfirmView? GetConfirmView(byte type) => Questions.FindDialog(type);

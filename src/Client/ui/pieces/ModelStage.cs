@@ -78,7 +78,8 @@ public sealed class ModelStage : Component
             Clear();
             return;
         }
-        var (body, print) = (UrlUtils.monsterModeUrl($"{row.res}", row.model_url), UrlUtils.monsterMappingUrl($"{row.res}", row.print, row.model_url));
+        var body = UrlUtils.monsterModeUrl($"{row.res}", row.model_url);
+        var print = UrlUtils.monsterMappingUrl($"{row.res}", row.print, row.model_url);
         Show(body, print, new(size * row.model_radio / 100, angle), model =>
         {
             if (tint is { } color) Tint(color);

@@ -104,7 +104,11 @@ public class Button : UIWidgetContainer
         label?.Color = isPress ? hightligthLabelColor : isEnabled ? labelColor : disableLabelColor;
     }
 
-    public void SetDisableLabelColor(Color color, Color effectColor) => (disableLabelColor, disableLabelEffectColor) = (color, effectColor);
+    public void SetDisableLabelColor(Color color, Color effectColor)
+    {
+        disableLabelColor = color;
+        disableLabelEffectColor = effectColor;
+    }
 
     public void setHighlightColor(Color color) => hightligthLabelColor = color;
 

@@ -85,5 +85,9 @@ public sealed class GeometryBuilder
         _high = Vector2.Max(_high, new(corner.X, corner.Y));
     }
 
-    private void ResetBounds() => (_low, _high) = (new(float.MaxValue), new(float.MinValue));
+    private void ResetBounds()
+    {
+        _low = new(float.MaxValue);
+        _high = new(float.MinValue);
+    }
 }

@@ -72,7 +72,8 @@ internal sealed class PanelGeometry : IDisposable
     private static Vector4 PanelBounds(Widget widget, in Vector4 local)
     {
         var m = widget.ToPanel;
-        var (center, half) = (new Vector2(local.X + local.Z, local.Y + local.W) / 2, new Vector2(local.Z - local.X, local.W - local.Y) / 2);
+        var center = new Vector2(local.X + local.Z, local.Y + local.W) / 2;
+        var half = new Vector2(local.Z - local.X, local.W - local.Y) / 2;
         var at = new Vector2(center.X * m.M11 + center.Y * m.M21 + m.M41, center.X * m.M12 + center.Y * m.M22 + m.M42);
         var reach = new Vector2(Math.Abs(half.X * m.M11) + Math.Abs(half.Y * m.M21), Math.Abs(half.X * m.M12) + Math.Abs(half.Y * m.M22));
         return new(at - reach, at.X + reach.X, at.Y + reach.Y);

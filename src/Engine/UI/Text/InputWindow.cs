@@ -37,7 +37,9 @@ internal sealed class InputWindow
 
     private int MoveLetters(int caret, float width)
     {
-        var (first, at, count) = (LetterAt(Math.Min(From, caret)), LetterAt(caret), _layout.Letters.Length);
+        var first = LetterAt(Math.Min(From, caret));
+        var at = LetterAt(caret);
+        var count = _layout.Letters.Length;
         while (Left(at) - Left(first) > width) first++;
         while (first > 0 && Left(count) - Left(first - 1) <= width) first--;
         var end = at;

@@ -53,7 +53,9 @@ internal sealed class TextLayout
         CutsWord = false;
         _lines.Clear();
         var letters = CollectionsMarshal.AsSpan(_letters);
-        var (first, lastGap, x) = (0, 0, 0f);
+        var first = 0;
+        var lastGap = 0;
+        var x = 0f;
         for (var i = 0; i < letters.Length && _lines.Count < maxLines; i++)
         {
             ref var letter = ref letters[i];

@@ -78,7 +78,8 @@ internal readonly ref struct TextPainter(Label label, GeometryBuilder geometry)
 
     private void PaintGradient(in Vector4 area, in Vector4 uv, Color color, float top, Color high, Color low)
     {
-        var (above, below) = ((color * Color.Lerp(high, low, Depth(top - area.W))).Pack(), (color * Color.Lerp(high, low, Depth(top - area.Y))).Pack());
+        var above = (color * Color.Lerp(high, low, Depth(top - area.W))).Pack();
+        var below = (color * Color.Lerp(high, low, Depth(top - area.Y))).Pack();
         geometry.Quad(
             new(new(area.X, area.Y, 0), new(uv.X, uv.Y), below), new(new(area.X, area.W, 0), new(uv.X, uv.W), above),
             new(new(area.Z, area.W, 0), new(uv.Z, uv.W), above), new(new(area.Z, area.Y, 0), new(uv.Z, uv.Y), below));
@@ -104,7 +105,9 @@ internal readonly ref struct TextPainter(Label label, GeometryBuilder geometry)
     private void PaintLine(in Letter letter, float top)
     {
         var thickness = Math.Max(1, MathF.Round(_layout.FontSize * _scale / 16)) / _scale;
-        var (left, right, feet) = (_from.X + letter.X, _from.X + letter.X + letter.Width, top - _layout.BaselineDrop);
+        var left = _from.X + letter.X;
+        var right = _from.X + letter.X + letter.Width;
+        var feet = top - _layout.BaselineDrop;
         var solid = GlyphAtlas.Solid;
         geometry.Texture = solid.Texture;
         if ((letter.Style & LetterStyle.Underline) != 0) At(geometry, feet - 0.12f * _layout.FontSize, ColorOf(letter).Pack());

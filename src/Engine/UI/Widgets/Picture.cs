@@ -29,7 +29,9 @@ public sealed class Picture : Widget
     {
         if (!Texture.Exists) return;
         geometry.Texture = Texture;
-        var (area, uv, color) = (LocalArea, new Vector4(Region.X, 1 - Region.Y, Region.Z, 1 - Region.W), Color.Pack());
+        var area = LocalArea;
+        var uv = new Vector4(Region.X, 1 - Region.Y, Region.Z, 1 - Region.W);
+        var color = Color.Pack();
         if (!IsRound) geometry.Quad(area, uv, color);
         else
             for (var slice = 0; slice < Slices; slice++) geometry.Triangle(At(0.5f, 0.5f), OnRim(slice), OnRim(slice + 1));

@@ -95,7 +95,7 @@ public sealed class StarMazeRoads : AdventuringRoad
         if (shown == 3 && floor.Floor == 0) Station("doors");
         if (BattleMode.Instance.IsHalfAutoSystem) Click("btn_daguai");
         var point = MapParser.Instance.mapDataVo!.getTransferVoById(Doors + door)!;
-        Open(() => AutoRoad.moveTo(MyBody, new(point.x, 0, point.z), 0, null, false));
+        Open(() => AutoRoad.moveTo(MyBody, new(point.x, 0, point.z), 0, endCallback: null, isTile: false));
         Until(() => Hero.Place is { } place && place != floor && place.Visitors.Count > 0, 20);
     }
 }

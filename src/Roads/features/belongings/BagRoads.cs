@@ -2,7 +2,14 @@ namespace Lanternvale.Roads;
 
 public sealed class BagRoads : Road
 {
-    private const uint Soup = 100125, Whetstone = 100001, Sunrise = 100136, Ruby = 100156, Topaz = 100223, AmuletPiece = 420001, Boots = 22008;
+    private const uint
+        Soup = 100125,
+        Whetstone = 100001,
+        Sunrise = 100136,
+        Ruby = 100156,
+        Topaz = 100223,
+        AmuletPiece = 420001,
+        Boots = 22008;
 
     public void Tabs_pages_filter_and_tidying()
     {

@@ -2,7 +2,13 @@ namespace Lanternvale.Roads;
 
 public sealed class IdentifyRoads : CraftRoad
 {
-    private const uint EmberBand = 28611, StormBand = 28612, LearnedStormBand = 28622, Lens = 100019, Stone = 100080, Ribbon = 100092;
+    private const uint
+        EmberBand = 28611,
+        StormBand = 28612,
+        LearnedStormBand = 28622,
+        Lens = 100019,
+        Stone = 100080,
+        Ribbon = 100092;
 
     private static PGoods Band => GoodsMode.Instance.EquipDic.Values.First(static piece => piece.goodsId == EmberBand);
     private static string Attributes => GoodsConst.getEquipAttrStr(GoodsConst.GetEquipPGoodsInfoById(IdentifyView.Instance.curEquip!.id)!);
@@ -74,7 +80,9 @@ public sealed class IdentifyRoads : CraftRoad
         while (IdentifyMode.Instance.MaxAttrsIndex[IdentifyView.Instance.curEquip!.id] == 1 || !IsShown("grid/1/power")); // until rank and position differ
         Click("grid/1");
         Station("five");
-        var (best, promised, before) = (Find<Label>("grid/1/attr").Text, Find<Label>("grid/1/power").Text, (long)Me.FightPoint);
+        var best = Find<Label>("grid/1/attr").Text;
+        var promised = Find<Label>("grid/1/power").Text;
+        var before = (long)Me.FightPoint;
         Click("btnSubmit");
         Expect(() => Find<Label>("grid/0/attr").Text, best);
         Expect(() => ((long)Me.FightPoint > before ? WorkCosts.Plenty : WorkCosts.Lacking) + Math.Abs((long)Me.FightPoint - before), promised);

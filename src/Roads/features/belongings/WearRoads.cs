@@ -2,7 +2,14 @@ namespace Lanternvale.Roads;
 
 public sealed partial class WearRoads : Road
 {
-    private const uint PlainPole = 20000, BluePole = 37101, PurplePole = 37111, TwoStarPole = 37121, BlueCoat = 37103, OrangeCoat = 37133, BlueWand = 37201;
+    private const uint
+        PlainPole = 20000,
+        BluePole = 37101,
+        PurplePole = 37111,
+        TwoStarPole = 37121,
+        BlueCoat = 37103,
+        OrangeCoat = 37133,
+        BlueWand = 37201;
     private const uint BlueRing = 22006, BlueHood = 22002, UnknownCoat = 23003, ThreeStarCoat = 23103;
 
     public void A_better_piece_is_put_on_after_three_seconds_and_then_the_next()

@@ -5,7 +5,12 @@ namespace Lanternvale.Roads;
 /// <summary>Those who come along with the hero.</summary>
 public sealed class CompanionRoads : FightingRoad
 {
-    private const uint Moth = 1001, Sergeant = 1013, TurnipPost = 9001, Escorted = 100004, Regeneration = 100022;
+    private const uint
+        Moth = 1001,
+        Sergeant = 1013,
+        TurnipPost = 9001,
+        Escorted = 100004,
+        Regeneration = 100022;
 
     private static MeDisplay Self => AppMap.Instance.me!;
 

@@ -5,7 +5,12 @@ namespace Lanternvale.Roads;
 [Excused("NothingLeft with ElfView: ElfView/group/groups/Label", Because = "the devotion to the guild counts, which nobody loses while the window is open")]
 public sealed partial class ElvesRoads : Road
 {
-    private const uint FrostStar = 100151, Flask = 43001, SilverFlask = 43002, SoulOfBess = 481023, SoulOfRimepuff = 481012;
+    private const uint
+        FrostStar = 100151,
+        Flask = 43001,
+        SilverFlask = 43002,
+        SoulOfBess = 481023,
+        SoulOfRimepuff = 481012;
 
     private static ElfMode Mode => ElfMode.Instance;
     private static ElfStoreView Store => ElfStoreView.Instance;

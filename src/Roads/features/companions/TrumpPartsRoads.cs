@@ -78,8 +78,10 @@ public sealed class TrumpPartsRoads : Road
         ClickInMenu("btn_fabao");
         Click("function/list");
         Click("lingbao");
-        var (page, heads) = (TrumpListView.Instance, new SceneObject("1", Find("left_2")) { Layer = Layers.UI });
-        var (first, second) = (new SceneObject("head1", heads) { Layer = Layers.UI }, new SceneObject("head2", heads) { Layer = Layers.UI });
+        var page = TrumpListView.Instance;
+        var heads = new SceneObject("1", Find("left_2")) { Layer = Layers.UI };
+        var first = new SceneObject("head1", heads) { Layer = Layers.UI };
+        var second = new SceneObject("head2", heads) { Layer = Layers.UI };
         second.Transform.LocalPosition = new(100, 0, 0);
         List<LingBaoGroupItemVO> rows = [new(TRUMP_GROUP_TYPE.First, 1, 1), new(TRUMP_GROUP_TYPE.First, 1, 2)];
         page.curGroupVO = new() { group = [rows] };

@@ -5,8 +5,16 @@ namespace Lanternvale.Roads;
 
 public sealed class TrumpRoads : TrackRoad
 {
-    private const uint Oil = 500181, Whistle = 500192, Spore = 500194, Toadlight = 204, Snowhoot = 205, SkillBook = 500184,
-        TalentPill = 500182, GrowthPill = 500183, Shutter = 45201;
+    private const uint
+        Oil = 500181,
+        Whistle = 500192,
+        Spore = 500194,
+        Toadlight = 204,
+        Snowhoot = 205,
+        SkillBook = 500184,
+        TalentPill = 500182,
+        GrowthPill = 500183,
+        Shutter = 45201;
 
     private static TrumpMode Mode => TrumpMode.Instance;
 

@@ -3,7 +3,12 @@ namespace Lanternvale.Roads;
 /// <summary>What the roads through the crafts share.</summary>
 public abstract class CraftRoad : Road
 {
-    protected const uint Whetstone = 100001, Dust = 113758, Cloth = 100012, SkyCoat = 23103, Boots = 22008;
+    protected const uint
+        Whetstone = 100001,
+        Dust = 113758,
+        Cloth = 100012,
+        SkyCoat = 23103,
+        Boots = 22008;
 
     protected static PEquipPos Weapon => RoleMode.Instance.GetEquipPos(1)!;
 

@@ -2,7 +2,12 @@ namespace Lanternvale.Roads;
 
 public sealed class BossBookRoads : Road
 {
-    private const uint Empress = 1602, Baron = 1603, Warden = 1604, WardensScrap = 100704, CinderjawsScrap = 100705;
+    private const uint
+        Empress = 1602,
+        Baron = 1603,
+        Warden = 1604,
+        WardensScrap = 100704,
+        CinderjawsScrap = 100705;
 
     private static BossBookMode Mode => BossBookMode.Instance;
 

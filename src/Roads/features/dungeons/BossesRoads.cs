@@ -4,8 +4,26 @@ namespace Lanternvale.Roads;
 
 public sealed class BossesRoads : Road
 {
-    private const uint Town = 10000, Meadow = 10001, Thicket = 11010, LampCourt = 11001, Fen = 11021, Brickworks = 11028, Hollow = 46011, Parlour = 46001, BanquetHall = 46003, Baths = 46021;
-    private const uint Thorn = 1601, Empress = 1602, Baron = 1603, Warden = 1604, Cinderjaw = 1605, Cap = 1609, Bloat = 1613, Ticket = 100298;
+    private const uint
+        Town = 10000,
+        Meadow = 10001,
+        Thicket = 11010,
+        LampCourt = 11001,
+        Fen = 11021,
+        Brickworks = 11028,
+        Hollow = 46011,
+        Parlour = 46001,
+        BanquetHall = 46003,
+        Baths = 46021;
+    private const uint
+        Thorn = 1601,
+        Empress = 1602,
+        Baron = 1603,
+        Warden = 1604,
+        Cinderjaw = 1605,
+        Cap = 1609,
+        Bloat = 1613,
+        Ticket = 100298;
 
     public void An_evil_boss_is_felled_and_its_row_counts_down()
     {

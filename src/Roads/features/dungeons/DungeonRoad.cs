@@ -5,7 +5,13 @@ namespace Lanternvale.Roads;
 /// <summary>Roads through dungeons.</summary>
 public abstract class DungeonRoad : FightingRoad
 {
-    protected const uint Town = 10000, TurnipPatch = 20001, Millpond = 20002, Pantry = 20013, CandleYard = 20021, Paddock = 23101;
+    protected const uint
+        Town = 10000,
+        TurnipPatch = 20001,
+        Millpond = 20002,
+        Pantry = 20013,
+        CandleYard = 20021,
+        Paddock = 23101;
 
     protected Instance Dungeon => Hero.Place as Instance ?? throw new RoadFailure("the hero is in no instance");
 

@@ -4,7 +4,14 @@ namespace Lanternvale.Roads;
 
 public sealed class AdvanceRoads : TrackRoad
 {
-    private const uint Noon = 500004, KeenDrop = 500142, IronRation = 500143, Remarks = 500144, PlainEdge = 44301, SilverEdge = 44302, SilverWrap = 44002,
+    private const uint
+        Noon = 500004,
+        KeenDrop = 500142,
+        IronRation = 500143,
+        Remarks = 500144,
+        PlainEdge = 44301,
+        SilverEdge = 44302,
+        SilverWrap = 44002,
         BottledNoon = 2001;
 
     private static ShenBingMode Mode => ShenBingMode.Instance;

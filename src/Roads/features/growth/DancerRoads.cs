@@ -2,7 +2,12 @@ namespace Lanternvale.Roads;
 
 public sealed class DancerRoads : TrackRoad
 {
-    private const uint Ribbon = 500151, SugaredBeat = 500152, HighTea = 500153, Steps = 500154, PlainFan = 46301;
+    private const uint
+        Ribbon = 500151,
+        SugaredBeat = 500152,
+        HighTea = 500153,
+        Steps = 500154,
+        PlainFan = 46301;
 
     private static DancerMode Mode => DancerMode.Instance;
     private static DancerDisplay? Follower => AppMap.Instance.me!.dancerDisplay;

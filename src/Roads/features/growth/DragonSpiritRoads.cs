@@ -76,7 +76,9 @@ public sealed class DragonSpiritRoads : Road
     public void Every_piece_of_a_message_counts()
     {
         AsVeteran();
-        var (coat, sash, mitts) = (Starwoven(Hero, Coat), Starwoven(Hero, Sash), Mode.PieceAt(Hands)!);
+        var coat = Starwoven(Hero, Coat);
+        var sash = Starwoven(Hero, Sash);
+        var mitts = Mode.PieceAt(Hands)!;
         Push(new GoodsInfoMsg_5_1 { repos = GoodsConst.REPOS_DragonSpirit, goodsInfo = [coat, sash, new() { id = mitts.id, goodsId = mitts.goodsId }] });
         Expect(() => Mode.DragonSpiritEquipList.Select(static piece => piece.id).SequenceEqual(new[] { coat.id, sash.id }));
         Push(new GoodsDeleteMsg_5_2 { repos = GoodsConst.REPOS_DragonSpirit, id = [coat.id, sash.id] });

@@ -2,7 +2,13 @@ namespace Lanternvale.Roads;
 
 public sealed class GuardsRoads : TrackRoad
 {
-    private const uint Oil = 500131, Idea = 500132, Wick = 500133, Book = 500134, Snuffer = 43301, SilverFlask = 43002;
+    private const uint
+        Oil = 500131,
+        Idea = 500132,
+        Wick = 500133,
+        Book = 500134,
+        Snuffer = 43301,
+        SilverFlask = 43002;
 
     private static GuardSpriteMode Mode => GuardSpriteMode.Instance;
 

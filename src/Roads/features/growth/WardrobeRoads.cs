@@ -3,7 +3,13 @@ namespace Lanternvale.Roads;
 [Spared("RoleView/btn_totals", "RoleView/btn_maxStar", Because = "their windows lie over the tabs by which the sweep finds back; the roads press them")]
 public sealed class WardrobeRoads : Road
 {
-    private const uint Outfit = TailorRules.HarvestOutfit, DuskWings = TailorRules.DuskWings, DawnWings = 3021, Frame = 4111, Bubble = 4211, Feather = 420002;
+    private const uint
+        Outfit = TailorRules.HarvestOutfit,
+        DuskWings = TailorRules.DuskWings,
+        DawnWings = 3021,
+        Frame = 4111,
+        Bubble = 4211,
+        Feather = 420002;
 
     private static ClosetMode Mode => ClosetMode.Instance;
     private static PWardrobe Look => Mode.getMyWardrobe(Outfit)!;

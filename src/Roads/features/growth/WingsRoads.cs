@@ -2,7 +2,13 @@ namespace Lanternvale.Roads;
 
 public sealed class WingsRoads : TrackRoad
 {
-    private const uint Feather = 500003, SmallWonder = 500005, BigLunch = 500006, Notes = 500114, PaperWings = 50101, BluebellWings = 50103;
+    private const uint
+        Feather = 500003,
+        SmallWonder = 500005,
+        BigLunch = 500006,
+        Notes = 500114,
+        PaperWings = 50101,
+        BluebellWings = 50103;
 
     private static WingNewMode Mode => WingNewMode.Instance;
 

@@ -4,7 +4,12 @@ namespace Lanternvale.Roads;
 
 public sealed partial class CampRoads : Road
 {
-    private const uint Beet = GoodsConst.CAMP_GOODS_SUGAR1, Loaf = GoodsConst.CAMP_GOODS_SUGAR2, BeetRow = 40407, SaltRock = 40408, Thief = 991201;
+    private const uint
+        Beet = GoodsConst.CAMP_GOODS_SUGAR1,
+        Loaf = GoodsConst.CAMP_GOODS_SUGAR2,
+        BeetRow = 40407,
+        SaltRock = 40408,
+        Thief = 991201;
 
     private static CampMode Mode => CampMode.Instance;
 
@@ -160,7 +165,8 @@ public sealed partial class CampRoads : Road
         Reads("sugar/count2", "1316");
         Reads("sugar/count1", "1260");
 
-        var (card, pages) = (CampTaskView.Instance.FindChild("campTask")!.Transform, CampTaskView.Instance.FindChild("campTask/panel")!.Transform);
+        var card = CampTaskView.Instance.FindChild("campTask")!.Transform;
+        var pages = CampTaskView.Instance.FindChild("campTask/panel")!.Transform;
         RaiseMenu();
         Expect(() => card.LocalPosition.X, -160);
         LowerMenu();

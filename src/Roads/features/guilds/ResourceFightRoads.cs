@@ -34,7 +34,8 @@ public sealed class ResourceFightRoads : Road
         Opened<CommonNewItemsAlertView>(seconds: 10);
         Sent("80_3");
         var slot = Mode.InfoVo!.reward.FindIndex(one => (one.id, one.count) == (prize!.id, prize.count));
-        var (frame, won) = (ResourceFightView.Instance.FindChild("frame")!, ResourceFightView.Instance.FindChild($"items/{slot}")!);
+        var frame = ResourceFightView.Instance.FindChild("frame")!;
+        var won = ResourceFightView.Instance.FindChild($"items/{slot}")!;
         Expect(() => System.Numerics.Vector3.Distance(frame.Transform.Position, won.Transform.Position) < 0.001f);
     }
 

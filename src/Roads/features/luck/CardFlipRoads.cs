@@ -49,7 +49,9 @@ public sealed class CardFlipRoads : Road
     public void Who_leaves_before_the_claim_finds_the_prize_at_the_return()
     {
         UseGift();
-        var (hero, prize, account) = (Hero, Prize.id, Hero.Session!.Account);
+        var hero = Hero;
+        var prize = Prize.id;
+        var account = Hero.Session!.Account;
         Rises(() => hero.Count(prize), () =>
         {
             Open(() => hero.Session!.Drop());

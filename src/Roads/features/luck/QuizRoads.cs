@@ -37,7 +37,7 @@ public sealed class QuizRoads : Road
         Until(() => Mode.wrongNum == 1, 20);
         Toast("wrong");
         Question(3);
-        Open(() => AutoRoad.moveTo((ActionControler)AppMap.Instance.me!.Controller!, start, 0, null, false)); // in neither ring
+        Open(() => AutoRoad.moveTo((ActionControler)AppMap.Instance.me!.Controller!, start, 0, endCallback: null, isTile: false)); // in neither ring
         Until(() => Mode.wrongNum == 2 && Mode.myRank > 1, 20);
         var stood = Here;
         Click("container/follow");

@@ -237,8 +237,12 @@ public sealed class GuideRoads : TaskRoad
     public void A_new_button_flies_to_its_place_while_its_neighbour_makes_room()
     {
         AsBeginner();
-        var (view, bag, neighbour) = (GuideView.Instance, Find("btn_beibao"), Find("container/chapter"));
-        var (home, size, aside) = (bag.Transform.Position, bag.Transform.LocalScale, neighbour.Transform.LocalPosition - Vector3.UnitX * 80);
+        var view = GuideView.Instance;
+        var bag = Find("btn_beibao");
+        var neighbour = Find("container/chapter");
+        var home = bag.Transform.Position;
+        var size = bag.Transform.LocalScale;
+        var aside = neighbour.Transform.LocalPosition - Vector3.UnitX * 80;
         foreach (var isPointedAt in (bool[])[true, false])
         {
             view._isFlyButton = true;
@@ -381,7 +385,8 @@ public sealed class GuideRoads : TaskRoad
 
     private static bool Overlap(SceneObject one, SceneObject other)
     {
-        var (a, b) = (WidgetBounds.Of(one, ViewTree.go.Transform), WidgetBounds.Of(other, ViewTree.go.Transform));
+        var a = WidgetBounds.Of(one, ViewTree.go.Transform);
+        var b = WidgetBounds.Of(other, ViewTree.go.Transform);
         return a.Max.X > b.Min.X && b.Max.X > a.Min.X && a.Max.Y > b.Min.Y && b.Max.Y > a.Min.Y;
     }
 

@@ -141,7 +141,9 @@ public sealed class StoryRoads : TaskRoad
         LocalVarManager.SetBool("Wedding-NPC", true);
         Open(() => Hero.SendTo(Server.World.Places[MarryMode.WeddingMap], 44, 44));
         Arrive(MarryMode.WeddingMap);
-        var (wedding, partner, ended) = (MarryMode.Instance, Cast["Odette"], 0);
+        var wedding = MarryMode.Instance;
+        var partner = Cast["Odette"];
+        var ended = 0;
         wedding.MarryIdA = Me.Id;
         wedding.MarryIdB = 0;
         Open(() => Stories.MarryStart(() => ended++));

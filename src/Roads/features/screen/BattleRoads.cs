@@ -5,7 +5,12 @@ namespace Lanternvale.Roads;
 /// <summary>The screen of a fight.</summary>
 public sealed class BattleRoads : DungeonRoad
 {
-    private const uint Cellars = 20011, WorldBossMap = 40001, LazyAcre = 40020, CartersRoad = 40017, Tower = 50001;
+    private const uint
+        Cellars = 20011,
+        WorldBossMap = 40001,
+        LazyAcre = 40020,
+        CartersRoad = 40017,
+        Tower = 50001;
     private const uint Moth = 1001, UnlitKing = 1012, LongNight = 910000, Experience = 900000;
 
     private static BattleView Hud => BattleView.Instance;

@@ -247,7 +247,8 @@ public sealed class BattleSkillRoads : DungeonRoad
     public void A_press_lights_a_button_for_a_moment_or_for_good()
     {
         AsVeteran(map: Meadow, stage: At(OnMeadow(23, 9)));
-        var (brief, lasting) = (LightOn<HightLightControl>("btn_jineng1"), LightOn<HightLightAlways>("btn_jineng2"));
+        var brief = LightOn<HightLightControl>("btn_jineng1");
+        var lasting = LightOn<HightLightAlways>("btn_jineng2");
         Expect(() => !brief.ActiveSelf && !lasting.ActiveSelf);
         Hold("btn_jineng1");
         Expect(() => brief.ActiveSelf);

@@ -9,7 +9,13 @@ namespace Lanternvale.Roads;
 [Excused("btn_fa/nuqi (Sprite) stands still", Because = "it takes three seconds for a hundredth of its ring")]
 public sealed partial class MainScreenRoads : FightingRoad
 {
-    private const uint Town = 10000, Cellars = 20011, GuildHall = 42000, Moth = 1001, Boar = 1004, Drillmaster = 1112;
+    private const uint
+        Town = 10000,
+        Cellars = 20011,
+        GuildHall = 42000,
+        Moth = 1001,
+        Boar = 1004,
+        Drillmaster = 1112;
 
     private static MainTopRightView Bar => MainTopRightView.Instance;
     private static MainTopLeftView Head => MainTopLeftView.Instance;

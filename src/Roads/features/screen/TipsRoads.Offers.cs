@@ -3,8 +3,18 @@ namespace Lanternvale.Roads;
 // What the use button of the hint does with each kind of item.
 public sealed partial class TipsRoads
 {
-    private const uint Bundle = 410003, Casket = 410021, ChoiceBox = 410022, NightChest = 410006, NightKey = 410007, Sliver = 420005,
-        Pass = 410023, Pennant = 610000, MoonCard = 901001, Sunrise = 100136, Potion = 100126;
+    private const uint
+        Bundle = 410003,
+        Casket = 410021,
+        ChoiceBox = 410022,
+        NightChest = 410006,
+        NightKey = 410007,
+        Sliver = 420005,
+        Pass = 410023,
+        Pennant = 610000,
+        MoonCard = 901001,
+        Sunrise = 100136,
+        Potion = 100126;
 
     public void An_offer_that_cannot_be_taken_says_why_and_changes_nothing()
     {

@@ -2,8 +2,18 @@ namespace Lanternvale.Roads;
 
 public sealed partial class TipsRoads : Road
 {
-    private const uint Coat = 23003, Boots = 23008, Amulet = 23014, Almanac = 440004, Whetstone = 100001, Moth = 1001,
-        Pipkin = 201, PetCollar = 100890, StarSoul = 100892, WingSkill = 61100, SunStone = 100095;
+    private const uint
+        Coat = 23003,
+        Boots = 23008,
+        Amulet = 23014,
+        Almanac = 440004,
+        Whetstone = 100001,
+        Moth = 1001,
+        Pipkin = 201,
+        PetCollar = 100890,
+        StarSoul = 100892,
+        WingSkill = 61100,
+        SunStone = 100095;
     private const PopupRule Kept = PopupRule.B_ManualRule;
 
     public void A_tip_shows_while_its_icon_is_held()

@@ -31,7 +31,7 @@ public class WalkingTests
     {
         using var field = new Field();
         var hero = field.EnterHero();
-        hero.MoveTo(10.5f, 10, _ => hero.MoveTo(10.5f, 11, null, true), true);
+        hero.MoveTo(10.5f, 10, _ => hero.MoveTo(10.5f, 11, callback: null, isLookAt: true), true);
         Field.Step(1);
         Assert.Equal(new(10.5f, 0, 11), hero.Transform.Position);
     }
@@ -163,7 +163,7 @@ public class WalkingTests
         field.Close(16, 17, 30);
         field.Close(17, 5, 17); // the hero's tile is (16, 16)
         var hero = field.EnterHero(TileConstant.ToWorld(16), TileConstant.ToWorld(16));
-        hero.MoveTo(TileConstant.ToWorld(18), TileConstant.ToWorld(18), null, true);
+        hero.MoveTo(TileConstant.ToWorld(18), TileConstant.ToWorld(18), callback: null, isLookAt: true);
         hero.MoveDirAngle = Vector2.UnitX;
         Field.Step(1);
         Assert.True(hero.Transform.Position.Z < 17 * TileConstant.TILE_SIZE, $"{hero.Transform.Position}");

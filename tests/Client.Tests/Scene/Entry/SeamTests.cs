@@ -34,7 +34,8 @@ public class SeamTests
     public void What_made_room_for_a_dungeon_comes_back_and_what_was_hidden_before_does_not()
     {
         using var ada = new Traveller().Enter();
-        var (shown, hidden) = (new SceneObject("shown", ViewTree.city), new SceneObject("hidden", ViewTree.city));
+        var shown = new SceneObject("shown", ViewTree.city);
+        var hidden = new SceneObject("hidden", ViewTree.city);
         hidden.SetActive(false);
 
         Go(ada, MapMode.FIRST_MAP_ID, entry: 2);
@@ -186,7 +187,9 @@ public class SeamTests
     public void Signing_in_again_hides_the_map_and_keeps_the_hero_until_the_modes_have_gone()
     {
         using var ada = new Traveller().Enter();
-        var (map, hero, witness) = (MapParser.Instance.MapObject!, MeVo.instance, new Witness());
+        var map = MapParser.Instance.MapObject!;
+        var hero = MeVo.instance;
+        var witness = new Witness();
         hero.StateFlag = 1;
         ada.Game.Main.RegisterMode(witness);
 

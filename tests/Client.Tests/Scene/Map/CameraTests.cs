@@ -45,7 +45,9 @@ public sealed class CameraTests : IDisposable
     public void Up_on_the_screen_is_yaw_minus_45_and_right_is_45()
     {
         _camera.Move(Vector3.Zero, false, true, true, 0);
-        var (middle, right, up) = (See(default), See(new(1, 0, 1)), See(new(-1, 0, 1)));
+        var middle = See(default);
+        var right = See(new(1, 0, 1));
+        var up = See(new(-1, 0, 1));
         Assert.True(right.X > middle.X && MathF.Abs(right.Y - middle.Y) < 0.01f);
         Assert.True(up.Y > middle.Y && MathF.Abs(up.X - middle.X) < 0.01f);
 

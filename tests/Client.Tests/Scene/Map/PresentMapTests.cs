@@ -35,8 +35,8 @@ public sealed class PresentMapTests : IDisposable
         var errors = 0;
         void Count(string text, string stack, LogKind kind) => errors += kind == LogKind.Error ? 1 : 0;
         Log.Written += Count;
-        Here.LoadMap(99, 1, null, null);
-        Here.LoadMap(20011, 3, null, null);
+        Here.LoadMap(99, 1, preloadList: null, callback: null);
+        Here.LoadMap(20011, 3, preloadList: null, callback: null);
         Log.Written -= Count;
         Assert.Equal((2, 10000u, 1u, 1001u), (errors, Here.MapId, Here.Phase, Here.MapResouceId));
     }
@@ -47,13 +47,13 @@ public sealed class PresentMapTests : IDisposable
     {
         _world.Cellar.elements = [new() { itemType = 5, id = 1 }, new() { itemType = 5, id = 2 }];
         SmallWorld.Enter(20011, 2);
-        Here.LoadMap(20011, 2, null, null);
+        Here.LoadMap(20011, 2, preloadList: null, callback: null);
         Assert.Equal((2u, 2001u, (byte)1, (byte)2, 1), (Here.TotalPhase, Here.MapResouceId, Here.comeInPhaseType, Here.goOutPhaseType, Here.MonsterNum));
         Assert.Equal([(0, 5), (1001, 3)], Here.ClearData.Select(goal => (goal.id, goal.num)));
         Assert.False(Here.IsChange);
 
         SmallWorld.Enter(20011);
-        Here.LoadMap(20011, 0, null, null);
+        Here.LoadMap(20011, 0, preloadList: null, callback: null);
         Assert.Equal((1u, 1001u), (Here.Phase, Here.MapResouceId));
     }
 
@@ -80,10 +80,10 @@ public sealed class PresentMapTests : IDisposable
         Assert.Equal("closed closed closed", Gates());
         Assert.Null(Here.GetCurrentOpenBarrier());
 
-        Here.DoTileDataByBarrier(1, false, false);
-        Here.DoTileDataByBarrier(3, false, false);
+        Here.DoTileDataByBarrier(1, value: false, force: false);
+        Here.DoTileDataByBarrier(3, value: false, force: false);
         Assert.Equal("closed closed open", Gates());
-        Here.DoTileDataByBarrier(2, false, true);
+        Here.DoTileDataByBarrier(2, value: false, force: true);
         Assert.Equal("closed open open", Gates());
         Assert.Same(_world.Cellar.barriers[1], Here.GetCurrentOpenBarrier());
 

@@ -30,9 +30,14 @@ public sealed class Shadows
         var (x, y) = (place.X - _left - 2, place.Y - _low - 2);
         var (column, row) = ((int)x, (int)y);
         if (column < 0 || row < 0 || column + 4 > _seen.Width || row + 4 > _seen.Height) return 1;
-        var (partX, partY, nearest) = (x - column, y - row, Vector128.Create(place.Z - Margin));
+        var partX = x - column;
+        var partY = y - row;
+        var nearest = Vector128.Create(place.Z - Margin);
         var first = row * _seen.Stride + column;
-        var (a, b, c, d) = (Lit(0), Lit(1), Lit(2), Lit(3));
+        var a = Lit(0);
+        var b = Lit(1);
+        var c = Lit(2);
+        var d = Lit(3);
         if ((a | b | c | d) == Vector128<float>.Zero) return 0;
         return (Share(a) * (1 - partY) + Share(b) + Share(c) + Share(d) * partY) / 9;
 

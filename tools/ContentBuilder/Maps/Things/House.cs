@@ -75,7 +75,9 @@ internal sealed class House
     /// <summary>Both slopes fall to the sides; the triangle between them faces the viewer.</summary>
     private void FrontGable()
     {
-        var (x, z, ridge) = (_wide / 2, _deep / 2, Eaves + _wide * 0.46f);
+        var x = _wide / 2;
+        var z = _deep / 2;
+        var ridge = Eaves + _wide * 0.46f;
         _clay.Face(_walls, new Vector3(-x, Eaves, -z), new(0, ridge, -z), new(x, Eaves, -z));
         _clay.Beam(new(0, Eaves, -z), new(0, ridge - 0.1f, -z), 0.12f, Timber);
         _clay.Beam(new(-x * 0.5f, Eaves, -z), new(0, Eaves + (ridge - Eaves) * 0.55f, -z), 0.10f, Timber);
@@ -86,7 +88,9 @@ internal sealed class House
     /// <summary>One slope faces the viewer, with a small gable on it.</summary>
     private void LongRoof()
     {
-        var (x, z, ridge) = (_wide / 2, _deep / 2, Eaves + _deep * 0.52f);
+        var x = _wide / 2;
+        var z = _deep / 2;
+        var ridge = Eaves + _deep * 0.52f;
         foreach (var side in (float[])[-x, x])
             _clay.Face(_walls, new Vector3(side, Eaves, -z), new(side, ridge, 0), new(side, Eaves, z));
         Slopes(default, x, z, ridge, alongDepth: false);

@@ -25,7 +25,8 @@ internal static class Stones
         spot.Stray(0.25f);
         spot.Close(1);
         spot.Stand(spot.Roll(0, 360), spot.Roll(0.8f, 1.15f));
-        var (height, rock) = (spot.Roll(1.5f, 2.3f), Boulder with { Color = Noise.Mix(new(0.56f, 0.52f, 0.54f), new(0.68f, 0.62f, 0.60f), spot.Roll()) });
+        var height = spot.Roll(1.5f, 2.3f);
+        var rock = Boulder with { Color = Noise.Mix(new(0.56f, 0.52f, 0.54f), new(0.68f, 0.62f, 0.60f), spot.Roll()) };
         Lump(spot, default, 0.95f, height, rock);
         if (isCold) Lump(spot, new(0, height * 0.55f, 0), 0.56f, height * 0.5f, new(new(0.96f, 0.98f, 1.04f), Stuff.Rock));
     }
@@ -114,7 +115,8 @@ internal static class Stones
         spot.Stand();
         for (var i = 0; i < 5; i++)
         {
-            var (foot, height) = (new Vector3(spot.Roll(-0.26f, 0.26f), 0, spot.Roll(-0.2f, 0.2f)), spot.Roll(0.16f, 0.42f));
+            var foot = new Vector3(spot.Roll(-0.26f, 0.26f), 0, spot.Roll(-0.2f, 0.2f));
+            var height = spot.Roll(0.16f, 0.42f);
             spot.Clay.Turned(foot, new(new(0.95f, 0.90f, 0.78f), Stuff.Plain, 0.25f), 9, (0, 0.085f), (0.03f, 0.06f), (height, 0.055f));
             spot.Clay.Bead(foot + new Vector3(0, height + 0.05f, 0), 0.035f, Flame);
             spot.Clay.Bead(foot + new Vector3(0, height + 0.09f, 0), 0.022f, Flame);

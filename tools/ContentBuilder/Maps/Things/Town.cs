@@ -65,7 +65,8 @@ internal static class Town
         var stripes = (int)(wide / 0.3f);
         for (var i = 0; i < stripes; i++)
         {
-            var (left, right) = (-x - 0.12f + i * (wide + 0.24f) / stripes, -x - 0.12f + (i + 1) * (wide + 0.24f) / stripes);
+            var left = -x - 0.12f + i * (wide + 0.24f) / stripes;
+            var right = -x - 0.12f + (i + 1) * (wide + 0.24f) / stripes;
             var look = i % 2 == 0 ? cloth : cloth with { Color = new(0.97f, 0.93f, 0.86f) };
             clay.Face(look, new Vector3(left, 1.58f, -z - 0.3f), new(left, 2.04f, z), new(right, 2.04f, z), new(right, 1.58f, -z - 0.3f));
             clay.Face(look, new Vector3(left, 1.58f, -z - 0.3f), new(right, 1.58f, -z - 0.3f), new((left + right) / 2, 1.40f, -z - 0.3f));

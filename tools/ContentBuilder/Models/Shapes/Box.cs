@@ -12,9 +12,13 @@ public static class Box
         var corners = new int[2, 2, 2, 3];
         for (var i = 0; i < 24; i++)
         {
-            var (x, y, z, axis) = (i & 1, i >> 1 & 1, i >> 2 & 1, i >> 3);
+            var x = i & 1;
+            var y = i >> 1 & 1;
+            var z = i >> 2 & 1;
+            var axis = i >> 3;
             var at = new Vector3(Reach(x, axis == 0), Reach(y, axis == 1), Reach(z, axis == 2));
-            var (wide, deep) = (1 + (part.Taper.X - 1) * (at.Y + 0.5f), 1 + (part.Taper.Y - 1) * (at.Y + 0.5f));
+            var wide = 1 + (part.Taper.X - 1) * (at.Y + 0.5f);
+            var deep = 1 + (part.Taper.Y - 1) * (at.Y + 0.5f);
             corners[x, y, z, axis] = solid.Add(new(at.X * wide, at.Y, at.Z * deep), 0.5f - at.Y);
         }
 
@@ -33,7 +37,9 @@ public static class Box
         }
         for (var i = 0; i < 8; i++)
         {
-            var (x, y, z) = (i & 1, i >> 1 & 1, i >> 2 & 1);
+            var x = i & 1;
+            var y = i >> 1 & 1;
+            var z = i >> 2 & 1;
             Face(corners[x, y, z, 0], corners[x, y, z, 1], corners[x, y, z, 2]);
         }
         return solid;

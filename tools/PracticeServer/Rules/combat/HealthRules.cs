@@ -25,7 +25,11 @@ public static class HealthRules
 
     public static void On(Hero hero, LevelGained _) => hero.Heal(hero.Health);
 
-    public static void On(Hero hero, PMapRole portrait) => (portrait.hp, portrait.state) = (hero.HealthLeft, portrait.state | hero.Buffs.State());
+    public static void On(Hero hero, PMapRole portrait)
+    {
+        portrait.hp = hero.HealthLeft;
+        portrait.state = portrait.state | hero.Buffs.State();
+    }
 
     public static void On(Hero hero, Request_3_6 request)
     {

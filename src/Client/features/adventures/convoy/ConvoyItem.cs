@@ -21,7 +21,9 @@ public sealed class ConvoyItem
     {
         if (Data != vo) Go.Get<ModelStage>("container")!.ShowMonster(vo.model, vo.print, new(Angle: 165));
         Data = vo;
-        var (name, cost, icon) = (Go.Get<Label>("name")!, Go.Get<Label>("noFree/numCost")!, Go.Get<Sprite>("noFree/iconCost")!);
+        var name = Go.Get<Label>("name")!;
+        var cost = Go.Get<Label>("noFree/numCost")!;
+        var icon = Go.Get<Sprite>("noFree/iconCost")!;
         name.Text = vo.name;
         name.Color = GoodsConst.ConvertColor((int)vo.color, false);
         Go.Get<ItemContainer>("item1")!.Show(GoodsConst.GOLD_GOODS_ID, vo.gold);

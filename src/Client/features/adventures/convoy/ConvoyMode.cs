@@ -6,8 +6,15 @@ namespace com.game.module.Convoy;
 public sealed partial class ConvoyMode : BaseMode<ConvoyMode>
 {
     public const int CallingRight = 32;
-    public const int UPDATE_INFO = 0, UPDATE_DOUBLE_STATE = 1, UPDATE_FREE_TIMES = 2, UPDATE_ELF = 3, UPDATE_CONVOY_TIMES = 4, UPDATE_ROB_TIMES = 5,
-        UPDATE_MY_ELF_HP = 6, UPDATE_CONVOY_START = 7;
+    public const int
+        UPDATE_INFO = 0,
+        UPDATE_DOUBLE_STATE = 1,
+        UPDATE_FREE_TIMES = 2,
+        UPDATE_ELF = 3,
+        UPDATE_CONVOY_TIMES = 4,
+        UPDATE_ROB_TIMES = 5,
+        UPDATE_MY_ELF_HP = 6,
+        UPDATE_CONVOY_START = 7;
 
     private const byte OnTheWay = 1;
     public const uint Honey = 100079;

@@ -77,7 +77,9 @@ public sealed partial class GuardMainView : WindowView<GuardMainView>
     public void UpdateTeammate(int i, PDefendTeammate? teammate)
     {
         var (place, slot) = (Place(i), Slot(i));
-        var (name, head, stage) = (place.Get<Label>("name")!, slot.Get<Sprite>("button/touxiang")!, place.Get<ModelStage>("tz")!);
+        var name = place.Get<Label>("name")!;
+        var head = slot.Get<Sprite>("button/touxiang")!;
+        var stage = place.Get<ModelStage>("tz")!;
         place.Find("num")!.SetActive(teammate == null);
         slot.Find("tip")!.SetActive(teammate == null);
         name.Object.SetActive(teammate != null);

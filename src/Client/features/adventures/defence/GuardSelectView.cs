@@ -85,7 +85,8 @@ public sealed class GuardSelectItem : ListRow
         OnClick("juese/touxiang", () => OtherInfoView.Instance.OpenView(info.roleId));
         for (var i = 0; i < Treasures; i++)
         {
-            var (slot, snapshot) = (Get<TrumpContainer>($"frame/item{i + 1}").initContainer(0), info.trumpList.ElementAtOrDefault(i));
+            var slot = Get<TrumpContainer>($"frame/item{i + 1}").initContainer(0);
+            var snapshot = info.trumpList.ElementAtOrDefault(i);
             slot.setTrumpVO(snapshot == null ? null : TrumpLogic.LikenessOf(snapshot), false);
         }
     }

@@ -15,7 +15,8 @@ public sealed partial class FiveRefineItem : ListRow
     public void SetInfo(PTrialInfo? vo, List<PTrialInfo> before)
     {
         RefineVo = vo;
-        var (isLocked, isMastered) = (vo != null && before.Exists(static trial => trial.grade == 0), vo?.grade >= FiveRefineMode.MAX_GRADE);
+        var isLocked = vo != null && before.Exists(static trial => trial.grade == 0);
+        var isMastered = vo?.grade >= FiveRefineMode.MAX_GRADE;
         Show("lab_desc", isLocked);
         Show("btnGrp", !isLocked && isMastered);
         Show("btn_enter1", !isLocked && !isMastered);
@@ -45,7 +46,7 @@ public sealed partial class FiveRefineItem : ListRow
     public void InitMonstHead(uint monsterId)
     {
         var portrait = Get<MonsterContainer>("head").Init(AddBox: false);
-        portrait.setMonster(monsterId, ViewLayer.TopUILabyer, false, false);
+        portrait.setMonster(monsterId, ViewLayer.TopUILabyer, bigDiemension: false, showTips: false);
         portrait.SpriteIcon.Grey = RefineVo?.wave > RefineVo?.waveSum;
     }
 

@@ -28,5 +28,9 @@ public sealed partial class GoldHitJieSuan : BaseView<GoldHitJieSuan>
         else CopyFailView.Instance.ReviveReturnCity();
     };
 
-    protected override void Fill() => (time.Text, gold.Text) = (GoldHitMainView.FormatTime(GoldHitMode.Instance.useTime), $"+{GoldHitMode.Instance.nGold}");
+    protected override void Fill()
+    {
+        time.Text = GoldHitMainView.FormatTime(GoldHitMode.Instance.useTime);
+        gold.Text = $"+{GoldHitMode.Instance.nGold}";
+    }
 }

@@ -3,7 +3,12 @@ namespace com.game.module.GoldHit;
 /// <summary>The money tree: six visits a day, with a rest after each that diamonds can end.</summary>
 public sealed partial class GoldHitMode : BaseMode<GoldHitMode>
 {
-    public const int UPDATE_CHALLENGE_TIMES = 1, UPDATE_GOLD_COUNT = 3, UPDATE_CLEAR_CD = 4, UPDATE_TIPS = 6, UPDATE_GOLDHIT_CD = 7;
+    public const int
+        UPDATE_CHALLENGE_TIMES = 1,
+        UPDATE_GOLD_COUNT = 3,
+        UPDATE_CLEAR_CD = 4,
+        UPDATE_TIPS = 6,
+        UPDATE_GOLDHIT_CD = 7;
 
     /// <summary>Also the id of its daily activity.</summary>
     public const int Guide = 901;

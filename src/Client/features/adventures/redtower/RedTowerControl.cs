@@ -26,7 +26,7 @@ public sealed partial class RedTowerControl : BaseControl<RedTowerControl>
         monsterInfo[0] = task.monId;
         monsterInfo[1] = task.cur;
         monsterInfo[2] = task.num;
-        for (byte wave = 0; wave < task.phase; wave++) MapParser.Instance.DoTileDataByBarrier(wave, false, true);
+        for (byte wave = 0; wave < task.phase; wave++) MapParser.Instance.DoTileDataByBarrier(wave, value: false, force: true);
         Mode.DataUpdateWithParam(RedTowerMode.UPDATE_TASK, monsterInfo);
     }
 

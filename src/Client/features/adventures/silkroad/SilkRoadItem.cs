@@ -9,7 +9,8 @@ public sealed class SilkRoadItem(SceneObject go)
     public void SetInfo(PSilkRoadsBox vo)
     {
         this.vo = vo;
-        var (ware, piece) = (BaseDataMgr.instance.Find<SysItemVo>(vo.goodsId), BaseDataMgr.instance.Find<SysEquipVo>(vo.goodsId));
+        var ware = BaseDataMgr.instance.Find<SysItemVo>(vo.goodsId);
+        var piece = BaseDataMgr.instance.Find<SysEquipVo>(vo.goodsId);
         var frame = UIUtils.getItemFrameNameByColor(ware?.color ?? piece?.color ?? 0);
         Part("icon/pzk").SpriteName = frame;
         Part("ground").SpriteName = frame + "1";

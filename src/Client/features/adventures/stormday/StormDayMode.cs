@@ -4,8 +4,16 @@ namespace com.game.module.StormDay;
 public sealed partial class StormDayMode : BaseMode<StormDayMode>
 {
     public const int UPDATE_STORM_DAY_INFO = 1;
-    public const uint MountID = 10001, PetID = 10002, WindID = 10003, MagicID = 10004, GodWaitsID = 10005, MagicBookID = 10006,
-        AppearanceID = 10007, BackActID = 10008, SpectralID = 10009;
+    public const uint
+        MountID = 10001,
+        PetID = 10002,
+        WindID = 10003,
+        MagicID = 10004,
+        GodWaitsID = 10005,
+        MagicBookID = 10006,
+        AppearanceID = 10007,
+        BackActID = 10008,
+        SpectralID = 10009;
 
     public List<PStormDay> StormDayList { get; private set; } = [];
 

@@ -32,7 +32,11 @@ public sealed partial class SurviveDungeonEnterView : WindowView<SurviveDungeonE
 
     protected override void Fill() => updateInfo();
 
-    public void updateInfo() => (labelBestTime.Text, labelTimesLeft.Text) = ($"{Mode.BestTime}s", $"{Math.Max((long)Mode.TimesFree - Mode.EnterTimes, 0)}");
+    public void updateInfo()
+    {
+        labelBestTime.Text = $"{Mode.BestTime}s";
+        labelTimesLeft.Text = $"{Math.Max((long)Mode.TimesFree - Mode.EnterTimes, 0)}";
+    }
 
     public void updateRank()
     {

@@ -21,7 +21,11 @@ public sealed class EquipList : PaperDoll<EquipList>
     protected override bool WritesStrengthening => false;
 
     /// <summary>For the next opening.</summary>
-    public void setParent(Transform transform, OpenMode openMode) => (parent, _openMode) = (transform, openMode);
+    public void setParent(Transform transform, OpenMode openMode)
+    {
+        parent = transform;
+        _openMode = openMode;
+    }
 
     public OpenMode GetOpenMode() => _openMode;
 

@@ -3,7 +3,15 @@ namespace com.game.module.Goods;
 // What a change of the bag brings to the player's notice, and to that of other features.
 public sealed partial class GoodsMode
 {
-    private const int ChangeFlags = 10, PetItems = 1, Materials = 2, Gems = 3, Medicines = 4, Sundries = 6, BossSouls = 7, Fragments = 8;
+    private const int
+        ChangeFlags = 10,
+        PetItems = 1,
+        Materials = 2,
+        Gems = 3,
+        Medicines = 4,
+        Sundries = 6,
+        BossSouls = 7,
+        Fragments = 8;
 
     /// <summary>Each card with the level from which it is offered, the best first.</summary>
     private static readonly (uint Card, int Level)[] LevelCards =

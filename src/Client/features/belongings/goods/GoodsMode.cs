@@ -14,11 +14,30 @@ public sealed partial class GoodsMode : BaseMode<GoodsMode>
     /// <summary>The cells that are open before any is unlocked, and the most that a bag may have.</summary>
     public const int CapacityStart = 55, CapacityMax = 200;
 
-    public const byte GOODS_REPOS = 1, EQUIP_REPOS = 2, CHIP_REPOS = 4, GEM_BAG_REPOS = 5, EQUIP_BAG_REPOS = 6;
+    public const byte
+        GOODS_REPOS = 1,
+        EQUIP_REPOS = 2,
+        CHIP_REPOS = 4,
+        GEM_BAG_REPOS = 5,
+        EQUIP_BAG_REPOS = 6;
 
-    public const int UPDATE_GOODS = 1, UPDATE_EQUIP = 2, UPDATE_RUNE = 3, UPDATE_GRID = 4, UPDATE_PET_GOODS = 5, UPDATE_MEDICINE = 7,
-        UPDATE_ADD_GOODS = 8, UPDATA_COMBINE = 9, UPDATE_QUICK_BUY = 12, UPDATE_FIX = 20, UPDATE_EQUIP_FIGHT = 33, UPDATE_ELEMENT_CHANGE = 34,
-        UPDATE_CALCSEMELTFIGHT = 36, UPDATE_BAG_COUNT = 111, UPDATE_OUT_LOOK_REDTIPS = 888, UPDATE_BossHunpo = 2005;
+    public const int
+        UPDATE_GOODS = 1,
+        UPDATE_EQUIP = 2,
+        UPDATE_RUNE = 3,
+        UPDATE_GRID = 4,
+        UPDATE_PET_GOODS = 5,
+        UPDATE_MEDICINE = 7,
+        UPDATE_ADD_GOODS = 8,
+        UPDATA_COMBINE = 9,
+        UPDATE_QUICK_BUY = 12,
+        UPDATE_FIX = 20,
+        UPDATE_EQUIP_FIGHT = 33,
+        UPDATE_ELEMENT_CHANGE = 34,
+        UPDATE_CALCSEMELTFIGHT = 36,
+        UPDATE_BAG_COUNT = 111,
+        UPDATE_OUT_LOOK_REDTIPS = 888,
+        UPDATE_BossHunpo = 2005;
 
     public enum GoodsType
     {

@@ -129,7 +129,8 @@ public sealed partial class LoveRingView : BaseView<LoveRingView>
     private void ShowEntry(ListRow row, Entry entry)
     {
         var isOwned = entry.Ring != null;
-        var (main, special) = (RingAttribute.Base(entry.Row, entry.Ring), RingAttribute.Special(entry.Row, entry.Ring));
+        var main = RingAttribute.Base(entry.Row, entry.Ring);
+        var special = RingAttribute.Special(entry.Row, entry.Ring);
         ShowRing(row.Get<Sprite>("icon"), row.Object, row.Get<Label>("name"), entry.Equip);
         row.Icon("background", entry.Stripe % 2 == 0 ? "L_suk" : "L_suk1");
         row.Show("lock", !isOwned);
@@ -145,7 +146,11 @@ public sealed partial class LoveRingView : BaseView<LoveRingView>
         ? (0, AttributeText(attribute.Type, attribute.Start))
         : (attribute.Progress, GetText(attribute.Type, attribute.Start, attribute.Type, attribute.Trained));
 
-    private void ShowCost() => (lab_num.Text, lab_num.Color) = ($"{StonesHeld}/{StonesNeeded}", LacksStones ? ColorConst.red : ColorConst.Color1_color);
+    private void ShowCost()
+    {
+        lab_num.Text = $"{StonesHeld}/{StonesNeeded}";
+        lab_num.Color = LacksStones ? ColorConst.red : ColorConst.Color1_color;
+    }
 
     private static Entry? EntryOf(uint goodsId, PGoods? ring, int stripe) =>
         BaseDataMgr.instance.GetDataById<SysRingVo>(goodsId) is { } row && BaseDataMgr.instance.getEquipVo(goodsId) is { } equip ? new(row, equip, ring, stripe) : null;

@@ -63,7 +63,8 @@ public abstract partial class EvolvePage<T> : GrowthPage<T> where T : EvolvePage
     protected override void Show(Collectible one)
     {
         base.Show(one);
-        var (now, next) = (one.StarAt(one.star), one.star < Collectible.TopStar ? one.StarAt(one.star + 1) : null);
+        var now = one.StarAt(one.star);
+        var next = one.star < Collectible.TopStar ? one.StarAt(one.star + 1) : null;
         lab_cur.Text = Word(Terms.BonusNow, VoUtils.GetAttrPercent((ulong)(now?.Bonus ?? 0)));
         lab_next.Text = next == null ? "" : Word(Terms.BonusNext, VoUtils.GetAttrPercent((ulong)next.Bonus));
         ShowTalents(one, (row, talent, _) => ShowTalent(row, talent, one.hav, now, next));

@@ -45,5 +45,9 @@ public abstract partial class InfoPage<T> : CollectionPage<T> where T : InfoPage
         LoadMode(stage, one);
     }
 
-    protected void Offer(string caption, Action press) => (btn_get.label!.Text, btn_get.onClick) = (Word(caption), _ => press());
+    protected void Offer(string caption, Action press)
+    {
+        btn_get.label!.Text = Word(caption);
+        btn_get.onClick = _ => press();
+    }
 }

@@ -140,5 +140,9 @@ public sealed partial class RaiderRow : ListRow
         ShowHealth();
     }
 
-    public void ShowHealth() => (sld_hp.Value, icon.Grey) = (Pet.Hp == 0 ? 0 : (float)Pet.CurHp / Pet.Hp, Pet.CurHp == 0);
+    public void ShowHealth()
+    {
+        sld_hp.Value = Pet.Hp == 0 ? 0 : (float)Pet.CurHp / Pet.Hp;
+        icon.Grey = Pet.CurHp == 0;
+    }
 }

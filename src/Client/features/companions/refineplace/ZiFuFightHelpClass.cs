@@ -66,7 +66,8 @@ public sealed partial class ZiFuFightHelpClass : Singleton<ZiFuFightHelpClass>
         }
 
         var tile = bronPos[Randomizer.Range(0, bronPos.Length)];
-        var (born, target) = (Put(ref meBornPosGo, nameof(meBornPosGo), tile), Put(ref cameraTarget, nameof(cameraTarget), tile));
+        var born = Put(ref meBornPosGo, nameof(meBornPosGo), tile);
+        var target = Put(ref cameraTarget, nameof(cameraTarget), tile);
         SetCameraFollowPet(TrumpVo.long2int(fighters[0].Id));
         MyCamera.Instance?.MeTransform = target;
         hero.ResetAllPet(born);

@@ -71,7 +71,9 @@ public sealed partial class ZiFuLogView : WindowView<ZiFuLogView>
 
     private void Fill(ListRow row, PZifuLog entry)
     {
-        var (other, isLost, hasGoods) = (entry.attackInfo, entry.type is 1 or 2, entry.type is 1 or >= 3);
+        var other = entry.attackInfo;
+        var isLost = entry.type is 1 or 2;
+        var hasGoods = entry.type is 1 or >= 3;
         row.Text("name", Verbatim(other.name));
         row.Text("guild", other.guildName == "" ? "" : $"[FED600]{Word("ZiFuDefenseView_400", Verbatim(other.guildName))}[-]");
         row.Text("time", TimeUtil.GetElapesdTimeDesc(entry.time));

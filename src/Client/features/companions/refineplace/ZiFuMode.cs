@@ -10,7 +10,12 @@ public sealed partial class ZiFuMode : BaseMode<ZiFuMode>
     public const int MostPets = 4;
 
     /// <summary>The furnace, its countdown, the opponents, the defence log, the attack log.</summary>
-    public const int UPDATE_CODE_1 = 1, UPDATE_CODE_2 = 2, UPDATE_CODE_3 = 3, UPDATE_CODE_4 = 4, UPDATE_CODE_5 = 5;
+    public const int
+        UPDATE_CODE_1 = 1,
+        UPDATE_CODE_2 = 2,
+        UPDATE_CODE_3 = 3,
+        UPDATE_CODE_4 = 4,
+        UPDATE_CODE_5 = 5;
 
     /// <summary>For the furnace's script.</summary>
     public byte ZiFuCommonHoleCount, ZiFuDiamHoleCount;

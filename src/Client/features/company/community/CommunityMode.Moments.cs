@@ -3,7 +3,12 @@ namespace com.game.module.Community;
 // The feeds. A tag names one of four feeds, or, above them, a role whose own moments are meant.
 public sealed partial class CommunityMode
 {
-    public const byte NextPage = 0, HomeFeed = 1, OfficialFeed = 2, ServerFeed = 3, WorldFeed = 4;
+    public const byte
+        NextPage = 0,
+        HomeFeed = 1,
+        OfficialFeed = 2,
+        ServerFeed = 3,
+        WorldFeed = 4;
     private const byte LastFeed = 9, OwnMoments = 255, OthersMoments = 0;
 
     private ushort momentsurPage, momentsMaxPage;

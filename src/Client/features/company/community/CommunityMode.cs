@@ -4,9 +4,22 @@ namespace com.game.module.Community;
 public sealed partial class CommunityMode : BaseMode<CommunityMode>
 {
     /// <summary>All but the last two come with what has changed.</summary>
-    public const byte UPDATE_INFO = 1, UPDATE_SEX = 2, UPDATE_BIRTHDAY = 3, UPDATE_CITY = 4, UPDATE_ZONEMOMENTS = 5, UPDATE_MESSAGE = 6,
-        UPDATE_REPLY_COMMENT_TIPS = 7, UPDATE_NOTE = 8, UPDATE_ZONE_MOMENT_COMMENT_ONE = 9, UPDATE_HOT = 10, UPDATE_GIFT = 11, UPDATE_FOLLOW = 12,
-        UPDATE_ZONEMOMENT = 13, UPDATE_HEADICON_AFTER_SET = 14, UPDATE_HEADICON_FAIL_RETURN = 15;
+    public const byte
+        UPDATE_INFO = 1,
+        UPDATE_SEX = 2,
+        UPDATE_BIRTHDAY = 3,
+        UPDATE_CITY = 4,
+        UPDATE_ZONEMOMENTS = 5,
+        UPDATE_MESSAGE = 6,
+        UPDATE_REPLY_COMMENT_TIPS = 7,
+        UPDATE_NOTE = 8,
+        UPDATE_ZONE_MOMENT_COMMENT_ONE = 9,
+        UPDATE_HOT = 10,
+        UPDATE_GIFT = 11,
+        UPDATE_FOLLOW = 12,
+        UPDATE_ZONEMOMENT = 13,
+        UPDATE_HEADICON_AFTER_SET = 14,
+        UPDATE_HEADICON_FAIL_RETURN = 15;
 
     private const int GiftsFromLevel = 40, MostGifts = 100;
 

@@ -71,7 +71,8 @@ public sealed partial class FlowerDropView : BaseView<FlowerDropView>
 
     private void createFlowers()
     {
-        var (across, up) = (Width / 2f - xPadding, Width * UIRoot.ViewSize.Y / (2 * UIRoot.ViewSize.X) - yPadding);
+        var across = Width / 2f - xPadding;
+        var up = Width * UIRoot.ViewSize.Y / (2 * UIRoot.ViewSize.X) - yPadding;
         flowers.Clear();
         foreach (var blossom in blossoms) blossom.Object.SetActive(false);
         foreach (var blossom in blossoms.Take(IsLargest ? Randomizer.Range(2, 4) : 0))

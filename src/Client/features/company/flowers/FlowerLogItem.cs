@@ -19,8 +19,11 @@ public sealed partial class FlowerLogItem : ListRow
 
     public void SetItemInfo(PFlowerLog pflog)
     {
-        var (other, isEggs, wasGiven) = (pflog.player, pflog.type == (byte)FlowerType.eggs, FlowerMode.Instance.logType == (byte)LogType.giveFlower);
-        var (name, gift) = (Verbatim(other.name), getFlowerName(pflog.type) + (pflog.num > 1 ? $" X {pflog.num}" : ""));
+        var other = pflog.player;
+        var isEggs = pflog.type == (byte)FlowerType.eggs;
+        var wasGiven = FlowerMode.Instance.logType == (byte)LogType.giveFlower;
+        var name = Verbatim(other.name);
+        var gift = getFlowerName(pflog.type) + (pflog.num > 1 ? $" X {pflog.num}" : "");
         Icon("headicon", RoleMode.Instance.GetPlayerHeadSpriteName(other.job));
         Stripe();
         txtThree.Text = TimeUtil.GetElapesdTimeDesc(pflog.presentTime);
@@ -38,5 +41,9 @@ public sealed partial class FlowerLogItem : ListRow
         OnClick("flower", other.roleId == 0 ? null : () => FlowerView.Instance.OpenView(other.roleId));
     }
 
-    protected override void Init() => (point2, point3) = (txtTweo.Transform.LocalPosition, txtThree.Transform.LocalPosition);
+    protected override void Init()
+    {
+        point2 = txtTweo.Transform.LocalPosition;
+        point3 = txtThree.Transform.LocalPosition;
+    }
 }

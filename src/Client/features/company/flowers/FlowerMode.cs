@@ -12,8 +12,18 @@ public sealed partial class FlowerMode : BaseMode<FlowerMode>
     /// Flowers received; charm; a gift accepted; the target; unread gifts; the gift being read; the own history; the world's;
     /// an effect queued; a catch confirmed; a page of the log.
     /// </summary>
-    public const int UPDATE_CODE_1 = 1, UPDATE_CODE_2 = 2, UPDATE_CODE_3 = 3, UPDATE_CODE_4 = 4, UPDATE_CODE_5 = 5, UPDATE_CODE_6 = 6, UPDATE_CODE_7 = 7,
-        UPDATE_CODE_8 = 8, UPDATE_CODE_9 = 9, UPDATE_CODE_10 = 10, UPDATE_CODE_11 = 11;
+    public const int
+        UPDATE_CODE_1 = 1,
+        UPDATE_CODE_2 = 2,
+        UPDATE_CODE_3 = 3,
+        UPDATE_CODE_4 = 4,
+        UPDATE_CODE_5 = 5,
+        UPDATE_CODE_6 = 6,
+        UPDATE_CODE_7 = 7,
+        UPDATE_CODE_8 = 8,
+        UPDATE_CODE_9 = 9,
+        UPDATE_CODE_10 = 10,
+        UPDATE_CODE_11 = 11;
 
     /// <summary>The item of each kind.</summary>
     public static readonly IReadOnlyDictionary<FlowerType, uint> FlowerDic = new Dictionary<FlowerType, uint>

@@ -48,7 +48,8 @@ public sealed partial class FlowerView : WindowView<FlowerView>
         foreach (var (kind, item) in FlowerMode.FlowerDic)
         {
             var card = cards[kind - FlowerType.one];
-            var (mine, theirs) = (Mode.getFlowerCharmValue((uint)kind, false), Mode.getFlowerCharmValue((uint)kind, true));
+            var mine = Mode.getFlowerCharmValue((uint)kind, false);
+            var theirs = Mode.getFlowerCharmValue((uint)kind, true);
             Write("title", GoodsNames.Plain(item));
             Write("left", $"{GoodsMode.Instance.getGoodsCountInBag(item)}");
             Write("target_value", Word(kind == FlowerType.eggs ? "FlowerView_1200" : "FlowerView_500", theirs));

@@ -5,8 +5,19 @@ public enum FriendViewType { MyFriend, FriendRecommend, FriendApply }
 /// <summary>Friends, those who would be, those who are unwelcome, and enemies. Limits are the server's.</summary>
 public sealed partial class FriendMode : BaseMode<FriendMode>
 {
-    public const int FRIEND = 1, BLACKLIST = 2, NEARBY = 3, ASKLIST = 4, FRIENDNUM = 5, SEARCHRESULT = 6, UPDATE_REVENGE_INFO = 7,
-        DELETE_REVENGE_INFO = 8, UPDATE_ISONLINE = 9, FRIEND_2 = 10, FRIEND_INTIMATE = 11, FRIEND_LIST_INIT = 12;
+    public const int
+        FRIEND = 1,
+        BLACKLIST = 2,
+        NEARBY = 3,
+        ASKLIST = 4,
+        FRIENDNUM = 5,
+        SEARCHRESULT = 6,
+        UPDATE_REVENGE_INFO = 7,
+        DELETE_REVENGE_INFO = 8,
+        UPDATE_ISONLINE = 9,
+        FRIEND_2 = 10,
+        FRIEND_INTIMATE = 11,
+        FRIEND_LIST_INIT = 12;
 
     private const byte Online = 1;
 

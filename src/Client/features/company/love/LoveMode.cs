@@ -7,13 +7,37 @@ public sealed partial class LoveMode : BaseMode<LoveMode>
     public const uint ID_MAP = 43000;
 
     /// <summary>These go to the plain listeners; a claimed reward goes to both kinds.</summary>
-    public const int UPDATE_MESSAGE = 1, UPDATE_REQ_LOVE = 5, UPDATE_LOVE_LOG = 6, UPDATE_SET_FRILIMIT = 8, UPDATE_INTIMATE_REWARD = 12,
-        UPDATE_INTIMATE_REWARD_SUCCED = 13, UPDATE_CALLCOUNT = 17, UPDATE_ZONE_LOG = 20, UPDATE_SKILL_SHOW = 27, UPDATE_LoveFaith = 30,
-        UPDATE_LoveDonate = 31, UPDATE_LoveDonateRefused = 32, UPDATE_COPY_INFO = 33, UPDATE_COPY_RANK = 34, UPDATE_COPY_TIME = 35;
+    public const int
+        UPDATE_MESSAGE = 1,
+        UPDATE_REQ_LOVE = 5,
+        UPDATE_LOVE_LOG = 6,
+        UPDATE_SET_FRILIMIT = 8,
+        UPDATE_INTIMATE_REWARD = 12,
+        UPDATE_INTIMATE_REWARD_SUCCED = 13,
+        UPDATE_CALLCOUNT = 17,
+        UPDATE_ZONE_LOG = 20,
+        UPDATE_SKILL_SHOW = 27,
+        UPDATE_LoveFaith = 30,
+        UPDATE_LoveDonate = 31,
+        UPDATE_LoveDonateRefused = 32,
+        UPDATE_COPY_INFO = 33,
+        UPDATE_COPY_RANK = 34,
+        UPDATE_COPY_TIME = 35;
 
     /// <summary>These go to the listeners with a parameter.</summary>
-    public const int UPDATE_INFO = 0, UPDATE_POPULARITY = 2, UPDATE_GIFT = 3, UPDATE_SIGN = 4, UPDATE_DEL_MSG = 7, UPDATE_MOUNT_INFO = 18,
-        UPDATE_MOUNT = 19, UPDATE_CITY = 21, UPDATE_SEX = 22, UPDATE_SKILL_LIST = 24, UPDATE_SKILL_FEED_SUM = 25, UPDATE_SKILL_ITEM = 26,
+    public const int
+        UPDATE_INFO = 0,
+        UPDATE_POPULARITY = 2,
+        UPDATE_GIFT = 3,
+        UPDATE_SIGN = 4,
+        UPDATE_DEL_MSG = 7,
+        UPDATE_MOUNT_INFO = 18,
+        UPDATE_MOUNT = 19,
+        UPDATE_CITY = 21,
+        UPDATE_SEX = 22,
+        UPDATE_SKILL_LIST = 24,
+        UPDATE_SKILL_FEED_SUM = 25,
+        UPDATE_SKILL_ITEM = 26,
         UPDATE_COPY_FIGHT = 36;
 
     /// <summary>The states of the dungeon: not entered today, and with its time running.</summary>

@@ -5,7 +5,13 @@ namespace com.game.module.Mail;
 /// <summary>The mailbox.</summary>
 public sealed partial class MailMode : BaseMode<MailMode>
 {
-    public const int UPDATE_MAILLIST = 1, UPDATE_CURRENTMAIL = 2, GETAWARD_SUCCESS = 3, DELETE_MAILSUCCESS = 4, UPDATE_ONEKEYATTACHE = 5, UPDATE_ONEKEYDEL = 6;
+    public const int
+        UPDATE_MAILLIST = 1,
+        UPDATE_CURRENTMAIL = 2,
+        GETAWARD_SUCCESS = 3,
+        DELETE_MAILSUCCESS = 4,
+        UPDATE_ONEKEYATTACHE = 5,
+        UPDATE_ONEKEYDEL = 6;
 
     /// <summary>The tab that is shown, or was last. Taking all and deleting act on it.</summary>
     public byte SelectedMailType = (byte)MailType.mail;

@@ -48,7 +48,11 @@ public sealed partial class MarryMode
 
     public static void GoToWedding() => MapMode.Instance.changeScene(WeddingMap);
 
-    public void ClearRoom() => (MyRoomId, MarryRoomList) = (0, null);
+    public void ClearRoom()
+    {
+        MyRoomId = 0;
+        MarryRoomList = null;
+    }
 
     public void UpdateMarryRoomList(List<PMarryRoom> list)
     {

@@ -7,9 +7,20 @@ public sealed partial class MarryMode : BaseMode<MarryMode>
 {
     public const uint Candle = 100801;
     public const int DiamondsAFlower = 10;
-    public const int UPDATE_ORDERROOM = 1, UPDATE_MARRY_STATE = 2, UPDATE_PRAYINFO = 3, UPDATE_WEDDINGS = 4, UPDATE_INVITEDATA = 5, UPDATE_INVITENUM = 6,
-        UPDATE_FIREWORKSINFO = 7, UPDATE_CANDYPRICEINFO = 8, UPDATE_SPRINKLETIME = 9, UPDATE_LOVE_ONLINE = 21, UPDATE_LOVE_INFO = 22,
-        UPDATE_MARRY_CRUISE_STATE = 40, UPDATE_MARRY_CRUISE_INFO = 48;
+    public const int
+        UPDATE_ORDERROOM = 1,
+        UPDATE_MARRY_STATE = 2,
+        UPDATE_PRAYINFO = 3,
+        UPDATE_WEDDINGS = 4,
+        UPDATE_INVITEDATA = 5,
+        UPDATE_INVITENUM = 6,
+        UPDATE_FIREWORKSINFO = 7,
+        UPDATE_CANDYPRICEINFO = 8,
+        UPDATE_SPRINKLETIME = 9,
+        UPDATE_LOVE_ONLINE = 21,
+        UPDATE_LOVE_INFO = 22,
+        UPDATE_MARRY_CRUISE_STATE = 40,
+        UPDATE_MARRY_CRUISE_INFO = 48;
 
     /// <summary>These come with a parameter.</summary>
     public const int UPDATE_FIREWORKS = 32, UPDATE_MARRY_GOLD = 39, UPDATE_MARRY_HOT = 50;
@@ -40,7 +51,13 @@ public sealed partial class MarryMode : BaseMode<MarryMode>
         App.Settings.Save();
     }
 
-    public void OnPushRequest(byte type, string name, ulong id) => (requestType, Name, RoleId, IsShowRequestTips) = (type, name, id, true);
+    public void OnPushRequest(byte type, string name, ulong id)
+    {
+        requestType = type;
+        Name = name;
+        RoleId = id;
+        IsShowRequestTips = true;
+    }
 
     /// <summary>The player has a partner: whoever else has asked is too late.</summary>
     internal void ForgetRivals()

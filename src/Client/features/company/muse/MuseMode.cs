@@ -115,7 +115,12 @@ public sealed partial class MuseMode : ReminderMode<MuseMode>
         DataUpdate(UPDATE_APPLY_KNIGHT);
     }
 
-    public void UpdateKnightInvite(ulong id, string name) => (inviteMuseID, inviteMuseName, havTips) = (id, name, true);
+    public void UpdateKnightInvite(ulong id, string name)
+    {
+        inviteMuseID = id;
+        inviteMuseName = name;
+        havTips = true;
+    }
 
     public void UpdateGiftLog(List<PMuseGiftLog> list)
     {

@@ -4,8 +4,15 @@ namespace com.game.module.RedPackets;
 public sealed partial class RedPacketMode : BaseMode<RedPacketMode>
 {
     /// <summary>The quota, the account, the marks, a packet's details, its words, its luck list, what was sent, what was received.</summary>
-    public const int UPDATE_CODE_0 = 0, UPDATE_CODE_1 = 1, UPDATE_CODE_3 = 3, UPDATE_CODE_4 = 4, UPDATE_CODE_5 = 5, UPDATE_CODE_6 = 6,
-        UPDATE_CODE_7 = 7, UPDATE_CODE_8 = 8;
+    public const int
+        UPDATE_CODE_0 = 0,
+        UPDATE_CODE_1 = 1,
+        UPDATE_CODE_3 = 3,
+        UPDATE_CODE_4 = 4,
+        UPDATE_CODE_5 = 5,
+        UPDATE_CODE_6 = 6,
+        UPDATE_CODE_7 = 7,
+        UPDATE_CODE_8 = 8;
 
     /// <summary>How many diamonds the player may still put into packets.</summary>
     public uint RedPacketMoney { get; private set; }

@@ -3,7 +3,13 @@ namespace com.game.module.RedPackets;
 // The form: so many diamonds, in so many shares, with a blessing or a key.
 public sealed partial class RedPacketView
 {
-    public const int moneyInputMaxDef = 10000, moneyInputMinDef = 10, moneyDef = 100, countInputMaxDef = 50, countInputMinDef = 5, countDef = 5;
+    public const int
+        moneyInputMaxDef = 10000,
+        moneyInputMinDef = 10,
+        moneyDef = 100,
+        countInputMaxDef = 50,
+        countInputMinDef = 5,
+        countDef = 5;
     private const int MoneyStride = 50, CountStride = 5, LongestKey = 10, LongestBlessing = 30;
 
     [Child("left/sendRedPacket")] private SceneObject sendRedPacketGo;
@@ -77,7 +83,9 @@ public sealed partial class RedPacketView
     /// <summary>What is sent is what the question named.</summary>
     private ClickCallback Sending()
     {
-        var (kind, money, count) = (togGuild.Value ? RedPacketType.Guild : RedPacketType.World, (uint)total.Value!, (byte)shares.Value!);
+        var kind = togGuild.Value ? RedPacketType.Guild : RedPacketType.World;
+        var money = (uint)total.Value!;
+        var count = (byte)shares.Value!;
         var (words, isKey) = (ChatView.FilterContent(Words.ReplaceLineEndings("")), isKeyPack);
         return () => Control.request2((byte)kind, money, count, words, isKey ? (byte)1 : (byte)0);
     }

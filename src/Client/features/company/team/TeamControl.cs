@@ -57,7 +57,7 @@ public sealed partial class TeamControl : BaseControl<TeamControl>
     {
         var leader = data.Read<TeamFollowPosMsg_50_28>();
         if (BattleMode.Instance.IsHalfAutoSystem) AppMap.HeroAi?.SetHalfAi(false);
-        MainBottomView.Instance.ShowAutoRoad(leader.mapId, leader.x, leader.y, false, null);
+        MainBottomView.Instance.ShowAutoRoad(leader.mapId, leader.x, leader.y, needRandom: false, taskVo: null);
         AutoRoad.moveTo(new RunPathVo(leader.mapId, leader.x, leader.y));
     }
 

@@ -4,13 +4,32 @@ namespace com.game.module.Team;
 public sealed partial class TeamMode : BaseMode<TeamMode>
 {
     public const int Places = 4;
-    public const int UPDATE_TEAM_LIST = 1, UPDATE_TEAM_APPLY_LIST = 3, UPDATE_MYTEAM = 4, UPDATE_CAN_INVITE = 5, UPDATE_EXP_RATE = 6,
-        UPDATE_BE_INVITE = 7, UPDATE_FOLLOW_STATE = 8;
+    public const int
+        UPDATE_TEAM_LIST = 1,
+        UPDATE_TEAM_APPLY_LIST = 3,
+        UPDATE_MYTEAM = 4,
+        UPDATE_CAN_INVITE = 5,
+        UPDATE_EXP_RATE = 6,
+        UPDATE_BE_INVITE = 7,
+        UPDATE_FOLLOW_STATE = 8;
 
     /// <summary>A member's pos; a member's sn; a team's state.</summary>
-    public const byte Leader = 1, Back = 0, Away = 1, Matching = 1, InDungeon = 2;
+    public const byte
+        Leader = 1,
+        Back = 0,
+        Away = 1,
+        Matching = 1,
+        InDungeon = 2;
 
-    private const byte Quit = 1, SentAway = 2, Disbanded = 3, LinkLost = 4, NewMap = 1, NewLevel = 2, NewName = 3, ByLeader = 1;
+    private const byte
+        Quit = 1,
+        SentAway = 2,
+        Disbanded = 3,
+        LinkLost = 4,
+        NewMap = 1,
+        NewLevel = 2,
+        NewName = 3,
+        ByLeader = 1;
     private const int FieldType = 4, WildSubtype = 1, TeamDungeonSubtype = 8;
 
     /// <summary>For scripts: the next team that arrives opens its window. The game's own windows wait for theirs.</summary>

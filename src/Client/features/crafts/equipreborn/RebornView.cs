@@ -94,7 +94,12 @@ public sealed partial class RebornView : WorkTab<RebornView>
     public void SetItem3() => Draw();
     public void InitRebornOther() => Draw();
 
-    public void updateGold(ulong gold) => (price, labGold.Text, labGold.Color) = (gold, $"{gold}", Me.gold >= gold ? ColorConst.WHITE_COLOR : ColorConst.RED_COLOR);
+    public void updateGold(ulong gold)
+    {
+        price = gold;
+        labGold.Text = $"{gold}";
+        labGold.Color = Me.gold >= gold ? ColorConst.WHITE_COLOR : ColorConst.RED_COLOR;
+    }
 
     public override void RegisterUpdateHandler() => WhileOpen.Listen<uint>(RebornMode.Instance, RebornMode.UPDATE_REBORN, OnResult);
 
@@ -165,5 +170,5 @@ public sealed partial class RebornView : WorkTab<RebornView>
     }
 
     private static void OpenTip(PGoods piece, SceneObject beside) =>
-        EquiptTipsView.Instance.OpenViewByVo(piece, EquiptTipsState.FuncBtns, PopupRule.A_AutoRule, beside, 0, false, null);
+        EquiptTipsView.Instance.OpenViewByVo(piece, EquiptTipsState.FuncBtns, PopupRule.A_AutoRule, beside, 0, isChatShow: false, equipPos: null);
 }

@@ -3,7 +3,12 @@ namespace com.game.module.Gems;
 /// <summary>What the gems set in a place add. The higher their levels together, the more each gives.</summary>
 public sealed partial class RuneMode : BaseMode<RuneMode>
 {
-    public const int UPDATE_CODE_1 = 1, UPDATE_CODE_2 = 2, UPDATE_CODE_3 = 3, UPDATE_CODE_4 = 4, UPDATE_RED_TIPS = 10;
+    public const int
+        UPDATE_CODE_1 = 1,
+        UPDATE_CODE_2 = 2,
+        UPDATE_CODE_3 = 3,
+        UPDATE_CODE_4 = 4,
+        UPDATE_RED_TIPS = 10;
 
     /// <summary>For the five ordinary sockets: the player's level, and the piece's corner mark, that open each.</summary>
     public static readonly int[] slotUnLockLvl = [0, 0, 40, 50, 60], UnLockLvl = [1, 1, 7, 9, 11];

@@ -13,7 +13,9 @@ public sealed partial class MedicineLeftItem : ListRow
 
     public void SetMedicineInfo(PMedicine info)
     {
-        var (row, need, canRise) = (BaseDataMgr.instance.getMedicineVoList(info.type), MedicineMode.Instance.GetMedicineExp(info.lvl), info.lvl < MedicineMode.MaxLevel);
+        var row = BaseDataMgr.instance.getMedicineVoList(info.type);
+        var need = MedicineMode.Instance.GetMedicineExp(info.lvl);
+        var canRise = info.lvl < MedicineMode.MaxLevel;
         Text("lable_name", $"{row?.name}    Lv. {info.lvl}/{MedicineMode.MaxLevel}");
         lable_attr.Text = $"{Word($"MedicineView.MedicineAttr{info.type}")} +{ValueOf(info)}";
         progress.Value = info.exp == 0 ? 0 : (float)info.exp / need;

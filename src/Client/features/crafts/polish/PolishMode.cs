@@ -4,7 +4,13 @@ namespace com.game.module.Polish;
 public sealed class PolishMode : BaseMode<PolishMode>
 {
     public const int TopStar = 12;
-    public const int UPDATE_CODE_1 = 1, UPDATE_CODE_2 = 2, UPDATE_CODE_3 = 3, UPDATE_CODE_4 = 4, UPDATE_CODE_5 = 5, UPDATE_CODE_6 = 6;
+    public const int
+        UPDATE_CODE_1 = 1,
+        UPDATE_CODE_2 = 2,
+        UPDATE_CODE_3 = 3,
+        UPDATE_CODE_4 = 4,
+        UPDATE_CODE_5 = 5,
+        UPDATE_CODE_6 = 6;
     public const ulong POLISH_GOLD = 10000;
     public const uint POLISH_GOODS = 100012, polishLockID = 100013;
     public const int GatesOfPlaces = 540;

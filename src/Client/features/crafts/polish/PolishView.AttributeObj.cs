@@ -22,7 +22,11 @@ public sealed partial class PolishView
         public bool isLock
         {
             get;
-            set => (field, m_LockSprite.SpriteName) = (value, value ? "suo2" : "suo3");
+            set
+            {
+                field = value;
+                m_LockSprite.SpriteName = value ? "suo2" : "suo3";
+            }
         }
 
         /// <summary>Without one there is nothing to lock.</summary>

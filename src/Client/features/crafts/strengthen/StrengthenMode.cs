@@ -36,7 +36,8 @@ public sealed class StrengthenMode : BaseMode<StrengthenMode>
             if (!AutoBuyItem && !GlobalBuffMode.Instance.HavStrengStoneBuff())
             {
                 var stone = (uint)step.use_id;
-                var (left, need) = (stones.GetValueOrDefault(stone, Holdings.Count(stone)), Math.Max(1, ForPlace(step.solid, worn.pos)));
+                var left = stones.GetValueOrDefault(stone, Holdings.Count(stone));
+                var need = Math.Max(1, ForPlace(step.solid, worn.pos));
                 tries = Math.Min(tries, Math.Floor(left / need));
                 stones[stone] = left - tries * need;
                 if (tries < 1) break;

@@ -3,8 +3,18 @@ namespace com.game.module.Arena;
 /// <summary>The ladder of the arena; rank 1 is its top.</summary>
 public sealed partial class ArenaMode : LadderMode<ArenaMode>
 {
-    public const int UPDATE_ARENA = 1, UPDATE_CHALLENGERLIST = 2, UPDATE_ARENA_RANK = 3, UPDATE_CHALLENG_TIMES = 4, UPDATE_CD = 5, UPDATE_MY_RANK = 6,
-        UPDATE_VSER_HP_MP = 7, UPDATE_ARENA_RECORD = 8, UPDATE_MY_BEST_RANK = 9, UPDATE_RED_POINT = 10, UPDATE_HISTORY = 11;
+    public const int
+        UPDATE_ARENA = 1,
+        UPDATE_CHALLENGERLIST = 2,
+        UPDATE_ARENA_RANK = 3,
+        UPDATE_CHALLENG_TIMES = 4,
+        UPDATE_CD = 5,
+        UPDATE_MY_RANK = 6,
+        UPDATE_VSER_HP_MP = 7,
+        UPDATE_ARENA_RECORD = 8,
+        UPDATE_MY_BEST_RANK = 9,
+        UPDATE_RED_POINT = 10,
+        UPDATE_HISTORY = 11;
 
     public ArenaVo myArenaVo { get; } = new();
 

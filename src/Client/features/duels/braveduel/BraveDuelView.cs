@@ -88,7 +88,11 @@ public sealed partial class BraveDuelView : WindowView<BraveDuelView>
         }
     }
 
-    private void ShowDoor() => (btn_start.isEnabled, btn_start.label!.Text) = (Mode.isStart, Word(Mode.isStart ? "Duel.Start" : "Duel.Closed"));
+    private void ShowDoor()
+    {
+        btn_start.isEnabled = Mode.isStart;
+        btn_start.label!.Text = Word(Mode.isStart ? "Duel.Start" : "Duel.Closed");
+    }
 
     private void ShowInfo()
     {

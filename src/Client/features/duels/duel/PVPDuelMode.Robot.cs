@@ -40,5 +40,9 @@ public sealed partial class PVPDuelMode
         ClearRobotInfo();
     }
 
-    private void ClearRobotInfo() => (enemyDisplay, StartAi) = (null, false);
+    private void ClearRobotInfo()
+    {
+        enemyDisplay = null;
+        StartAi = false;
+    }
 }

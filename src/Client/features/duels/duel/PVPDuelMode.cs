@@ -3,8 +3,17 @@ namespace com.game.module.Duel;
 /// <summary>The ranked duel: the player's record, the match, and the robot that stands in for an opponent.</summary>
 public sealed partial class PVPDuelMode : BaseMode<PVPDuelMode>
 {
-    public const int UPDATE_MY_PVP = 1, UPDATE_MATCH = 2, UPDATE_MATCH_CANCEL = 3, UPDATE_MATCH_OK = 4, UPDATE_DRAGONCARD = 5, UPDATE_RANK = 6,
-        UPDATE_START = 7, UPDATE_ISOPEN = 8, UPDATE_RANK_CROSS = 9, UPDATE_MOPUP_STATE = 10;
+    public const int
+        UPDATE_MY_PVP = 1,
+        UPDATE_MATCH = 2,
+        UPDATE_MATCH_CANCEL = 3,
+        UPDATE_MATCH_OK = 4,
+        UPDATE_DRAGONCARD = 5,
+        UPDATE_RANK = 6,
+        UPDATE_START = 7,
+        UPDATE_ISOPEN = 8,
+        UPDATE_RANK_CROSS = 9,
+        UPDATE_MOPUP_STATE = 10;
 
     private const int Feature = UIGuideConst.UI_GUIDE_PVPDUEL;
 

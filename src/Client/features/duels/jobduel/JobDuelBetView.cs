@@ -123,7 +123,9 @@ public sealed partial class JobDuelBetView : WindowView<JobDuelBetView>
     private void OnBet()
     {
         if (curJobDuelVs is not { } finalist) return;
-        var (calling, section, times) = (curJob, curSection, betCounts[betCountIndex]);
+        var calling = curJob;
+        var section = curSection;
+        var times = betCounts[betCountIndex];
         WhileOpen.Ask(Word("JobDuelBetView_100", $"[FED600]{Price}[-]", $"[09C600]{Verbatim(finalist.name)}[-]"),
             () => Control.Bet(calling, section, finalist.type, finalist.index, times), tick: ConfirmCommands.JOB_DUEL_BET);
     }

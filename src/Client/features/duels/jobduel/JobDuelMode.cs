@@ -5,8 +5,18 @@ public enum JobDuelState : byte { none, ranking, rankingEnd, finalsShow, finalsB
 /// <summary>The tournament within each calling: its phase and its qualifying. All its codes come with a parameter.</summary>
 public sealed partial class JobDuelMode : BaseMode<JobDuelMode>
 {
-    public const int UPDATE_STATE = 1, UPDATE_QUALIFYINFO = 2, UPDATE_RANK = 3, UPDATE_MATCH_OK = 4, UPDATE_MOPUP = 5, UPDATE_MYSECTION = 6,
-        UPDATE_VSTABE = 7, UPDATE_VSBET = 8, UPDATE_TOTAL_BET_TIMES = 9, UPDATE_VS_SCORE = 10, UPDATE_VS_RESULT = 11;
+    public const int
+        UPDATE_STATE = 1,
+        UPDATE_QUALIFYINFO = 2,
+        UPDATE_RANK = 3,
+        UPDATE_MATCH_OK = 4,
+        UPDATE_MOPUP = 5,
+        UPDATE_MYSECTION = 6,
+        UPDATE_VSTABE = 7,
+        UPDATE_VSBET = 8,
+        UPDATE_TOTAL_BET_TIMES = 9,
+        UPDATE_VS_SCORE = 10,
+        UPDATE_VS_RESULT = 11;
 
     public JobDuelState state { get; private set; }
     public Deadline stateEndTime { get; private set; }

@@ -2,7 +2,12 @@ namespace com.game.module.KingWar;
 
 public sealed partial class KingWarMode
 {
-    private const byte Kills = 1, Assists = 2, Deaths = 3, Fighters = 4, Score = 6;
+    private const byte
+        Kills = 1,
+        Assists = 2,
+        Deaths = 3,
+        Fighters = 4,
+        Score = 6;
 
     public KingWarFinalInfoMsg_65_12 FinalsInfo { get; set { field = value; DataUpdate(UPDATE_CODE_12); } } = new();
     public KingWarFinalRankMsg_65_13 FinalsRankInfo { get; set { field = value; DataUpdate(UPDATE_CODE_13); } } = new();

@@ -5,9 +5,24 @@ public enum KingWarState : byte { none = 1, ranking, rankingEnd, finals, finalsE
 /// <summary>The kings' war: duels to qualify, flowers for the finalists, and finals of all against all. A code is the number of its message.</summary>
 public sealed partial class KingWarMode : BaseMode<KingWarMode>
 {
-    public const int UPDATE_CODE_1 = 1, UPDATE_CODE_2 = 2, UPDATE_CODE_3 = 3, UPDATE_CODE_4 = 4, UPDATE_CODE_5 = 5, UPDATE_CODE_6 = 6, UPDATE_CODE_7 = 7,
-        UPDATE_CODE_11 = 11, UPDATE_CODE_12 = 12, UPDATE_CODE_13 = 13, UPDATE_CODE_14 = 14, UPDATE_CODE_16 = 16, UPDATE_CODE_17 = 17,
-        UPDATE_CODE_18 = 18, UPDATE_CODE_19 = 19, UPDATE_CODE_20 = 20, UPDATE_CODE_21 = 21;
+    public const int
+        UPDATE_CODE_1 = 1,
+        UPDATE_CODE_2 = 2,
+        UPDATE_CODE_3 = 3,
+        UPDATE_CODE_4 = 4,
+        UPDATE_CODE_5 = 5,
+        UPDATE_CODE_6 = 6,
+        UPDATE_CODE_7 = 7,
+        UPDATE_CODE_11 = 11,
+        UPDATE_CODE_12 = 12,
+        UPDATE_CODE_13 = 13,
+        UPDATE_CODE_14 = 14,
+        UPDATE_CODE_16 = 16,
+        UPDATE_CODE_17 = 17,
+        UPDATE_CODE_18 = 18,
+        UPDATE_CODE_19 = 19,
+        UPDATE_CODE_20 = 20,
+        UPDATE_CODE_21 = 21;
 
     public KingWarState state { get; set { field = value; DataUpdate(UPDATE_CODE_1); } }
     public KingWarQualifyInfoMsg_65_2 MyPrimaryInfo { get; set { field = value; DataUpdate(UPDATE_CODE_2); } } = new();

@@ -37,7 +37,9 @@ public sealed partial class LuanDouMiniMode : BaseMode<LuanDouMiniMode>
         var fighters = Melee.battleInfo!.roleNum += (byte)roleNum;
         for (var i = 0; i < roleNum; i++)
         {
-            var (id, camp, job) = (++RobotID, (byte)(i + fighters + FirstCamp), jobArr[i < jobArr.Length ? i : Randomizer.Range(0, jobArr.Length)]);
+            var id = ++RobotID;
+            var camp = (byte)(i + fighters + FirstCamp);
+            var job = jobArr[i < jobArr.Length ? i : Randomizer.Range(0, jobArr.Length)];
             var share = Randomizer.Range(LeastAttrRatio, RobotAttrRatio);
             playerVoMap[id] = Robot(id, camp, job, share);
             PlayerMgr.Instance.addPlayer(Robot(id, camp, job, share));
@@ -75,7 +77,7 @@ public sealed partial class LuanDouMiniMode : BaseMode<LuanDouMiniMode>
 
     public void Dispose()
     {
-        foreach (var id in playerVoMap.Keys) PlayerMgr.Instance.removePlayer(id, false, true);
+        foreach (var id in playerVoMap.Keys) PlayerMgr.Instance.removePlayer(id, delay: false, isRemoveLoveFollow: true);
         if (playerVoMap.Count > 0) Melee.battleInfo = null;
         playerVoMap.Clear();
         DisposeReliveTimer();

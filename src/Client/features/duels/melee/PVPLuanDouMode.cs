@@ -3,9 +3,21 @@ namespace com.game.module.Melee;
 /// <summary>The melee, everybody against everybody: its hours, the day's ranking and the record of the running fight.</summary>
 public sealed partial class PVPLuanDouMode : BaseMode<PVPLuanDouMode>
 {
-    public const int UPDATE_RANK_LIST = 1000, UPDATE_SELF_INFO = 1002, UPDATE_BATTLE_INFO = 1003, UPDATE_TITLE = 1004, LUANDOU_EXIT = 1005;
+    public const int
+        UPDATE_RANK_LIST = 1000,
+        UPDATE_SELF_INFO = 1002,
+        UPDATE_BATTLE_INFO = 1003,
+        UPDATE_TITLE = 1004,
+        LUANDOU_EXIT = 1005;
 
-    private const byte Kills = 1, Assists = 2, Deaths = 3, Fighters = 4, Title = 5, Score = 6, Bonus = 7;
+    private const byte
+        Kills = 1,
+        Assists = 2,
+        Deaths = 3,
+        Fighters = 4,
+        Title = 5,
+        Score = 6,
+        Bonus = 7;
 
     public List<PPvpLdRank> rankList { get; } = [];
     public int RankPageMax { get; private set; } = 1;

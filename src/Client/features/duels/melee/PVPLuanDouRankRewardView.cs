@@ -12,7 +12,8 @@ public sealed partial class PVPLuanDouRankRewardView : BaseView<PVPLuanDouRankRe
 
     protected override void Init()
     {
-        var (rank, bands) = (PVPLuanDouMode.Instance.selfInfo?.pos ?? 0, BaseDataMgr.instance.GetDataListByType<SysLuandouRankRewardVo>());
+        var rank = PVPLuanDouMode.Instance.selfInfo?.pos ?? 0;
+        var bands = BaseDataMgr.instance.GetDataListByType<SysLuandouRankRewardVo>();
         lab_myRank.Text = RewardBands.OwnRank(rank);
         RewardBands.Show(grid, [.. bands.Select(static row => new RewardBand(row.id, row.desc, row.goods_reward))], rank);
     }

@@ -3,8 +3,27 @@ namespace com.game.module.Ranks;
 /// <summary>The last page of each ranking, and the contests of a new server. A page raises its rank type as the update code.</summary>
 public sealed partial class RankMode : BaseMode<RankMode>
 {
-    public const int LEVEL = 1, FIGHT = 2, GOLD = 3, BATTLE = 4, CHARM = 5, COPY = 6, PET = 21, WIND = 22, MOUNT = 23, SPRITES = 24, SHENBING = 25,
-        DANCER = 26, SPELLBOOK = 27, HUANLING = 28, GUILD = 31, LOVER = 32, FLOWER_SEND = 81, FLOWER_RECEIVE = 82, REDPACKET = 83, ROTTENEGGS = 84;
+    public const int
+        LEVEL = 1,
+        FIGHT = 2,
+        GOLD = 3,
+        BATTLE = 4,
+        CHARM = 5,
+        COPY = 6,
+        PET = 21,
+        WIND = 22,
+        MOUNT = 23,
+        SPRITES = 24,
+        SHENBING = 25,
+        DANCER = 26,
+        SPELLBOOK = 27,
+        HUANLING = 28,
+        GUILD = 31,
+        LOVER = 32,
+        FLOWER_SEND = 81,
+        FLOWER_RECEIVE = 82,
+        REDPACKET = 83,
+        ROTTENEGGS = 84;
 
     public const int UPDATE_SERVER_ACTIVITY = 110, UPDATE_SERVER_ACTIVITY_GOAL = 111;
 
@@ -15,7 +34,13 @@ public sealed partial class RankMode : BaseMode<RankMode>
     public const int Slots = 100;
 
     /// <summary>States of a contest, and of its goal.</summary>
-    public const byte NotBegun = 0, Running = 1, Ended = 2, GoalOpen = 0, GoalMet = 1, GoalClaimed = 2;
+    public const byte
+        NotBegun = 0,
+        Running = 1,
+        Ended = 2,
+        GoalOpen = 0,
+        GoalMet = 1,
+        GoalClaimed = 2;
 
     /// <summary>The contests of their own window, and those that the first week shows, in the server's order.</summary>
     public readonly OrderedDictionary<uint, PRankActivity> m_AcitivitysDic = [], m_AcitivitysDicSpecial = [];

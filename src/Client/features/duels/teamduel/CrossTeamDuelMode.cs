@@ -3,7 +3,12 @@ namespace com.game.module.TeamDuel;
 /// <summary>Three against three, across worlds. It is matched like a team dungeon. Codes 1 to 3 come with a parameter.</summary>
 public sealed partial class CrossTeamDuelMode : BaseMode<CrossTeamDuelMode>
 {
-    public const int UPDATE_DUEL_STATE = 1, UPDATE_DUEL_INFO = 2, UPDATE_DUEL_MATCHRESULT = 3, UPDATE_MATCH_MULTI = 4, UPDATE_CTDCOIN = 5;
+    public const int
+        UPDATE_DUEL_STATE = 1,
+        UPDATE_DUEL_INFO = 2,
+        UPDATE_DUEL_MATCHRESULT = 3,
+        UPDATE_MATCH_MULTI = 4,
+        UPDATE_CTDCOIN = 5;
     public const int TeamSize = 3;
 
     public MultiDuelStateMsg_93_3? duelState { get; private set; }

@@ -8,7 +8,12 @@ namespace com.game.module.Copy;
 public sealed partial class CopyAwardView : WindowView<CopyAwardView>
 {
     private const string StarSound = "3013";
-    private const float BetweenStars = 0.3f, StarFall = 0.25f, SpoilsAStar = 0.2f, Slide = 0.35f, Breath = 1;
+    private const float
+        BetweenStars = 0.3f,
+        StarFall = 0.25f,
+        SpoilsAStar = 0.2f,
+        Slide = 0.35f,
+        Breath = 1;
     private const int AutoCloseSeconds = 10, FirstDungeonGuide = 999;
     private static readonly ButtonEffect.Look StarLands = new("30042", Name: "30042");
 
@@ -114,7 +119,9 @@ public sealed partial class CopyAwardView : WindowView<CopyAwardView>
         Pop(top, from: 0.6f, StarFall);
         for (var i = 1; i <= Math.Min((int)awards.grade, AwardMode.BestGrade); i++)
         {
-            var (star, socket, isLater) = (starsRoot.Find($"{i}")!, starsRoot.Find($"gray{i}")!, i > 1);
+            var star = starsRoot.Find($"{i}")!;
+            var socket = starsRoot.Find($"gray{i}")!;
+            var isLater = i > 1;
             WhileOpen.After((i - 1) * BetweenStars, () =>
             {
                 SoundMgr.Instance.PlayUIAudio(StarSound, mustPlay: isLater);

@@ -20,7 +20,9 @@ public sealed partial class BossBookDetailItem : ListRow
     public void UpdateView(uint bossId, List<PBossHandbook>? info)
     {
         if ((vo = BossBookMode.Card(bossId)) is not { } card) return;
-        var (level, isBelowTop, isMeet) = (Mode.GetBookLvlById(bossId), !Mode.IsMaxLevel(card), Mode.IsFullToUp(bossId));
+        var level = Mode.GetBookLvlById(bossId);
+        var isBelowTop = !Mode.IsMaxLevel(card);
+        var isMeet = Mode.IsFullToUp(bossId);
         Icon("head/icon", $"{card.icon}");
         Text("name", ColorUtils.GetEquipColor((int)card.color, card.name));
         Text("curLvLabel/value", level);

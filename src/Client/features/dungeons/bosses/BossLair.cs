@@ -3,7 +3,12 @@ namespace com.game.module.WildBoss;
 /// <summary>The groups of the boss table. A kill log is asked for by the number of its group.</summary>
 public static class BossGroup
 {
-    public const byte Field = 1, Home = 2, Evil = 3, Vip = 4, CrossServer = 5;
+    public const byte
+        Field = 1,
+        Home = 2,
+        Evil = 3,
+        Vip = 4,
+        CrossServer = 5;
 }
 
 /// <summary>A row of the boss table with the monster and the map that it names. One that lacks either is not shown anywhere.</summary>

@@ -44,11 +44,13 @@ public static class BossWays
     /// <summary>Names the tickets that a boss across the servers takes, or the price of those that are missing.</summary>
     public static void AskForTickets(int needed, Action go)
     {
-        var (name, held) = (GoodsNames.Coloured(CrossTicket), GoodsMode.Instance.getGoodsCountInBag(CrossTicket));
+        var name = GoodsNames.Coloured(CrossTicket);
+        var held = GoodsMode.Instance.getGoodsCountInBag(CrossTicket);
         if (held >= needed) Lifetimes.Map.Choose(Word("CrossServerBossView_200", name, held), go, tick: ConfirmCommands.CROSS_SERVER_BOSS_OK);
         else if (BaseDataMgr.instance.GetSysPriceVos(CrossTicketPrice) is { diam: [var each, ..] } price)
         {
-            var (missing, money) = (needed - held, StoreShopConst.getMoneyNameByMoneyType((StoreShopConst.MoneyType)price.money));
+            var missing = needed - held;
+            var money = StoreShopConst.getMoneyNameByMoneyType((StoreShopConst.MoneyType)price.money);
             var question = Word("CrossServerBossView_100", name, (long)each * missing, money, missing, name, held);
             Lifetimes.Map.Choose(question, go, tick: ConfirmCommands.CROSS_SERVER_BOSS_NO);
         }

@@ -3,7 +3,12 @@ namespace com.game.module.Copy;
 // What a dungeon gives, and which dungeons give a thing.
 public sealed partial class CopyMode
 {
-    private const int Shards = 20, PetShard = 2, RareShard = 5, Rarities = 22, MostDropsShown = 8;
+    private const int
+        Shards = 20,
+        PetShard = 2,
+        RareShard = 5,
+        Rarities = 22,
+        MostDropsShown = 8;
 
     private static readonly Comparer<uint> DisplayOrder = Comparer<uint>.Create(CompareGoodsOrEquip);
 

@@ -41,7 +41,11 @@ public sealed partial class DailyDoubleAward : BaseView<DailyDoubleAward>
         leftCallBack?.Invoke();
     }
 
-    protected override void Init() => (btn_queding.onClick, btn_quxiao.onClick) = (_ => OKHandler(), _ => CancelHandler());
+    protected override void Init()
+    {
+        btn_queding.onClick = _ => OKHandler();
+        btn_quxiao.onClick = _ => CancelHandler();
+    }
 
     protected override void HandleAfterOpenView()
     {

@@ -41,7 +41,12 @@ public abstract partial class BetPanel<T>
         else WhileOpen.Ask(Word("BossRandomView_800", ColorConst.GreenText(stake.Text)), Mode.RequestBet);
     }
 
-    private void InitBet() => (btnBack.onClick, btnForward.onClick, btnBet.onClick) = (_ => StepRate(-1), _ => StepRate(1), GuessingBuy);
+    private void InitBet()
+    {
+        btnBack.onClick = _ => StepRate(-1);
+        btnForward.onClick = _ => StepRate(1);
+        btnBet.onClick = GuessingBuy;
+    }
 
     private void ShowBet(PRandomBoss boss)
     {

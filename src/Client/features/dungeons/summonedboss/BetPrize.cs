@@ -12,7 +12,9 @@ public sealed class BetPrize(SceneObject place, string slotName, RewardType type
     public static (string? Win, string? Comfort) Claims(PRandomBoss boss)
     {
         if (boss.betRate == 0 || boss.bossState == (byte)BossStateType.Guessing) return default;
-        var (chosen, rate, isRight) = (boss.betBoss.Count, boss.betRate, boss.betBoss.Contains(boss.bornBoss));
+        var chosen = boss.betBoss.Count;
+        var rate = boss.betRate;
+        var isRight = boss.betBoss.Contains(boss.bornBoss);
         var comforts = (isRight ? chosen - 1 : chosen) * rate;
         return (boss.rewardState, isRight) switch
         {

@@ -3,7 +3,13 @@ namespace com.game.module.SummonedBoss;
 /// <summary>A few times a day one of five bosses is summoned, and players bet on which it will be.</summary>
 public sealed partial class BossRandomMode : BaseMode<BossRandomMode>
 {
-    public const int UPDATE_FIRSTREQUEST = 1, UPDATE_LEFTDATA = 2, UPDATE_BET = 3, UPDATE_RIGHTBOSS = 4, UPDATE_REWARD = 5, UPDATE_DAMAGE = 6;
+    public const int
+        UPDATE_FIRSTREQUEST = 1,
+        UPDATE_LEFTDATA = 2,
+        UPDATE_BET = 3,
+        UPDATE_RIGHTBOSS = 4,
+        UPDATE_REWARD = 5,
+        UPDATE_DAMAGE = 6;
 
     /// <summary>The rates of a bet.</summary>
     public static readonly byte[] nums = [1, 2, 5, 10];

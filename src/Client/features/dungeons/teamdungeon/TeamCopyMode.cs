@@ -3,9 +3,20 @@ namespace com.game.module.TeamDungeon;
 /// <summary>Dungeons for three, which robots may fill up: which there are, the entries left, matching and praise.</summary>
 public sealed partial class TeamCopyMode : BaseMode<TeamCopyMode>
 {
-    public const int UPDATE_TEAMCOPY_INFO = 1, UPDATE_MATCH_SINGLE = 2, UPDATE_MATCH_CANCEL = 3, UPDATE_TEAM_INFO = 4, UPDATE_MEMBER_DAMAGE = 5,
-        UPDATE_QUIT_TEAM = 6, UPDATE_MATCH_MULTI = 7, UPDATE_CAN_INVITE = 8, UPDATE_STATE = 9, UPDATE_ZAN = 10, UPDATE_RECEIVEZAN = 11,
-        UPDATE_CHANGECOPY = 18, UPDATE_TeamDungeonQuitFlag = 30;
+    public const int
+        UPDATE_TEAMCOPY_INFO = 1,
+        UPDATE_MATCH_SINGLE = 2,
+        UPDATE_MATCH_CANCEL = 3,
+        UPDATE_TEAM_INFO = 4,
+        UPDATE_MEMBER_DAMAGE = 5,
+        UPDATE_QUIT_TEAM = 6,
+        UPDATE_MATCH_MULTI = 7,
+        UPDATE_CAN_INVITE = 8,
+        UPDATE_STATE = 9,
+        UPDATE_ZAN = 10,
+        UPDATE_RECEIVEZAN = 11,
+        UPDATE_CHANGECOPY = 18,
+        UPDATE_TeamDungeonQuitFlag = 30;
 
     public const byte MATCH_TYPE_SINGLE = 1, MATCH_TYPE_MULTI = 2;
 

@@ -31,7 +31,7 @@ public sealed partial class ClimbTowerInfoView : BaseView<ClimbTowerInfoView>
         foreach (var (i, slot) in monsterContainerList.Index())
         {
             slot.SetActive(i < monsters.Count);
-            if (i < monsters.Count) slot.setMonster(monsters[i].unikey, ViewLayer.TopUILabyer, false, true);
+            if (i < monsters.Count) slot.setMonster(monsters[i].unikey, ViewLayer.TopUILabyer, bigDiemension: false, showTips: true);
         }
     }
 
@@ -41,5 +41,9 @@ public sealed partial class ClimbTowerInfoView : BaseView<ClimbTowerInfoView>
             TrumpListView.Instance.OpenToSelectPet(TRUMP_GROUP_TYPE.Temp, () => ClimbTowerControl.Instance.StartFight(floor));
     }
 
-    protected override void Init() => (btnClose.onClick, btnOpenFight.onClick) = (_ => CloseView(), OpenFight);
+    protected override void Init()
+    {
+        btnClose.onClick = _ => CloseView();
+        btnOpenFight.onClick = OpenFight;
+    }
 }

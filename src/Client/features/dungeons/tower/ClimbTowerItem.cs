@@ -4,7 +4,12 @@ namespace com.game.module.ClimbTower;
 public sealed class ClimbTowerItem : Component
 {
     private const uint Box = 980003;
-    private const float Size = 30, HeroSize = 2 * Size, Tilt = -15, BeforeFirstBlow = 3, BetweenBlows = 15;
+    private const float
+        Size = 30,
+        HeroSize = 2 * Size,
+        Tilt = -15,
+        BeforeFirstBlow = 3,
+        BetweenBlows = 15;
 
     /// <summary>Models are not cut off by the list's window, so they show only in this band of the screen's height.</summary>
     private const float Lowest = 0.2f, Highest = 0.75f;

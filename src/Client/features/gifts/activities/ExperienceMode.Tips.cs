@@ -5,7 +5,13 @@ namespace com.game.module.Activities;
 // What asks for the player's attention: the red dots and the bubble.
 public sealed partial class ExperienceMode
 {
-    private const int StarWar = 279, Melee = 99, GuildBattle = 75, BraveDuel = 276, SkyDrops = 179, Arena = 18;
+    private const int
+        StarWar = 279,
+        Melee = 99,
+        GuildBattle = 75,
+        BraveDuel = 276,
+        SkyDrops = 179,
+        Arena = 18;
     private const byte SiegeIsOn = 2, LastOpenStateOfAdventure = 2;
 
     /// <summary>These want attention until they have brought all their liveness.</summary>

@@ -6,9 +6,18 @@ public sealed record ExperienceActBtnUpdateEvent(int type, bool state);
 /// <summary>The day's activities: which there are, how far the player is with each, and the liveness that they have brought.</summary>
 public sealed partial class ExperienceMode : BaseMode<ExperienceMode>
 {
-    public const int UPDATE_EXPERIENCE_BTN_STATE = 1, UPDATE_LIVENESS = 2, UPDATE_REWARD = 3, UPDATE_MONEY = 4, UPDATE_RewardFindAllInfoMsgs = 5,
-        UPDATE_RewardFindOneInfoMsgs = 6, UPDATE_RewardFindOneKeyAllPriceInfoMsgs = 7, UPDATE_RewardFindOneKeyAllInfoMsgs = 8, UPDATE_GODSTONE = 9,
-        UPDATE_DAILYREWARD = 10, UPDATE_ERROR = 11;
+    public const int
+        UPDATE_EXPERIENCE_BTN_STATE = 1,
+        UPDATE_LIVENESS = 2,
+        UPDATE_REWARD = 3,
+        UPDATE_MONEY = 4,
+        UPDATE_RewardFindAllInfoMsgs = 5,
+        UPDATE_RewardFindOneInfoMsgs = 6,
+        UPDATE_RewardFindOneKeyAllPriceInfoMsgs = 7,
+        UPDATE_RewardFindOneKeyAllInfoMsgs = 8,
+        UPDATE_GODSTONE = 9,
+        UPDATE_DAILYREWARD = 10,
+        UPDATE_ERROR = 11;
 
     /// <summary>The type of a row that is open only while its feature says so.</summary>
     private const int Timed = 2;

@@ -46,7 +46,9 @@ public sealed partial class LivenessChest : ListRow
     public void Fill(SysLivenessVo chest)
     {
         var mode = ExperienceMode.Instance;
-        var (isClaimed, canClaim, pair) = (mode.IsClaimed(chest), mode.CanClaim(chest), Index / 2);
+        var isClaimed = mode.IsClaimed(chest);
+        var canClaim = mode.CanClaim(chest);
+        var pair = Index / 2;
         Object.Name = $"{chest.unikey}";
         label.Text = chest.unikey + Word("ExperienceView_100");
         icon.SpriteName = $"fb_box{pair + 1}{(isClaimed ? "_2" : "")}";

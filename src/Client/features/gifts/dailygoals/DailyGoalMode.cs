@@ -17,7 +17,13 @@ public readonly record struct DGTime(int startTime, int endTime)
 public sealed partial class DailyGoalMode : BaseMode<DailyGoalMode>
 {
     public const uint StepsPerKind = 100;
-    public const byte UPDATE_INFO = 1, UPDATE_DG = 2, UPDATE_GROW_INFO = 3, UPDATE_GROW_REWARD = 4, UPDATE_GETEXP = 5, UPDATE_MOUTHCARD = 114;
+    public const byte
+        UPDATE_INFO = 1,
+        UPDATE_DG = 2,
+        UPDATE_GROW_INFO = 3,
+        UPDATE_GROW_REWARD = 4,
+        UPDATE_GETEXP = 5,
+        UPDATE_MOUTHCARD = 114;
 
     /// <summary>The daily rewards of the two cards, which have a panel and a dot of their own.</summary>
     public const byte MonthCard = 17, UnlimitedCard = 18;

@@ -5,7 +5,13 @@ namespace com.game.module.DailyGoals;
 /// <summary>The row of one daily goal. Its name puts it in its place: claimable ones first, then by id.</summary>
 public sealed class DailyGoalObj
 {
-    private const int LastTimed = 3, ClaimableFirst = 1000, OthersAfter = 2000, NoReward = 3, Tiered = 20, DaysLeftGap = 30;
+    private const int
+        LastTimed = 3,
+        ClaimableFirst = 1000,
+        OthersAfter = 2000,
+        NoReward = 3,
+        Tiered = 20,
+        DaysLeftGap = 30;
 
     public readonly SceneObject item;
     public readonly SysDailyGoalVo dailyGoal;

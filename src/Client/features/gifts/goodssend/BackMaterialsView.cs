@@ -26,7 +26,9 @@ public sealed partial class BackMaterialsView : WindowView<BackMaterialsView>
     private void SetUI(ListRow card, BackMaterialsType type)
     {
         if (GoodsSendMode.Instance.GetBackInfoByType(type) is not { } entry) return;
-        var (piece, left, button) = (Showpiece.Of(type), Deadline.At(entry.endTime).SecondsLeft, card.Get<Button>("btn_get"));
+        var piece = Showpiece.Of(type);
+        var left = Deadline.At(entry.endTime).SecondsLeft;
+        var button = card.Get<Button>("btn_get");
         var isOpen = entry.endTime == 0 || left > 0;
         var isUnderWay = piece.IsOwn && isOpen && entry.state == GoodsSendMode.NotReached;
         card.Text("time", "[675446]" + (entry.endTime == 0 ? Word("BackMaterialsView_100") + "[-]"

@@ -3,7 +3,14 @@ namespace com.game.module.Welfare;
 /// <summary>Shows what a gift holds, as tables and offers describe it: by a kind of model and an id for each calling.</summary>
 public static class Prizes
 {
-    public const uint Pet = 1, Mount = 2, Wing = 3, Companion = 4, Fashion = 5, Effect = 8, Title = 9;
+    public const uint
+        Pet = 1,
+        Mount = 2,
+        Wing = 3,
+        Companion = 4,
+        Fashion = 5,
+        Effect = 8,
+        Title = 9;
 
     /// <summary>As <see cref="Rewards.ForJob"/>; nothing of an empty list.</summary>
     public static T? OfJob<T>(IReadOnlyList<T> byJob) => byJob.Count == 0 ? default : Rewards.ForJob(byJob);

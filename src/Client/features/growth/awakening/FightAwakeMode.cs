@@ -3,7 +3,12 @@ namespace com.game.module.FightAwake;
 /// <summary>The fight spirit: a track without pills or equipment, one of whose stages is called into fights. Its updates all carry a parameter.</summary>
 public sealed partial class FightAwakeMode : CompanionMode<FightAwakeMode>
 {
-    public const int UPDATE_FIGHT_SPIRIT_INFO = 1, UPDATE_SPIRIT_ANGER = 2, UPDATE_WORK = 3, UPDATE_FIGHT_SPIRIT_STOPAUTO = 4, UPDATE_FIGHT_SPIRIT_ADVANCE = 5;
+    public const int
+        UPDATE_FIGHT_SPIRIT_INFO = 1,
+        UPDATE_SPIRIT_ANGER = 2,
+        UPDATE_WORK = 3,
+        UPDATE_FIGHT_SPIRIT_STOPAUTO = 4,
+        UPDATE_FIGHT_SPIRIT_ADVANCE = 5;
 
     public FightSpiritInfoMsg_108_1? m_CurFightSpiritInfo { get; private set; }
 

@@ -3,10 +3,21 @@ namespace com.game.module.Dancer;
 /// <summary>The dancer who follows the player. She has to be claimed before she can be raised.</summary>
 public sealed partial class DancerMode() : CompanionTrackMode<DancerMode>(UPDATE_DANCER_STOPAUTO)
 {
-    public const int UPDATE_DANCER_ADVANCE_INFO = Recorded, UPDATE_DANCER_ADVANCE = Advanced, UPDATE_DANCER_ADVANCE_TALENT = Talent,
-        UPDATE_DANCER_ADVANCE_GROWUP = Growth, UPDATE_DANCER_EVOLVE = 24, UPDATE_DANCER_TRAIN = 25,
-        UPDATE_DANCER_ADVANCE_GET_REWARD = Rewarded, UPDATE_DANCER_ADVANCE_EQUIP = Equipped, UPDATE_DANCER_ACTIVE = 28, UPDATE_DANCER_OUT = Out,
-        UPDATE_DANCER_SKILL = SkillRaised, UPDATE_ACTIVE_TIME = 31, UPDATE_DANCER_STOPAUTO = 32, UPDATE_DANCER_NAME = 33;
+    public const int
+        UPDATE_DANCER_ADVANCE_INFO = Recorded,
+        UPDATE_DANCER_ADVANCE = Advanced,
+        UPDATE_DANCER_ADVANCE_TALENT = Talent,
+        UPDATE_DANCER_ADVANCE_GROWUP = Growth,
+        UPDATE_DANCER_EVOLVE = 24,
+        UPDATE_DANCER_TRAIN = 25,
+        UPDATE_DANCER_ADVANCE_GET_REWARD = Rewarded,
+        UPDATE_DANCER_ADVANCE_EQUIP = Equipped,
+        UPDATE_DANCER_ACTIVE = 28,
+        UPDATE_DANCER_OUT = Out,
+        UPDATE_DANCER_SKILL = SkillRaised,
+        UPDATE_ACTIVE_TIME = 31,
+        UPDATE_DANCER_STOPAUTO = 32,
+        UPDATE_DANCER_NAME = 33;
 
     public DancerAdvanceInfoMsg_124_1? m_CurDancerAdvanceInfo => (DancerAdvanceInfoMsg_124_1?)Info;
     public TrackTalent? m_CurDancerTalent => LastTalent;

@@ -3,7 +3,13 @@ namespace com.game.module.FightAwake;
 /// <summary>The imprints that are worn and those in their bag, the essence that raises them, the chips that buy them, and the draw.</summary>
 public sealed partial class ImpressMode : BaseMode<ImpressMode>
 {
-    public const int UPDATE_EQUIP_IMPRESS = 1, UPDATE_BAG_IMPRESS = 2, UPDATE_RESOLVE = 3, UPDATE_CHIP = 4, UPDATE_BUY = 5, UPDATE_BUY_LIST = 6,
+    public const int
+        UPDATE_EQUIP_IMPRESS = 1,
+        UPDATE_BAG_IMPRESS = 2,
+        UPDATE_RESOLVE = 3,
+        UPDATE_CHIP = 4,
+        UPDATE_BUY = 5,
+        UPDATE_BUY_LIST = 6,
         UPDATE_ESSENCENUM = 7;
 
     public List<PGoods> BagList { get; } = [];

@@ -5,7 +5,12 @@ public enum MAGIC_LOOP_UNLOCK_TYPE { LEVEL = 1, ACHIEVE }
 /// <summary>The magic loops that the player holds. Each is a graph of points that are raised and then awakened; a raised point opens those after it.</summary>
 public sealed partial class MagicLoopMode : ReminderMode<MagicLoopMode>
 {
-    public const int UPDATE_MAGICLOOP_INFO = 1, UPDATE_MAGICLOOP_UPGRADE = 2, MAX_POINT_LEVEL = 10, MAX_POINT_NUM = 29, CostSlots = 4;
+    public const int
+        UPDATE_MAGICLOOP_INFO = 1,
+        UPDATE_MAGICLOOP_UPGRADE = 2,
+        MAX_POINT_LEVEL = 10,
+        MAX_POINT_NUM = 29,
+        CostSlots = 4;
     public const byte FirstPoint = 1;
 
     /// <summary>The dot wants more stones than this, whatever a point costs.</summary>

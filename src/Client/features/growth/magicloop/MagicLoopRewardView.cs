@@ -33,7 +33,9 @@ public sealed partial class MagicLoopRewardView : BaseView<MagicLoopRewardView>
 
     private static string TierText(uint[] tier, int reached)
     {
-        var (need, attribute, value) = (tier[0], (int)tier[1], tier[3]);
+        var need = tier[0];
+        var attribute = (int)tier[1];
+        var value = tier[3];
         var figure = tier[2] == AsPercent || VoUtils.isPercentAttr(attribute) ? VoUtils.GetAttrPercent(value) : $"{value}";
         return ColorUtils.GetColorText(need > reached ? "[5b3818]" : "[09C600]", Word("MagicLoopRewardView_100", need, VoUtils.GetRoleAttr(attribute), figure));
     }

@@ -4,7 +4,13 @@ namespace com.game.module.Mount;
 public sealed partial class MountMode : BaseMode<MountMode>
 {
     public const byte MOUNT_STAR_MAX = Collectible.TopStar;
-    public const byte UPDATE_MOUNTLIST = 1, UPDATE_MOUNT = 2, UPDATE_STAR = 3, UPDATE_REBORN = 4, UPDATE_TRAIN = 11, UPDATE_TRAINSAVE = 12,
+    public const byte
+        UPDATE_MOUNTLIST = 1,
+        UPDATE_MOUNT = 2,
+        UPDATE_STAR = 3,
+        UPDATE_REBORN = 4,
+        UPDATE_TRAIN = 11,
+        UPDATE_TRAINSAVE = 12,
         UPDATE_MOUNTFEED = 13;
 
     /// <summary>Whether the two lists that the mount window waits for have come.</summary>

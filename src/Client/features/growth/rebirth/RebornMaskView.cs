@@ -68,7 +68,8 @@ public abstract partial class MaskPage<T> : BaseView<T> where T : MaskPage<T>, n
 
     protected void ShowPower(IEnumerable<(uint Type, uint Value)> gains)
     {
-        var (me, sums) = (MeVo.instance, gains.AggregateBy(static gain => (PropertyConst)gain.Type, 0, static (sum, gain) => sum + (int)gain.Value));
+        var me = MeVo.instance;
+        var sums = gains.AggregateBy(static gain => (PropertyConst)gain.Type, 0, static (sum, gain) => sum + (int)gain.Value);
         lab_zhanli.Text = Word("RebornMaskView_600") + GoodsConst.CalcFightPoint(sums.ToDictionary(), VoUtils.getAttType(me.job), me.Level);
     }
 

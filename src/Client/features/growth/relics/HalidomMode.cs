@@ -3,7 +3,12 @@ namespace com.game.module.Relics;
 /// <summary>The relics that the player holds, as the server last listed them.</summary>
 public sealed partial class HalidomMode : BaseMode<HalidomMode>
 {
-    public const int UPDATE_INFO = 1, UPDATE_PUTON = 2, UPDATE_TAKEOFF = 3, UPDATE_ACTIVE = 4, UPDATE_CAST = 6;
+    public const int
+        UPDATE_INFO = 1,
+        UPDATE_PUTON = 2,
+        UPDATE_TAKEOFF = 3,
+        UPDATE_ACTIVE = 4,
+        UPDATE_CAST = 6;
 
     /// <summary>The relic that everybody may wake, and its row among the features to come.</summary>
     public const uint FirstRelic = 101, TrailerRow = 10;

@@ -7,7 +7,9 @@ internal sealed class RelicShowcase() : Showcase(MainActiveThingView.Type.Halido
 
     public override void Show(MainActiveThingView view)
     {
-        var (me, row, sums) = (MeVo.instance, Trailer(Row), new Dictionary<PropertyConst, int>());
+        var me = MeVo.instance;
+        var row = Trailer(Row);
+        var sums = new Dictionary<PropertyConst, int>();
         foreach (var pair in BaseDataMgr.instance.GetDataById<SysHolyVo>(Relic)!.att) GoodsConst.AddProperyDic(sums, (PropertyConst)pair[0], (int)pair[1]);
         view.point.Text = Word("MainActiveThingView_1100") + GoodsConst.CalcFightPoint(sums, VoUtils.getAttType(me.job), me.Level);
         view.name.Text = Word("MainActiveThingView_300");

@@ -6,10 +6,29 @@ public enum SoulRepos : byte { bag = 0, role = 1, all = 99, locked = 100, Eat = 
 /// <summary>The player's souls: those in the holes of each place of the outfit, and those in the soul bag.</summary>
 public sealed partial class SoulMode : ReminderMode<SoulMode>
 {
-    public const int UPDATE_1 = 1, UPDATE_8 = 8, UPDATE_9 = 9, UPDATE_10 = 10, UPDATE_13 = 13, UPDATE_16 = 16, UPDATE_17 = 17, UPDATE_18 = 18;
-    public const int Feature = 177, SoulExpType = 100, SoulBagCapacity = 10, SoulRoleCapacity = 8, SoulLockCapacity = 5, SoulMaxLvl = 10;
+    public const int
+        UPDATE_1 = 1,
+        UPDATE_8 = 8,
+        UPDATE_9 = 9,
+        UPDATE_10 = 10,
+        UPDATE_13 = 13,
+        UPDATE_16 = 16,
+        UPDATE_17 = 17,
+        UPDATE_18 = 18;
+    public const int
+        Feature = 177,
+        SoulExpType = 100,
+        SoulBagCapacity = 10,
+        SoulRoleCapacity = 8,
+        SoulLockCapacity = 5,
+        SoulMaxLvl = 10;
 
-    public const byte SoulInEquipLeft = 150, SoulInEquipRight = 151, SoulInEatViewLeft = 152, SoulInEatViewRight = 153, SoulHurtView = 154,
+    public const byte
+        SoulInEquipLeft = 150,
+        SoulInEquipRight = 151,
+        SoulInEatViewLeft = 152,
+        SoulInEatViewRight = 153,
+        SoulHurtView = 154,
         SoulInEatViewMain = 155;
 
     public static int i_bagSize = 200;

@@ -3,9 +3,16 @@ namespace com.game.module.Spellbook;
 /// <summary>The spellbook that hovers beside the player. It has to be claimed before it can be raised.</summary>
 public sealed partial class SpellbookMode() : CompanionTrackMode<SpellbookMode>(UPDATE_SPELLBOOK_STOPAUTO)
 {
-    public const int UPDATE_SPELLBOOK_ADVANCE_INFO = Recorded, UPDATE_SPELLBOOK_ADVANCE = Advanced, UPDATE_SPELLBOOK_ADVANCE_TALENT = Talent,
-        UPDATE_SPELLBOOK_ADVANCE_GROWUP = Growth, UPDATE_SPELLBOOK_ADVANCE_GET_REWARD = Rewarded, UPDATE_SPELLBOOK_ADVANCE_EQUIP = Equipped,
-        UPDATE_SPELLBOOK_OUT = Out, UPDATE_SPELLBOOK_SKILLUP = SkillRaised, UPDATE_SPELLBOOK_STOPAUTO = 31;
+    public const int
+        UPDATE_SPELLBOOK_ADVANCE_INFO = Recorded,
+        UPDATE_SPELLBOOK_ADVANCE = Advanced,
+        UPDATE_SPELLBOOK_ADVANCE_TALENT = Talent,
+        UPDATE_SPELLBOOK_ADVANCE_GROWUP = Growth,
+        UPDATE_SPELLBOOK_ADVANCE_GET_REWARD = Rewarded,
+        UPDATE_SPELLBOOK_ADVANCE_EQUIP = Equipped,
+        UPDATE_SPELLBOOK_OUT = Out,
+        UPDATE_SPELLBOOK_SKILLUP = SkillRaised,
+        UPDATE_SPELLBOOK_STOPAUTO = 31;
 
     public SpellbookAdvanceInfoMsg_125_1? m_CurSpellbookAdvanceInfo => (SpellbookAdvanceInfoMsg_125_1?)Info;
     public TrackTalent? m_CurSpellbookTalent => LastTalent;

@@ -50,7 +50,9 @@ public sealed partial class SoulStarMode
     /// <summary>The base values, their bonuses line for line, and the smelt attributes.</summary>
     public string[] getPropDesc(PEquipPos pos)
     {
-        var (values, bonuses, smelted) = (getBaseValue(pos, true).Values, getBaseValue(pos, false).Values, getadditionValue(pos, true));
+        var values = getBaseValue(pos, true).Values;
+        var bonuses = getBaseValue(pos, false).Values;
+        var smelted = getadditionValue(pos, true);
         PropDescCount[0] = values.Count;
         PropDescCount[1] = bonuses.Count;
         PropDescCount[2] = smelted.Count;

@@ -4,10 +4,23 @@ namespace com.game.module.StarSoul;
 public sealed partial class SoulStarMode : BaseMode<SoulStarMode>
 {
     public const int LeastStars = 4;
-    public const int UPDATE_SOUL_STAR_VIEW = 1, UPDATE_SOUL_STAR_EQUIP = 2, UPDATE_SOUL_STAR_BAG = 3, SOUL_STAR_STREN = 4, UPDATE_SOUL_STAR_LOCK = 5,
-        ON_POP_TIP = 6, UPDATE_SOUL_AUTO_STOP = 7, UPDATE_SOUL_FUMO_SUCC = 8, UPDATE_SOUL_CARVE_SUCC = 9;
+    public const int
+        UPDATE_SOUL_STAR_VIEW = 1,
+        UPDATE_SOUL_STAR_EQUIP = 2,
+        UPDATE_SOUL_STAR_BAG = 3,
+        SOUL_STAR_STREN = 4,
+        UPDATE_SOUL_STAR_LOCK = 5,
+        ON_POP_TIP = 6,
+        UPDATE_SOUL_AUTO_STOP = 7,
+        UPDATE_SOUL_FUMO_SUCC = 8,
+        UPDATE_SOUL_CARVE_SUCC = 9;
 
-    public const int SOUL_STAR_MAX = 8, PER_PAGE = 12, FUMO_OPEN_LEVEL = 5, CARVE_OPEN_LEVEL = 5, SOUL_STAR_STREN_PRICE_RATE = 1000;
+    public const int
+        SOUL_STAR_MAX = 8,
+        PER_PAGE = 12,
+        FUMO_OPEN_LEVEL = 5,
+        CARVE_OPEN_LEVEL = 5,
+        SOUL_STAR_STREN_PRICE_RATE = 1000;
 
     public int CARVE_OPEN_STAR = 4;
 

@@ -101,7 +101,9 @@ public sealed partial class ClosetStrenView : SimpleView
     {
         if (Chosen == 0) MessageManager.Show(Word("ClosetStrenView_200"));
         if (Chosen == 0 || cost is not { } price || !GoodsConst.isGoldEnough(price.Gold, null)) return;
-        var (id, own, buys) = (Chosen, Holdings.Count(price.Item), togAutoBuy.Value);
+        var id = Chosen;
+        var own = Holdings.Count(price.Item);
+        var buys = togAutoBuy.Value;
         if (own == 0 && !buys) GoodsGuideToGetView.Instance.OpenTheView(price.Item);
         else if (buys && own < price.Count * times) MallMode.Instance.ShowAutoBuyView(price.Item, ConfirmCommands.ClosetStrenBuy, false, () => Send(times));
         else Send(times == 1 ? times : (byte)Math.Min(times, price.Count == 0 ? 0 : own / price.Count));

@@ -3,8 +3,16 @@ namespace com.game.module.Wings;
 /// <summary>Wings that are owned one by one. No message fills this record; while it is empty nothing is owned.</summary>
 public sealed class WingMode : BaseMode<WingMode>
 {
-    public const int UPDATE_CODE_1 = 1, UPDATE_CODE_2 = 2, UPDATE_CODE_3 = 3, UPDATE_CODE_4 = 4, UPDATE_CODE_5 = 5, UPDATE_CODE_6 = 6,
-        UPDATE_CODE_7 = 7, UPDATE_CODE_8 = 8, UPDATA_RED_TIPS = 100;
+    public const int
+        UPDATE_CODE_1 = 1,
+        UPDATE_CODE_2 = 2,
+        UPDATE_CODE_3 = 3,
+        UPDATE_CODE_4 = 4,
+        UPDATE_CODE_5 = 5,
+        UPDATE_CODE_6 = 6,
+        UPDATE_CODE_7 = 7,
+        UPDATE_CODE_8 = 8,
+        UPDATA_RED_TIPS = 100;
 
     private const int Grown = 1, Changed = 2;
     private const byte OnTheBack = 12;

@@ -18,7 +18,11 @@ public sealed partial class WingUpAlert : BaseView<WingUpAlert>
     public override ShowTweenType isShowTween => ShowTweenType.SCALE;
 
     /// <summary>While the record still holds the old look.</summary>
-    public void setViweData(int lv) => (oldLv, oldWingId) = (lv, WingMode.Instance.Present);
+    public void setViweData(int lv)
+    {
+        oldLv = lv;
+        oldWingId = WingMode.Instance.Present;
+    }
 
     protected override void Init()
     {

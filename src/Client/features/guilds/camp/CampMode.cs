@@ -5,7 +5,12 @@ public sealed partial class CampMode : BaseMode<CampMode>
 {
     public const int LongestNote = 140;
 
-    public const int UPDATE_CAMP_INFO = 1, UPDATE_CAMP_SELECT = 2, UPDATE_CAMP_CREDITRANK = 8, UPDATE_CAMPKITCHENDOUBLE = 23, UPDATE_CAMP_TICKE = 30;
+    public const int
+        UPDATE_CAMP_INFO = 1,
+        UPDATE_CAMP_SELECT = 2,
+        UPDATE_CAMP_CREDITRANK = 8,
+        UPDATE_CAMPKITCHENDOUBLE = 23,
+        UPDATE_CAMP_TICKE = 30;
 
     /// <summary>These come with their message.</summary>
     public const int UPDATE_CAMP_RANK = 4, UPDATE_CAMP_SCORE = 6, UPDATE_CAMP_WAR_INFO = 21, UPDATE_CAMP_KITCHEN = 22;

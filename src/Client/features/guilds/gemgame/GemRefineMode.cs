@@ -4,7 +4,13 @@ namespace com.game.module.GemGame;
 public sealed partial class GemRefineMode : BaseMode<GemRefineMode>
 {
     /// <summary>With a parameter, <see cref="UPGEM_GAME_OVER"/> tells of a claimed reward instead.</summary>
-    public const int UPGEM_RANK = 1, UPGEM_INFO = 2, UPGEM_GAME_OVER = 3, UPGEM_GET_REWART = 4, UPGEM_START = 5, UPGEM_CAMPSCORE = 7,
+    public const int
+        UPGEM_RANK = 1,
+        UPGEM_INFO = 2,
+        UPGEM_GAME_OVER = 3,
+        UPGEM_GET_REWART = 4,
+        UPGEM_START = 5,
+        UPGEM_CAMPSCORE = 7,
         UPGEM_MOVE_REFUSED = 8;
 
     /// <summary>The two rankings.</summary>

@@ -8,7 +8,11 @@ public abstract class GuildWindow<T> : WindowView<T> where T : GuildWindow<T>, n
     public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, CloseWithoutGuild, GuildMode.UPDATE_GUILD_ID_CHANGED);
 
     /// <summary>A price turns red when it cannot be met.</summary>
-    protected static void ShowPrice(Label label, object text, bool isMet) => (label.Text, label.Color) = ($"{text}", isMet ? Color.White : ColorConst.red);
+    protected static void ShowPrice(Label label, object text, bool isMet)
+    {
+        label.Text = $"{text}";
+        label.Color = isMet ? Color.White : ColorConst.red;
+    }
 
     private void CloseWithoutGuild()
     {

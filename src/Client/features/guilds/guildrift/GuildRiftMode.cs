@@ -3,7 +3,12 @@ namespace com.game.module.GuildRift;
 /// <summary>The guild's rift: up to ten fights in a row against copies of other players, which this client plays and judges.</summary>
 public sealed partial class GuildRiftMode : BaseMode<GuildRiftMode>
 {
-    public const int UPDATE_RIFT_INFO = 1, UPDATE_SELF_RANK = 2, UPDATE_SCORE = 3, UPDATE_GUILD_RANK = 4, UPDATE_ACT_CHANGE = 5;
+    public const int
+        UPDATE_RIFT_INFO = 1,
+        UPDATE_SELF_RANK = 2,
+        UPDATE_SCORE = 3,
+        UPDATE_GUILD_RANK = 4,
+        UPDATE_ACT_CHANGE = 5;
     public const int MaxKillNum = 10;
 
     /// <summary>The fights of this visit, won or lost.</summary>
@@ -80,7 +85,12 @@ public sealed partial class GuildRiftMode : BaseMode<GuildRiftMode>
         GuildRiftResultView.Instance.OpenView(result, null);
     }
 
-    public void CountdownArena() => (challenger, IsStarted, KillNum) = (null, true, 0);
+    public void CountdownArena()
+    {
+        challenger = null;
+        IsStarted = true;
+        KillNum = 0;
+    }
 
     public void setChallenger(PlayerDisplay? display)
     {

@@ -61,7 +61,9 @@ public sealed partial class GuildSlayFightView : BaseView<GuildSlayFightView>
 
     protected override void Fill()
     {
-        var (today, round, isFree) = (Mode.GuildSlayInfoMsg, Mode.Round, Mode.GuildSlayInfoMsg.roundTimes != 0);
+        var today = Mode.GuildSlayInfoMsg;
+        var round = Mode.Round;
+        var isFree = Mode.GuildSlayInfoMsg.roundTimes != 0;
         labRounds.Text = $"{today.roundTimes}/{GuildSlayMode.FreeRounds}";
         btn_att.label!.Text = isFree ? Word("GuildSlayFightView_1000") : Word("GuildSlayFightView_1100", Price(PriceConst.GuildSlayRound).diam[0]);
         priceIcon.Object.SetActive(!isFree);

@@ -4,8 +4,16 @@ namespace com.game.module.GuildSlay;
 public sealed partial class GuildSlayMode : BaseMode<GuildSlayMode>
 {
     public const int FreeRounds = 3;
-    public const int UPDATE_STATE = 1, UPDATE_INFO = 2, UPDATE_HP = 3, UPDATE_MYRANK = 4, UPDATE_BATTLEINFO = 5, UPDATE_START = 6, UPDATE_RANK = 7,
-        UPDATE_HURT = 8, UPDATE_PERSONALRANK = 9;
+    public const int
+        UPDATE_STATE = 1,
+        UPDATE_INFO = 2,
+        UPDATE_HP = 3,
+        UPDATE_MYRANK = 4,
+        UPDATE_BATTLEINFO = 5,
+        UPDATE_START = 6,
+        UPDATE_RANK = 7,
+        UPDATE_HURT = 8,
+        UPDATE_PERSONALRANK = 9;
 
     private const byte Running = 1;
 

@@ -46,7 +46,7 @@ public sealed partial class GuildTreasureBossTipsView : BaseView<GuildTreasureBo
 
     protected override void HandleAfterOpenView()
     {
-        head.Init().setMonster(monster, layerType, false, true);
+        head.Init().setMonster(monster, layerType, bigDiemension: false, showTips: true);
         labName.Text = BaseDataMgr.instance.getSysMonsterVo(monster)?.name ?? "";
         labLevel.Text = $"Lv.{boss.lvl}";
         labEntries.Text = Word("GuildTreasureBossTipsView_100", Entries);

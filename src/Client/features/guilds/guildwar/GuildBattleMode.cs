@@ -7,11 +7,24 @@ public enum BattleType : byte { Pre = 1, Final }
 public sealed partial class GuildBattleMode : BaseMode<GuildBattleMode>
 {
     // These come without a parameter,
-    public const int UPDATE_SELF_SCORE = 1, UPDATE_RANK_INFO = 2, UPDATE_REAL_RECORD = 3, UPDATE_PRE_BATTLE_END = 4, UPDATE_PRE_BATTLE_TITLE = 5,
-        UPDATE_ROUND = 11, UPDATE_PROMOTION_START = 12, UPDATE_CAN_JOIN = 13, UPDATE_IS_READY = 14;
+    public const int
+        UPDATE_SELF_SCORE = 1,
+        UPDATE_RANK_INFO = 2,
+        UPDATE_REAL_RECORD = 3,
+        UPDATE_PRE_BATTLE_END = 4,
+        UPDATE_PRE_BATTLE_TITLE = 5,
+        UPDATE_ROUND = 11,
+        UPDATE_PROMOTION_START = 12,
+        UPDATE_CAN_JOIN = 13,
+        UPDATE_IS_READY = 14;
 
     // and these with one.
-    public const int UPDATE_WARROLERANK = 6, UPDATE_WARTOTEMRANK = 7, UPDATE_ENTERNUM = 8, UPDATE_WARRANK = 9, UPDATE_MESSAGE = 10;
+    public const int
+        UPDATE_WARROLERANK = 6,
+        UPDATE_WARTOTEMRANK = 7,
+        UPDATE_ENTERNUM = 8,
+        UPDATE_WARRANK = 9,
+        UPDATE_MESSAGE = 10;
 
     private const int Feature = UIGuideConst.UI_GUIDE_GUILD_BATTLE;
     private static readonly string[] TurnTimes = ["21:35-21:55", "22:00-22:20", "22:25-22:45"];

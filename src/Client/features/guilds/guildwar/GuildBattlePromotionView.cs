@@ -36,7 +36,8 @@ public sealed partial class GuildBattlePromotionView : WindowView<GuildBattlePro
 
     protected override void Fill()
     {
-        var (totems, own) = (Mode.Totems, Mode.Fighters.FindLast(static fighter => fighter.id == MeVo.instance.Id));
+        var totems = Mode.Totems;
+        var own = Mode.Fighters.FindLast(static fighter => fighter.id == MeVo.instance.Id);
         gameObject!.SetActive(totems != null);
         ShowTurn();
         leftGrid.Show(Mode.Fighters, static (row, fighter) => Fill(row, fighter.name, fighter.score));

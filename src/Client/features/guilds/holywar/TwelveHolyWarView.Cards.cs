@@ -6,7 +6,12 @@ namespace com.game.module.HolyWar;
 // The board: the prizes lie open, are turned and shuffled, and are then drawn one by one.
 public sealed partial class TwelveHolyWarView
 {
-    private const float FirstWait = 0.12f, Hurry = 0.01f, CardFlight = 0.1f, BeforeDealing = 1.8f, FlightToBag = 1;
+    private const float
+        FirstWait = 0.12f,
+        Hurry = 0.01f,
+        CardFlight = 0.1f,
+        BeforeDealing = 1.8f,
+        FlightToBag = 1;
     private const string DrawSound = "3014";
 
     private static readonly Vector3 Pile = new(0, -156, 0), InTheBag = new(0.4f, 0.4f, 0);
@@ -102,7 +107,7 @@ public sealed partial class TwelveHolyWarView
     private IEnumerator playStartAnimation()
     {
         var homes = Array.ConvertAll(cards, static card => card.Transform.LocalPosition);
-        foreach (var card in cards) playCardOpenOrCloseAnim(card, false, null);
+        foreach (var card in cards) playCardOpenOrCloseAnim(card, isOpen: false, draw: null);
         yield return null;
         WhileOpen.Run(playCardsAnimation(static _ => Pile));
         yield return Wait.Seconds(BeforeDealing);

@@ -17,7 +17,15 @@ public sealed class PrizeWheel(int slots)
 
     private float Braking => (float)SlowSlots / (SlowSlots % slots + SlowSlots);
 
-    public void Start(int prize) => (target, ticks, waited, slowMoves, wait, IsEnd) = (prize, 0, 0, 0, null, false);
+    public void Start(int prize)
+    {
+        target = prize;
+        ticks = 0;
+        waited = 0;
+        slowMoves = 0;
+        wait = null;
+        IsEnd = false;
+    }
 
     public void BeginSlow() => wait ??= Braking;
 

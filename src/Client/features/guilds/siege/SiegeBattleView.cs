@@ -53,5 +53,9 @@ public sealed partial class SiegeBattleView : FoldingPanel<SiegeBattleView>
         ai?.SetHalfAi(true);
     }
 
-    protected override void Fill() => (kill.Text, die.Text) = ($"{Mode.killNum}", $"{Mode.DeadNum}");
+    protected override void Fill()
+    {
+        kill.Text = $"{Mode.killNum}";
+        die.Text = $"{Mode.DeadNum}";
+    }
 }

@@ -63,7 +63,11 @@ public sealed partial class SiegeMode
     }
 
     /// <summary>The player has heard the call.</summary>
-    public void ForgetCall() => (gongorshou, Tips) = (0, false);
+    public void ForgetCall()
+    {
+        gongorshou = 0;
+        Tips = false;
+    }
 
     public void UpdateGuildSiegeKillDeadMsg(GuildSiegeKillDeadMsg_116_10 msg)
     {

@@ -5,8 +5,14 @@ public sealed partial class SiegeMode : BaseMode<SiegeMode>
 {
     public const uint FlagMonster = 990005;
     public const uint BadgesAFlag = 10;
-    public const int UPDATE_ACTIVITY_TIME = 1, UPDATE_COMMIT_RANK = 2, UPDATE_SIEGE_GUILD = 3, UPDATE_BADGE_INFO = 4, UPDATE_SIEGE_INFO = 5,
-        UPDATE_INER_NUM = 6, UPDATEGUILDSIEGEKILLDEAD = 10;
+    public const int
+        UPDATE_ACTIVITY_TIME = 1,
+        UPDATE_COMMIT_RANK = 2,
+        UPDATE_SIEGE_GUILD = 3,
+        UPDATE_BADGE_INFO = 4,
+        UPDATE_SIEGE_INFO = 5,
+        UPDATE_INER_NUM = 6,
+        UPDATEGUILDSIEGEKILLDEAD = 10;
 
     /// <summary>The values of <see cref="state"/>.</summary>
     public const byte Peace = 0, Muster = 1, Storm = 2;

@@ -7,7 +7,12 @@ public sealed partial class StarWarMode : BaseMode<StarWarMode>
     public const uint Field = 60011;
 
     /// <summary>The states of a task, and the types of its row.</summary>
-    public const byte Doing = 0, Done = 1, HandedIn = 2, Fight = 1, Visit = 2;
+    public const byte
+        Doing = 0,
+        Done = 1,
+        HandedIn = 2,
+        Fight = 1,
+        Visit = 2;
 
     /// <summary>By the real clock.</summary>
     public double EndTime { get; private set; }

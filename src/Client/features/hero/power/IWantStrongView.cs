@@ -8,8 +8,19 @@ namespace com.game.module.Power;
 public sealed partial class IWantStrongView : WindowView<IWantStrongView>
 {
     private const uint Levels = 1, Gold = 900003, BoundDiamonds = 900002;
-    private const int Gems = 52, Wings = 65, Strengthening = 2, Mounts = 125, PowerGems = 69, Medicine = 374, Polishing = 54, Skills = 162,
-        RefinedSkills = 163, GuildSkills = 71, Souls = 177, BossCards = 185;
+    private const int
+        Gems = 52,
+        Wings = 65,
+        Strengthening = 2,
+        Mounts = 125,
+        PowerGems = 69,
+        Medicine = 374,
+        Polishing = 54,
+        Skills = 162,
+        RefinedSkills = 163,
+        GuildSkills = 71,
+        Souls = 177,
+        BossCards = 185;
 
     private static readonly Dictionary<int, Tipstype> tracks = new()
     {

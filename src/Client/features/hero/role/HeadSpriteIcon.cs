@@ -178,5 +178,10 @@ public sealed partial class HeadSpriteIcon : Component
         ClearCache();
     }
 
-    private void Show(Texture picture) => (spr_img!.Enabled, tex_img!.Enabled, tex_img.Texture) = (false, true, picture);
+    private void Show(Texture picture)
+    {
+        spr_img!.Enabled = false;
+        tex_img!.Enabled = true;
+        tex_img.Texture = picture;
+    }
 }

@@ -6,9 +6,23 @@ namespace com.game.module.Role;
 /// </summary>
 public sealed partial class RoleMode : BaseMode<RoleMode>
 {
-    public const int UPDATE_VIGOUR = 1, UPDATE_BUFF = 2, UPDATE_FORTUNE = 3, UPDATE_OTHER_INFO = 4, PLAYER_UPGRADE_INFO = 5,
-        UPDATE_ROLE_ATTR = 6, UPDATE_ROLE_RELIFE = 7, UPDATE_EQUIP = 8, UPDATE_OTHER_EQUIP = 9, UPDATE_TITLE_LIST = 11, UPDATE_TITLE = 12,
-        UPDATE_WORLD_LV = 13, UPDATE_EXP = 17, UPDATE_ONLINE_HOOK = 65, UpdatePKMode = 8888, UPDATE_CONTROL_STATE = 9999;
+    public const int
+        UPDATE_VIGOUR = 1,
+        UPDATE_BUFF = 2,
+        UPDATE_FORTUNE = 3,
+        UPDATE_OTHER_INFO = 4,
+        PLAYER_UPGRADE_INFO = 5,
+        UPDATE_ROLE_ATTR = 6,
+        UPDATE_ROLE_RELIFE = 7,
+        UPDATE_EQUIP = 8,
+        UPDATE_OTHER_EQUIP = 9,
+        UPDATE_TITLE_LIST = 11,
+        UPDATE_TITLE = 12,
+        UPDATE_WORLD_LV = 13,
+        UPDATE_EXP = 17,
+        UPDATE_ONLINE_HOOK = 65,
+        UpdatePKMode = 8888,
+        UPDATE_CONTROL_STATE = 9999;
 
     /// <summary>With a parameter: the role's id as text; none for an upload.</summary>
     public const int UPDATE_AVATAR_IMAGE = 14, Update_AVATAR_UPLOAD = 15, UPDATE_AVATAR_DELETE = 16;

@@ -19,7 +19,8 @@ public sealed partial class SkillControl
     private void Fun_13_13(INetData data)
     {
         var hit = data.Read<SkillDropHpMsg_13_13>();
-        var (attacker, victim) = (Fighter(hit.actorType, hit.actorId, hit.actorPet), Fighter(hit.type, hit.roleId, hit.petId));
+        var attacker = Fighter(hit.actorType, hit.actorId, hit.actorPet);
+        var victim = Fighter(hit.type, hit.roleId, hit.petId);
         if (attacker != null && victim is PetDisplay pet)
         {
             pet.attackPetDisplay = attacker;

@@ -5,7 +5,13 @@ namespace com.game.module.Skill;
 /// </summary>
 public sealed partial class SkillMode : BaseMode<SkillMode>
 {
-    public const int SkillList = 1, PetSkillPointUpdate = 2, SkillPos = 3, FirstSkill = 4, PetSkillUpGrade = 5, UpdateRoleSkill = 10;
+    public const int
+        SkillList = 1,
+        PetSkillPointUpdate = 2,
+        SkillPos = 3,
+        FirstSkill = 4,
+        PetSkillUpGrade = 5,
+        UpdateRoleSkill = 10;
 
     /// <summary>With a parameter: the old and the new refinement; the points; the new skill, if it is only one; the streak.</summary>
     public const int RefineSkillUpGrade = 6, UpdateRefinePoint = 7, UpdateSkillLevel = 8, UpdateSeqKill = 9;

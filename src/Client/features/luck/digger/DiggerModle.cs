@@ -13,7 +13,12 @@ public sealed partial class DiggerModle : BaseMode<DiggerModle>
     public const uint FB_SMALL_NPC_ID = 100135, FB_BIG_NPC_ID = 100136;
 
     /// <summary>The items that stand for finds which are none.</summary>
-    public const uint BOSSMIN_ID = 610280, BOSSMAX_ID = 610281, GOLDTREE_ID = 900016, MysticalFB_ID = 900017, BOX_ID = 900018;
+    public const uint
+        BOSSMIN_ID = 610280,
+        BOSSMAX_ID = 610281,
+        GOLDTREE_ID = 900016,
+        MysticalFB_ID = 900017,
+        BOX_ID = 900018;
 
     public const uint LowMap = GoodsConst.WabaoItemId, HighMap = GoodsConst.WabaoRareId;
 
@@ -81,7 +86,11 @@ public sealed partial class DiggerModle : BaseMode<DiggerModle>
     /// <summary>A treasure map is being used, and the player sets out when its place is known.</summary>
     public void FollowNext(uint map) => (isFirstRequest_low, isFirstRequest_high) = (map == LowMap, map == HighMap);
 
-    public void UpdateBoxTimes(ushort times, byte doubleLimitTimes) => (boxTimes, this.doubleLimitTimes) = (times, doubleLimitTimes);
+    public void UpdateBoxTimes(ushort times, byte doubleLimitTimes)
+    {
+        boxTimes = times;
+        this.doubleLimitTimes = doubleLimitTimes;
+    }
 
     public void GetDiggerInfo(DiggerInfoMsg_67_1 msg)
     {

@@ -44,7 +44,8 @@ public sealed partial class FortunecatGoldView
     /// <summary>One prize turns the wheel; several go to the window of prizes, and so does anything while that is open.</summary>
     private void ShowResult()
     {
-        var (result, isWindowOpen) = (Mode.m_LuckyGoldRoulette!, FortunecatRewardView.Existing is { IsOpened: true });
+        var result = Mode.m_LuckyGoldRoulette!;
+        var isWindowOpen = FortunecatRewardView.Existing is { IsOpened: true };
         if (result.reward.Count <= 1 && !isWindowOpen)
         {
             TurnToIndex(Math.Max(0, Mode.Gold?.reward.FindIndex(field => field.val == result.multi) ?? 0));

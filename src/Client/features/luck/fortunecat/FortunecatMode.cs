@@ -4,7 +4,13 @@ namespace com.game.module.FortuneCat;
 public sealed partial class FortunecatMode : BaseMode<FortunecatMode>
 {
     /// <summary>The diamond cat, its draw and its log; the gold cats, their draw and their counts.</summary>
-    public const int UPDATE_CODE_1 = 1, UPDATE_CODE_2 = 2, UPDATE_CODE_3 = 3, UPDATE_CODE_5 = 5, UPDATE_CODE_6 = 6, UPDATE_CODE_7 = 7;
+    public const int
+        UPDATE_CODE_1 = 1,
+        UPDATE_CODE_2 = 2,
+        UPDATE_CODE_3 = 3,
+        UPDATE_CODE_5 = 5,
+        UPDATE_CODE_6 = 6,
+        UPDATE_CODE_7 = 7;
 
     public bool IsPlayAnimation = true;
     public PLuckyCat? pLuckyVo;

@@ -9,8 +9,17 @@ public sealed partial class LuckDrawMode : BaseMode<LuckDrawMode>
 
     public enum DrawType { Free = 1, One, Ten }
 
-    public const int UPDATE_LUCKDRAW_INFO = 1, UPDATE_UPDATE_LUCKDRAW_TYPE = 2, UPDATE_UPDATE_BUY_ERROR = 3, UPDATE_TIPS = 4, UPDATE_TODAYID = 5,
-        UPDATE_RANK = 6, UPDATE_ZHENBAOQUAN = 7, UPDATE_EXCHANGE_SHOP = 8, UPDATE_CHOUJIANG_SCORE = 9, UPDATE_FIRST_TEN_TIMES = 10;
+    public const int
+        UPDATE_LUCKDRAW_INFO = 1,
+        UPDATE_UPDATE_LUCKDRAW_TYPE = 2,
+        UPDATE_UPDATE_BUY_ERROR = 3,
+        UPDATE_TIPS = 4,
+        UPDATE_TODAYID = 5,
+        UPDATE_RANK = 6,
+        UPDATE_ZHENBAOQUAN = 7,
+        UPDATE_EXCHANGE_SHOP = 8,
+        UPDATE_CHOUJIANG_SCORE = 9,
+        UPDATE_FIRST_TEN_TIMES = 10;
 
     private const byte TrumpChest = 1, DownChest = 2;
 

@@ -3,7 +3,12 @@ namespace com.game.module.LuckWand;
 /// <summary>A ring of twelve places with glimmers to strike, the strikes that are left, and who has won what.</summary>
 public sealed partial class LuckWandMode : BaseMode<LuckWandMode>
 {
-    public const int UPDATE_WAND_OPEN = 0, UPDATE_WAND_INFO = 1, UPDATE_WAND_COMMON = 2, UPDATE_WAND_GRAND = 3, UPDATE_WAND_DRAW = 4;
+    public const int
+        UPDATE_WAND_OPEN = 0,
+        UPDATE_WAND_INFO = 1,
+        UPDATE_WAND_COMMON = 2,
+        UPDATE_WAND_GRAND = 3,
+        UPDATE_WAND_DRAW = 4;
 
     public List<PWandType> WandTypeList = [];
     public List<PWandInfo> GrandInfoList = [], CommonInfoList = [];

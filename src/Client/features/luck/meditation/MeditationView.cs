@@ -55,7 +55,11 @@ public sealed partial class MeditationView : BaseView<MeditationView>
         small.SetActive(false);
     }
 
-    private void SetStopLab(bool isOn) => (btnStop.label!.Text, btnStop.isEnabled) = (Word(isOn ? "MeditationView_100" : "MeditationView_200"), !MeditationMode.IsFull);
+    private void SetStopLab(bool isOn)
+    {
+        btnStop.label!.Text = Word(isOn ? "MeditationView_100" : "MeditationView_200");
+        btnStop.isEnabled = !MeditationMode.IsFull;
+    }
 
     private void SetInfo(MeditationInfoMsg_83_1? info)
     {

@@ -3,7 +3,14 @@ namespace com.game.module.Quiz;
 /// <summary>The quiz: thirty questions with two answers each, given by standing in the right place.</summary>
 public sealed partial class QuizMode : BaseMode<QuizMode>
 {
-    public const int UPDATE_INFO = 1, UPDATE_ACITIVITY_TIME = 2, READY_QUIZ = 3, UPDATE_ANSWER = 4, UPDATE_RESULT = 5, UPDATE_RANK = 6, UPDATE_FOLLOW = 7;
+    public const int
+        UPDATE_INFO = 1,
+        UPDATE_ACITIVITY_TIME = 2,
+        READY_QUIZ = 3,
+        UPDATE_ANSWER = 4,
+        UPDATE_RESULT = 5,
+        UPDATE_RANK = 6,
+        UPDATE_FOLLOW = 7;
     public const int TOTAL = 30;
     public const uint Map = MapTypeConst.Guild_Quiz;
     public const byte Follows = 1;
@@ -128,7 +135,11 @@ public sealed partial class QuizMode : BaseMode<QuizMode>
     }
 
     [At(Reconnecting.Quiz)]
-    public void OnReConnect() => (IsReady, IsStart) = (false, false);
+    public void OnReConnect()
+    {
+        IsReady = false;
+        IsStart = false;
+    }
 
     [Guide(UIGuideConst.UI_GUIDE_QUIZ)]
     private static void Lead() => ExperienceMode.Instance.OpenExperieItem(UIGuideConst.UI_GUIDE_QUIZ);
@@ -136,7 +147,13 @@ public sealed partial class QuizMode : BaseMode<QuizMode>
     /// <summary>Every earlier question that was not answered right.</summary>
     private void CountMisses() => wrongNum = Math.Max(0, curQuizIndex - bingoNum - 1);
 
-    private void ResetScore() => (totalGold, curQuizIndex, bingoNum, wrongNum) = (0, 0, 0, 0);
+    private void ResetScore()
+    {
+        totalGold = 0;
+        curQuizIndex = 0;
+        bingoNum = 0;
+        wrongNum = 0;
+    }
 
     private void RefreshButton() => ExperienceMode.Instance.Watch(UIGuideConst.UI_GUIDE_QUIZ, () => ShowTips);
 }

@@ -3,7 +3,13 @@ namespace com.game.module.Roulette;
 /// <summary>The wheels that are running, the results that wait to be shown, and the winners. It tells its updates with a parameter.</summary>
 public sealed partial class GiftLuckyRouletteMode : BaseMode<GiftLuckyRouletteMode>
 {
-    public const int INFO_LIST_UPDATE = 1001, INFO_UPDATE = 1002, ROULETTE_OPEN = 1003, UPDATE_REWARD_LOG = 1004, UPDATE_LOG = 5, UPDATE_REWARD_GET = 6;
+    public const int
+        INFO_LIST_UPDATE = 1001,
+        INFO_UPDATE = 1002,
+        ROULETTE_OPEN = 1003,
+        UPDATE_REWARD_LOG = 1004,
+        UPDATE_LOG = 5,
+        UPDATE_REWARD_GET = 6;
 
     /// <summary>The type of a wheel that is paid in diamonds. Any other has a stock of draws.</summary>
     public const byte Linshi_LUNPAN = 4;

@@ -5,7 +5,12 @@ namespace com.game.module.TreasureBag;
 /// <summary>Ten prizes for the bag: one red, two orange, and seven purple or green, of which five at most are purple.</summary>
 public sealed class BagChoice
 {
-    public const int Size = 10, MostRed = 1, MostOrange = 2, MostLower = 7, MostPurple = 5;
+    public const int
+        Size = 10,
+        MostRed = 1,
+        MostOrange = 2,
+        MostLower = 7,
+        MostPurple = 5;
 
     private readonly List<(Quality Color, PGoodsSimple Goods)> picks = [];
 

@@ -5,8 +5,15 @@ namespace com.game.module.TreasureBag;
 /// <summary>A bag that the player fills with ten prizes of his choice and then draws from. Small answers are worked into the last full state.</summary>
 public sealed partial class TreasureBagMode : BaseMode<TreasureBagMode>
 {
-    public const int UPDATE_IINFO = 1, UPDATE_CHOOSEIINFO = 2, UPDATE_TIMES = 3, UPDATE_CHOOSE = 4, UPDATE_RESET = 5, UPDATE_DRAW = 6,
-        UPDATE_GLOBE = 7, UPDATE_EXTRA = 8;
+    public const int
+        UPDATE_IINFO = 1,
+        UPDATE_CHOOSEIINFO = 2,
+        UPDATE_TIMES = 3,
+        UPDATE_CHOOSE = 4,
+        UPDATE_RESET = 5,
+        UPDATE_DRAW = 6,
+        UPDATE_GLOBE = 7,
+        UPDATE_EXTRA = 8;
 
     /// <summary>The states of a milestone.</summary>
     public const byte Locked = 0, Claimable = 1, Claimed = 2;

@@ -36,7 +36,8 @@ public sealed class ChapterElf
     public void ReCheckIsGet()
     {
         if (dataVo == null) return;
-        var (isWaiting, isClaimed) = (isOpen && ChapterMode.IsCompanionWaiting(dataVo), isOpen && ChapterMode.IsClaimed(dataVo.id));
+        var isWaiting = isOpen && ChapterMode.IsCompanionWaiting(dataVo);
+        var isClaimed = isOpen && ChapterMode.IsClaimed(dataVo.id);
         btn_call.SetActive(isWaiting);
         labCondition.Object.SetActive(!isWaiting && !isClaimed);
         gameObject.Find("have")!.SetActive(isClaimed);

@@ -7,7 +7,9 @@ public sealed class ChapterRewardItem(SceneObject root)
 
     public void SetChapterVo(SysChapterReward vo, PChapterReward reward)
     {
-        var (go, claim, condition) = (root.Get<Button>("btn_fight")!, root.Get<Button>("btn_call")!, root.Get<Label>("condition")!);
+        var go = root.Get<Button>("btn_fight")!;
+        var claim = root.Get<Button>("btn_call")!;
+        var condition = root.Get<Label>("condition")!;
         root.Get<Label>("title1")!.Text = BaseDataMgr.instance.GetDataById<SysElfVo>((uint)vo.reward)?.name ?? "";
         condition.Text = ColorConst.Color1Text(StringUtils.Format(vo.name, ColorConst.Red2Text($"{reward.cur}")));
         condition.Object.SetActive(reward.state != ChapterMode.Claimed);

@@ -7,7 +7,13 @@ namespace com.game.module.Chapters;
 [Guide(Gate)]
 public sealed partial class ChapterView : WindowView<ChapterView>
 {
-    private const int Gate = 315, FirstChapterGuide = 2001, Tabs = 5, Raise = 200, TabsWithGoals = 3, GoalsATab = 4;
+    private const int
+        Gate = 315,
+        FirstChapterGuide = 2001,
+        Tabs = 5,
+        Raise = 200,
+        TabsWithGoals = 3,
+        GoalsATab = 4;
     private const float SlideTime = 0.3f, SlideWay = 648;
 
     [Child("ckbs/{0}", Tabs, From = 1)] private Toggle[] ckbs;
@@ -93,7 +99,9 @@ public sealed partial class ChapterView : WindowView<ChapterView>
         rightItem.SetChapterVo(chapter, isOpen: true);
 
         // A stage counts its progress from the one before it, and opens when that is done.
-        var (from, isOpen, shown) = (TaskModel.FirstMainTaskId, ChapterTrueId >= chapter.id, 0);
+        var from = TaskModel.FirstMainTaskId;
+        var isOpen = ChapterTrueId >= chapter.id;
+        var shown = 0;
         foreach (var stage in BaseDataMgr.instance.GetDataListByType<SysChapterGatherVo>())
         {
             if (stage.chapter == chapter.id && shown < items.Length)

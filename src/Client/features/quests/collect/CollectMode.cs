@@ -6,7 +6,12 @@ public enum CollectType { Trap = 1, Monster = 2 }
 public sealed partial class CollectMode : BaseMode<CollectMode>
 {
     /// <summary>With the id: the server has agreed, it is over, it must stop. With the record: a trap or a monster is in reach.</summary>
-    public const int EVENT_COLLECTSTART = 38, EVENT_COLLECTSTOP = 39, EVENT_COLLECTOUT = 41, EVENT_COLLECTIN_TRAP = 40, EVENT_COLLECTIN_MONSTER = 42;
+    public const int
+        EVENT_COLLECTSTART = 38,
+        EVENT_COLLECTSTOP = 39,
+        EVENT_COLLECTOUT = 41,
+        EVENT_COLLECTIN_TRAP = 40,
+        EVENT_COLLECTIN_MONSTER = 42;
 
     /// <summary>What the player asked to gather last.</summary>
     public uint collectId { get; set; }

@@ -17,7 +17,8 @@ public static class FreePlace
 
         bool IsFree(Vector2 way)
         {
-            var (min, max) = (new Vector2(box.Min.X, box.Min.Y) + way, new Vector2(box.Max.X, box.Max.Y) + way);
+            var min = new Vector2(box.Min.X, box.Min.Y) + way;
+            var max = new Vector2(box.Max.X, box.Max.Y) + way;
             return (way == Vector2.Zero || min.X >= -screen.X / 2 && min.Y >= -screen.Y / 2 && max.X <= screen.X / 2 && max.Y <= screen.Y / 2)
                 && others.TrueForAll(other => max.X <= other.Min.X || min.X >= other.Max.X || max.Y <= other.Min.Y || min.Y >= other.Max.Y);
         }

@@ -39,5 +39,9 @@ public sealed partial class GuideScriptManager
         onChang = null;
     }
 
-    private void WaitOn(UIWidgetContainer widget) => (GuideView.Instance.bForce, CurrentGuideButton) = (Isforce, widget);
+    private void WaitOn(UIWidgetContainer widget)
+    {
+        GuideView.Instance.bForce = Isforce;
+        CurrentGuideButton = widget;
+    }
 }

@@ -7,7 +7,12 @@ namespace com.game.module.Guide;
 public sealed partial class GuideView
 {
     private const int ElfModel = 600006;
-    private const float WordsAside = 180, WordsAbove = 80, ElfAside = 100, ElfScale = 150, ElfSize = 56;
+    private const float
+        WordsAside = 180,
+        WordsAbove = 80,
+        ElfAside = 100,
+        ElfScale = 150,
+        ElfSize = 56;
 
     [Child("GuideArrow/Guide")] private SceneObject arrow;
     [Child("GuideArrow/Guide/Arrow")] private SceneObject finger;
@@ -109,7 +114,9 @@ public sealed partial class GuideView
     /// <summary>Neither what is pointed at nor a card is covered, nor the tabs of which the words may speak, as far as the screen has room.</summary>
     private void StepAside()
     {
-        var (space, elf, half) = (bubble.Transform, elfHolder.Transform.LocalPosition, new Vector3(ElfSize / 2, ElfSize / 2, 0));
+        var space = bubble.Transform;
+        var elf = elfHolder.Transform.LocalPosition;
+        var half = new Vector3(ElfSize / 2, ElfSize / 2, 0);
         var speakers = WidgetBounds.Of(words.Object, space).With(elf - half).With(elf + half);
         cards = AreaOfCards();
         Bounds[] taken = [Target is { } target ? WidgetBounds.Of(target, space) : Bounds.None, cards];

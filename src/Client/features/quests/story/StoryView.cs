@@ -139,7 +139,9 @@ public sealed partial class StoryView : BaseView<StoryView>
     /// <summary>A story that never came on the screen does not count as seen.</summary>
     public override void CloseView()
     {
-        var (story, wasShown, callback) = (curScriptEntry, holdsStage, ViewClosedCallback);
+        var story = curScriptEntry;
+        var wasShown = holdsStage;
+        var callback = ViewClosedCallback;
         curScriptEntry = null;
         holdsStage = false;
         ViewClosedCallback = null;

@@ -23,7 +23,7 @@ public sealed partial class TaskControl
         }
         if (GuideModel.Instance.IsShowGuide) return;
         var alert = CommonNewItemsAlertView.Instance;
-        var name = TaskUtil.GetTaskTypeDesc(type, true, false);
+        var name = TaskUtil.GetTaskTypeDesc(type, AddSuffix: true, addDesc: false);
         if (TaskModel.DailyRow((uint)type) != null) alert.setTitle($"{name}\n{Word("TaskControl_200", name)}");
         alert.SetCountDownClose(RewardSeconds);
         alert.Show(reward);

@@ -21,7 +21,12 @@ public sealed partial class MPAutomaticKillMode : BaseMode<MPAutomaticKillMode>
         }
     }
 
-    public void OnInvite(DungeonHangInviteMsg_8_53 msg) => (BeInvite, inviteId, inviteName) = (true, msg.inviteId, msg.inviteName);
+    public void OnInvite(DungeonHangInviteMsg_8_53 msg)
+    {
+        BeInvite = true;
+        inviteId = msg.inviteId;
+        inviteName = msg.inviteName;
+    }
 
     [At(EnterScene.AutoKill)]
     private void LeaveField() => isMyCopyMap = false;

@@ -5,8 +5,14 @@ namespace com.game.module.Battle;
 /// <summary>How the player fights, whom, and what has been picked up.</summary>
 public sealed partial class BattleMode : BaseMode<BattleMode>
 {
-    public const int UpdataAutoSystemStatu = 1, UpdateTopRightHpBar = 2, UpdateStageInfo = 3, UpdateMonsterDeath = 4, UpdateGoodsPickup = 5,
-        UpdateHalfAutoSystemStatu = 6, UpdateShieldBar = 7;
+    public const int
+        UpdataAutoSystemStatu = 1,
+        UpdateTopRightHpBar = 2,
+        UpdateStageInfo = 3,
+        UpdateMonsterDeath = 4,
+        UpdateGoodsPickup = 5,
+        UpdateHalfAutoSystemStatu = 6,
+        UpdateShieldBar = 7;
 
     /// <summary>For how long somebody steers by the keys who only tries them, and how long he does without them who has laid them aside.</summary>
     private const float Trial = 15, GoodWhile = 300;

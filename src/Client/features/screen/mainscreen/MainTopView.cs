@@ -30,7 +30,8 @@ public sealed partial class MainTopView : BaseView<MainTopView>
     public void updateMTaskScore()
     {
         if (!goMTask.ActiveInWorld) return;
-        var (tiers, score) = (BaseDataMgr.instance.GetGiftListByID(ScoreTiers), GuildMode.Instance.MTaskScore);
+        var tiers = BaseDataMgr.instance.GetGiftListByID(ScoreTiers);
+        var score = GuildMode.Instance.MTaskScore;
         var reached = tiers.FindLastIndex(tier => tier.type <= score);
         if (reached < 0) return;
         labelMTaskScore.Text = reached == tiers.Count - 1 ? Word("MainTopView_100", score) : Word("MainTopView_200", score, tiers[reached + 1].type);

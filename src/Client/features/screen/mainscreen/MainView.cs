@@ -102,7 +102,7 @@ public sealed partial class MainView : BaseView<MainView>
 
     public void InitTaskInfo()
     {
-        if (gameObject != null && IsOpened) MainTopRightView.Instance.UpdateButtonOpenStatus(true, null, true);
+        if (gameObject != null && IsOpened) MainTopRightView.Instance.UpdateButtonOpenStatus(top: true, flyBtn: null, rePosition: true);
     }
 
     /// <summary>Gives a button its three pictures, each at its own size.</summary>

@@ -19,7 +19,7 @@ internal sealed partial class OffHookBonus(uint itemId) : SimpleView
     public void Refresh()
     {
         item.Show(itemId);
-        item.setItemCount(InBag, false, true);
+        item.setItemCount(InBag, checkEmpty: false, forceShow: true);
         desc.Text = GoodsNames.Plain(itemId) + "：";
         timeLeft.Text = TimeUtil.GetTimeHhmm2(OffHookMode.Instance.GetItemAddRemainTime(itemId));
         var most = (int)Math.Min(InBag, Room);

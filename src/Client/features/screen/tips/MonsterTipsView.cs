@@ -39,7 +39,7 @@ public sealed partial class MonsterTipsView : TipView<MonsterTipsView>
         lblMosterLevel.Text = $"Lv.{monster.lvl}";
         lblMosterProperty.Text = MonsterConst.GetTypeName(monster.element);
         lblMosterDescription.Text = monster.desc;
-        monsterContainer.setMonster(currentMonsterId, ViewLayer.TopUILabyer, false, true);
+        monsterContainer.setMonster(currentMonsterId, ViewLayer.TopUILabyer, bigDiemension: false, showTips: true);
         EndFrameAt(lblMosterDescription.Bottom() - 20);
     }
 }

@@ -33,9 +33,20 @@ public sealed partial class AuctionMode : BaseMode<AuctionMode>
 
     public enum GoodsStatus : byte { Forsale = 1, Off }
 
-    public const int UPDATE_AUCTION_INFO = 0, UPDATE_MY_STALL = 1, UPDATE_SELL_INFO = 2, UPDATE_ATTENTION_INFO = 3, UPDATE_RECORD_INFO = 4,
-        UPDATE_SCREENING_INFO = 5, UPDATE_SELL_ID = 6, UPDATE_ATTENTION = 7, UPDATE_BUY_SUCCESS = 8, UPDATE_SELL_SUCCESS = 9, UPDATE_SEARCH = 10,
-        UPDATE_OFF_STALL = 11, UPDATE_BUY_LIMIT = 12;
+    public const int
+        UPDATE_AUCTION_INFO = 0,
+        UPDATE_MY_STALL = 1,
+        UPDATE_SELL_INFO = 2,
+        UPDATE_ATTENTION_INFO = 3,
+        UPDATE_RECORD_INFO = 4,
+        UPDATE_SCREENING_INFO = 5,
+        UPDATE_SELL_ID = 6,
+        UPDATE_ATTENTION = 7,
+        UPDATE_BUY_SUCCESS = 8,
+        UPDATE_SELL_SUCCESS = 9,
+        UPDATE_SEARCH = 10,
+        UPDATE_OFF_STALL = 11,
+        UPDATE_BUY_LIMIT = 12;
 
     /// <summary>Seconds for which goods bought here cannot be put up again.</summary>
     public const int NOT_SELL_TIME = 15 * 24 * 3600;

@@ -4,7 +4,13 @@ namespace com.game.module.Invest;
 public sealed partial class InvestPlanMode : BaseMode<InvestPlanMode>
 {
     public const int VipOfUnlimitedCard = 6;
-    public const int UPDATE_INVEST_INFO = 1, UPDATE_ACTIVITIES_REWARD = 3, UPDATE_HAOLI_BUY = 5, UPDATE_HAOLI_REWARD = 6, UPDATE_PAYTOPLIST = 7, UPDATE_ACTIVITY = 8;
+    public const int
+        UPDATE_INVEST_INFO = 1,
+        UPDATE_ACTIVITIES_REWARD = 3,
+        UPDATE_HAOLI_BUY = 5,
+        UPDATE_HAOLI_REWARD = 6,
+        UPDATE_PAYTOPLIST = 7,
+        UPDATE_ACTIVITY = 8;
 
     /// <summary>The group, and the need, of the plan whose steps lapse with the days.</summary>
     public const int ByDays = 3;

@@ -3,7 +3,13 @@ namespace com.game.module.Mall;
 /// <summary>How an entry of the mall is sold.</summary>
 public static class SaleType
 {
-    public const byte Ordinary = 1, ForVip = 2, Limited = 3, VipDaily = 4, VipWeekly = 5, ServerStock = 6;
+    public const byte
+        Ordinary = 1,
+        ForVip = 2,
+        Limited = 3,
+        VipDaily = 4,
+        VipWeekly = 5,
+        ServerStock = 6;
 }
 
 /// <summary>What follows from an entry's fields.</summary>

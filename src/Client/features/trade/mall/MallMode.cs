@@ -3,10 +3,22 @@ namespace com.game.module.Mall;
 /// <summary>The mall's numbered pages as the server sent them last, and what the rest of the game wants to know of them.</summary>
 public sealed partial class MallMode : BaseMode<MallMode>
 {
-    public const int UPDATE_PAY_INFO = 1, UPDATE_LIMIT_INFO = 2, UPDATE_FIRST_PAY_INFO = 3, UPDATE_FIRST_PAY_REWARD = 4,
-        UPDATE_VIP_RED_POINT_UPDATE = 5, UPDATE_BUY_INFO = 6, UPDATE_GOODSINFO = 7, UPDATE_INITAL_INFO = 76;
+    public const int
+        UPDATE_PAY_INFO = 1,
+        UPDATE_LIMIT_INFO = 2,
+        UPDATE_FIRST_PAY_INFO = 3,
+        UPDATE_FIRST_PAY_REWARD = 4,
+        UPDATE_VIP_RED_POINT_UPDATE = 5,
+        UPDATE_BUY_INFO = 6,
+        UPDATE_GOODSINFO = 7,
+        UPDATE_INITAL_INFO = 76;
 
-    public const byte ItemPage = 1, LimitPage = 2, VipPage = 3, BoundPage = 5, FestivalPage = 9;
+    public const byte
+        ItemPage = 1,
+        LimitPage = 2,
+        VipPage = 3,
+        BoundPage = 5,
+        FestivalPage = 9;
 
     public const int GivingVip = 8;
     private const int PageKeeps = 300, MallGate = 43, GivingPower = 30000;

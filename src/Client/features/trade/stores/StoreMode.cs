@@ -8,7 +8,12 @@ public sealed record RefreshVo(byte moneyType, uint money, ushort num);
 /// <summary>The stores, one for each currency. The server stocks them four times a day, and a list is kept until then.</summary>
 public sealed class StoreMode : BaseMode<StoreMode>
 {
-    public const int UPDATE_LIMITED = 1, UPDATE_GOODS = 2, UPDATE_GOLDGOODS = 3, UPDATE_REFRESH = 4, UPDATE_BUYGOODS = 5;
+    public const int
+        UPDATE_LIMITED = 1,
+        UPDATE_GOODS = 2,
+        UPDATE_GOLDGOODS = 3,
+        UPDATE_REFRESH = 4,
+        UPDATE_BUYGOODS = 5;
 
     /// <summary>Hours after midnight.</summary>
     private static readonly (int Hour, string Key)[] Restocking =

@@ -99,7 +99,11 @@ public sealed partial class StoreShopView : BaseView<StoreShopView>
         if (rows.Count > 0 && Mode.shopType == store) FollowChoice(goods); // else another store's window lies over this one
     }
 
-    protected override void HandleBeforeCloseView() => (goodsid, isClickBuy) = (0, false);
+    protected override void HandleBeforeCloseView()
+    {
+        goodsid = 0;
+        isClickBuy = false;
+    }
 
     /// <summary>What the player has clicked stays chosen while the balance or the list changes. Else it is the item in focus, or the first of all.</summary>
     private void FollowChoice(List<PShopItem> goods)

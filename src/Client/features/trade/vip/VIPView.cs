@@ -106,7 +106,9 @@ public sealed partial class VIPView : WindowView<VIPView>
     private void ShowProgress()
     {
         var target = Math.Clamp((int)Model.vipLevel + 1, currentShownVipLevel, VIPModel.TopLevel);
-        var (exp, needed, isTop) = (Model.exp, VIPModel.ExpOf(target), MeVo.instance.vip == VIPModel.TopLevel);
+        var exp = Model.exp;
+        var needed = VIPModel.ExpOf(target);
+        var isTop = MeVo.instance.vip == VIPModel.TopLevel;
         recharge_tips.Text = isTop ? $"[9D7354]{Word("VIPView_100")}[-]"
             : $"[675446]{Word("VIPView_900")}[-]{ColorConst.GreenHighText($"{needed - exp}")}[675446]{Word("VIPView_1000")}[-][291e1c]{target}[-]";
         exp_progress_bar.Value = isTop ? 1 : (float)exp / needed;

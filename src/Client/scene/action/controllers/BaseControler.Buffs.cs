@@ -44,7 +44,7 @@ public partial class BaseControler
     /// <summary>Shows the effects of all buffs that the actor has.</summary>
     public void ShowBuffEffect()
     {
-        foreach (var buff in Me?.GetMeVoByType<BaseRoleVo>()?.Buffer.ToArray() ?? []) SetBuffEffect(buff.id, true, true);
+        foreach (var buff in Me?.GetMeVoByType<BaseRoleVo>()?.Buffer.ToArray() ?? []) SetBuffEffect(buff.id, state: true, clear: true);
     }
 
     public void DisposeBuffEffect()

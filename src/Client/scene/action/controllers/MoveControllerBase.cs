@@ -11,7 +11,14 @@ public delegate void FloatEndCallback(float back);
 /// <summary>Moves an actor against its will: pushes and dashes along the ground, flights through the air. It also ends its stiffness.</summary>
 public partial class MoveControllerBase : Component
 {
-    private const float aY = 20, floatSpeed = 10, floatSpeedAtFloating = 5, Highest = 2.5f, StrongerBy = 10 / 3f, DeathRise = 2, DeathBack = 8;
+    private const float
+        aY = 20,
+        floatSpeed = 10,
+        floatSpeedAtFloating = 5,
+        Highest = 2.5f,
+        StrongerBy = 10 / 3f,
+        DeathRise = 2,
+        DeathBack = 8;
     private const int floatMaxTime = 2, Boss = 3;
 
     private Routine? _floatingEnum, routine;
@@ -46,7 +53,11 @@ public partial class MoveControllerBase : Component
     }
 
     /// <summary>Comes to rest.</summary>
-    public void Reset() => (_speedY, back) = (0, 0);
+    public void Reset()
+    {
+        _speedY = 0;
+        back = 0;
+    }
 
     // ---- through the air ---------------------------------------------------------------------------------------------
 

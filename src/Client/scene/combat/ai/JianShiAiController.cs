@@ -8,7 +8,12 @@ namespace com.world.bases;
 /// </summary>
 public partial class JianShiAiController : AiControllerBase
 {
-    private const float aiTime = 0.2f, FIND_ENEMY_TIME = 5, SlowThought = 0.8f, SlowestThought = 1.1f, AtHome = 2;
+    private const float
+        aiTime = 0.2f,
+        FIND_ENEMY_TIME = 5,
+        SlowThought = 0.8f,
+        SlowestThought = 1.1f,
+        AtHome = 2;
 
     private float curTime, curAiTime = aiTime;
 

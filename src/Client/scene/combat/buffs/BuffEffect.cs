@@ -3,7 +3,12 @@ namespace com.world.bases;
 /// <summary>What buffs do again and again, and after their bearer's blows.</summary>
 public sealed class BuffEffect : Singleton<BuffEffect>
 {
-    private const int Health = 1, Mana = 2, Attack = 35, StrongQuality = 3, MostStolenPerLevel = 1000;
+    private const int
+        Health = 1,
+        Mana = 2,
+        Attack = 35,
+        StrongQuality = 3,
+        MostStolenPerLevel = 1000;
 
     public void TriggerEvent(BuffData buff, BaseRoleVo roleVo, ActionDisplay actionDisplay)
     {
@@ -69,7 +74,7 @@ public sealed class BuffEffect : Singleton<BuffEffect>
         var loss = Math.Min(value, before);
         if (loss == 0 || loss == before && MapParser.Instance.NeedSyn) return;
         if (loss < before) DamageCheck.Instance.OtherReduceHp(roleVo, actionDisplay, null, loss, before, null, false, false);
-        else DamageCheck.Instance.OtherDead(roleVo, actionDisplay, AppMap.Instance.me?.Controller?.Transform, before, null, true);
+        else DamageCheck.Instance.OtherDead(roleVo, actionDisplay, AppMap.Instance.me?.Controller?.Transform, before, _attackVo: null, killer: true);
         HitNumbers.ShowLoss(actionDisplay, loss, ColorConst.Blood);
     }
 

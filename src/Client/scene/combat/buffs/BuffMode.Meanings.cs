@@ -7,7 +7,13 @@ public sealed partial class BuffMode
 {
     public const int FIRST_STATE = 1000, AS_SHARE = 1;
 
-    private const int Speed = (int)PropertyConst.speed, Reflection = 1004, LifeSteal = 1011, Absorption = 1012, Sharing = 1013, MonsterBane = 1025;
+    private const int
+        Speed = (int)PropertyConst.speed,
+        Reflection = 1004,
+        LifeSteal = 1011,
+        Absorption = 1012,
+        Sharing = 1013,
+        MonsterBane = 1025;
     private const uint Held = 1 << STATE_POS_NO_MOVE, Silent = 1 << STATE_POS_NO_USE_SKILL, Untouchable = 1 << STATE_POS_NOTBEATTACK;
 
     /// <summary>The bits of an actor's state that each effect sets.</summary>

@@ -6,7 +6,12 @@ namespace com.world.bases;
 // Effects that strike: how each kind starts, flies and tests whom it hits.
 public partial class EffectControler
 {
-    private const float TraceReach = 100, BackAtCaster = 0.1f, LongestWayBack = 5, NarrowestWidth = 3, Thousandths = 0.001f;
+    private const float
+        TraceReach = 100,
+        BackAtCaster = 0.1f,
+        LongestWayBack = 5,
+        NarrowestWidth = 3,
+        Thousandths = 0.001f;
 
     private delegate void Step(EffectControler bullet, Effect vo);
 
@@ -149,13 +154,13 @@ public partial class EffectControler
 
     private static void UntilFirstHit(EffectControler bullet, Effect vo, SkillController caster, Damage damage)
     {
-        if (caster.CheckDamage(damage, vo.EffectIndex, true, false) && bullet.Effect == vo) bullet.Clear(true);
+        if (caster.CheckDamage(damage, vo.EffectIndex, isBullet: true, noBeAttackSound: false) && bullet.Effect == vo) bullet.Clear(true);
     }
 
     private static void EachEnemyOnce(EffectControler bullet, Effect vo, SkillController caster, Damage damage)
     {
         damage.enemyList ??= [];
-        if (bullet.IsWindowOpen(vo)) caster.CheckDamage(damage, vo.EffectIndex, true, false);
+        if (bullet.IsWindowOpen(vo)) caster.CheckDamage(damage, vo.EffectIndex, isBullet: true, noBeAttackSound: false);
     }
 
     /// <summary>Of a storm only the first blow is heard.</summary>
@@ -171,7 +176,7 @@ public partial class EffectControler
         if (!bullet.IsDue(vo)) return;
         if (vo is { Speed: > 0, MaxTravelDistance: > 0 } && damage.actionVo is { BulletWidth: var widest } && widest > NarrowestWidth)
             damage.bulletWidth = NarrowestWidth + (widest - NarrowestWidth) * bullet._curTravelDistance / vo.MaxTravelDistance;
-        caster.CheckDamage(damage, vo.EffectIndex, true, false);
+        caster.CheckDamage(damage, vo.EffectIndex, isBullet: true, noBeAttackSound: false);
     }
 
     private static void AlongLinks(EffectControler bullet, Effect vo, SkillController caster, Damage damage)

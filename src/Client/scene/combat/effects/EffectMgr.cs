@@ -113,7 +113,7 @@ public sealed partial class EffectMgr
 
     /// <summary>Loads a template and parks one more holder of it.</summary>
     public void CacheEffect(string url, Action<SceneObject?>? callback = null) => CreateInternalEffect(
-        new() { URL = url, NeedCache = true, UIEffect = url.Contains("UI/", StringComparison.Ordinal), CreatedCallback = callback }, true, true);
+        new() { URL = url, NeedCache = true, UIEffect = url.Contains("UI/", StringComparison.Ordinal), CreatedCallback = callback }, isCache: true, isFast: true);
 
     public void PreloadUIEffect(string effectId, Action<SceneObject?>? callback = null) => CacheEffect(UrlUtils.GetUIEffectUrl(effectId), callback);
 }

@@ -11,7 +11,12 @@ public sealed class EffectRandom : Component
     private Vector3 orgPosition, orgEulerAngles, orgScale;
     private bool used;
 
-    protected override void OnStart() => (orgPosition, orgEulerAngles, orgScale) = (Transform.LocalPosition, Transform.LocalEuler, Transform.LocalScale);
+    protected override void OnStart()
+    {
+        orgPosition = Transform.LocalPosition;
+        orgEulerAngles = Transform.LocalEuler;
+        orgScale = Transform.LocalScale;
+    }
 
     protected override void OnEnable() => used = false;
 

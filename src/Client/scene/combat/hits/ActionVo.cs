@@ -32,7 +32,12 @@ public partial class ActionVo
     /// <summary>The player at this client struck; a double did; the victim dies of it.</summary>
     public bool isMe, isFollow, isDead;
 
-    public void Clear() => (ActionType, RunDestination, Target) = ("", Vector3.Zero, null);
+    public void Clear()
+    {
+        ActionType = "";
+        RunDestination = Vector3.Zero;
+        Target = null;
+    }
 }
 
 /// <summary>An attack as scripts note it.</summary>
@@ -47,5 +52,10 @@ public partial class AttackVo
     public uint skillId;
     public bool isFromMe, isMe, isMove;
 
-    public void clear() => (state, time, point) = ("", 0, Vector3.Zero);
+    public void clear()
+    {
+        state = "";
+        time = 0;
+        point = Vector3.Zero;
+    }
 }

@@ -106,7 +106,8 @@ public sealed partial class DamageCheck
 
     private static bool Reaches(BoxCollider box, Vector3 centre, Vector3 size)
     {
-        var (apart, both) = (Vector3.Abs(box.Transform.Position + box.Center - centre), (box.Size + size) / 2);
+        var apart = Vector3.Abs(box.Transform.Position + box.Center - centre);
+        var both = (box.Size + size) / 2;
         return apart.X <= both.X && apart.Z <= both.Z;
     }
 

@@ -52,7 +52,7 @@ public abstract class AttackQueue : AttackControllerBase
         AttackList.RemoveAt(0);
         switch (order.ActionType)
         {
-            case ActionVo.RUN: me.MoveTo(order.RunDestination.X, order.RunDestination.Y, null, false); break;
+            case ActionVo.RUN: me.MoveTo(order.RunDestination.X, order.RunDestination.Y, callback: null, isLookAt: false); break;
             case ActionVo.ATTACK: Attack(me, order); break;
             case ActionVo.DEATH: Die(me); break;
         }

@@ -63,7 +63,12 @@ public partial class MonsterBeAttackedController : BeAttackedControllerBase
 
     // ---- gathering ---------------------------------------------------------------------------------------------------
 
-    private const float GathersWithin = 1.5f, LetsGoFrom = 2.5f, LetsGoUpTo = 5, AfterBeginning = 1, AfterLettingGo = 2.5f;
+    private const float
+        GathersWithin = 1.5f,
+        LetsGoFrom = 2.5f,
+        LetsGoUpTo = 5,
+        AfterBeginning = 1,
+        AfterLettingGo = 2.5f;
 
     /// <summary>One gathering at a time, of all monsters, with a pause after each beginning and end.</summary>
     private static bool canCollect = true, canStop;

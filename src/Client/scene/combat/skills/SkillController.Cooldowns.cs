@@ -112,5 +112,10 @@ public partial class SkillController
         for (var slot = 0; slot < Slots; slot++) MakeReady(slot);
     }
 
-    private void MakeReady(int slot) => (_LeftCdTimes[slot], LeftCdTimeRadio[slot], TotalCdTimeRadio[slot]) = (0, 1, 1);
+    private void MakeReady(int slot)
+    {
+        _LeftCdTimes[slot] = 0;
+        LeftCdTimeRadio[slot] = 1;
+        TotalCdTimeRadio[slot] = 1;
+    }
 }

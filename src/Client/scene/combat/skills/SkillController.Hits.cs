@@ -34,7 +34,7 @@ public partial class SkillController
     public bool CheckDamage(Transform origin, int index)
     {
         curDamage.transform = origin;
-        return CheckDamage(curDamage, index, false, false);
+        return CheckDamage(curDamage, index, isBullet: false, noBeAttackSound: false);
     }
 
     /// <summary>True when somebody was hit.</summary>

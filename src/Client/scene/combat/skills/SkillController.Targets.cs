@@ -30,7 +30,9 @@ public partial class SkillController
 
     private ActionDisplay? NearestOf<T>(List<ActionDisplay> candidates, float range, T state, Func<ActionDisplay, T, bool> counts)
     {
-        var (nearest, bound, here) = (default(ActionDisplay), range * range, Transform.Position);
+        var nearest = default(ActionDisplay);
+        var bound = range * range;
+        var here = Transform.Position;
         foreach (var other in candidates)
             if (other.IsAlive && Vector3.DistanceSquared(other.Place, here) is var squared && squared < bound && counts(other, state))
             {
@@ -63,7 +65,9 @@ public partial class SkillController
     public ActionDisplay? LookAtEnemy(float range, bool accurate, SysSkillBaseVo? skill)
     {
         ActionDisplay? pick = null, farPick = null;
-        var (bound, farBound, isOneInFront) = (SquaredReach(range), MAX_LOOK_DISTANCE, false);
+        var bound = SquaredReach(range);
+        var farBound = MAX_LOOK_DISTANCE;
+        var isOneInFront = false;
         foreach (var other in Gather(Searched, skill, false))
         {
             if (!other.IsAlive) continue;

@@ -19,7 +19,16 @@ public sealed record SkillWarnData(string effectId, float scaleX, float scaleZ, 
 public partial class SkillController : Component
 {
     /// <summary>A player's slots: the chain of blows, the four skills, the roll.</summary>
-    public const int Attack1 = 0, Attack2 = 1, Attack3 = 2, Attack4 = 3, Skill1 = 4, Skill2 = 5, Skill3 = 6, Skill4 = 7, Roll = 8;
+    public const int
+        Attack1 = 0,
+        Attack2 = 1,
+        Attack3 = 2,
+        Attack4 = 3,
+        Skill1 = 4,
+        Skill2 = 5,
+        Skill3 = 6,
+        Skill4 = 7,
+        Roll = 8;
 
     /// <summary>The slot of a cast that the server has ordered: it costs nothing and cools nothing.</summary>
     public const int Replayed = -1;

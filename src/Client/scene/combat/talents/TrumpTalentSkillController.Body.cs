@@ -33,7 +33,7 @@ public partial class TrumpTalentSkillController
     private void TakeBodyBack()
     {
         if (MasterDisplay?.Controller is not { ACTControler.State: not (ActionState.IDLE or ActionState.RUN or ActionState.DEATH) } busy) DoMyChangeBody();
-        else if (busy.AiController is MeAiController { isHalfAi: true } ai) ai.SetHalfAi2(false, false);
+        else if (busy.AiController is MeAiController { isHalfAi: true } ai) ai.SetHalfAi2(value: false, updateValue: false);
     }
 
     /// <summary>Lends the master the pet's shape, or takes it back. False when that cannot be now.</summary>

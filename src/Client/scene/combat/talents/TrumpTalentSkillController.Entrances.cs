@@ -6,7 +6,14 @@ namespace com.world.bases;
 // What only scripts set off: the pet's flight out of its button, its fading, and doubles of its master.
 public partial class TrumpTalentSkillController
 {
-    private const float speedMin = 80, speedMax = 400, Slows = 35, OverMaster = 1.6f, Arrived = 0.5f, Rest = 0.2f, MostTilt = 1.5f;
+    private const float
+        speedMin = 80,
+        speedMax = 400,
+        Slows = 35,
+        OverMaster = 1.6f,
+        Arrived = 0.5f,
+        Rest = 0.2f,
+        MostTilt = 1.5f;
     private const string HideTimer = "TrumpTalentHide";
 
     private Vector3 targetPos;

@@ -5,7 +5,14 @@ public sealed partial class HeadInfoItemManager
 {
     public enum NumColor { Color_gray, Color_Green, Color_Red, Color_purple, Color_blue, Color_yellow, Color_fire }
 
-    private const string Gray = "1_", Green = "2_", Red = "3_", Purple = "4_", Blue = "5_", Gold = "6_", Fire = "7_";
+    private const string
+        Gray = "1_",
+        Green = "2_",
+        Red = "3_",
+        Purple = "4_",
+        Blue = "5_",
+        Gold = "6_",
+        Fire = "7_";
 
     private static readonly string[] ColorPrefix = [Gray, Green, Red, Purple, Blue, Gold, Fire];
 

@@ -51,7 +51,8 @@ public partial class HudView : Component
     /// <summary>Puts away all that floats now. What comes before the end is seen, and stays with the rest.</summary>
     public void PutAway(Lifetime meanwhile)
     {
-        var (hidden, shown) = (MountPoint, new SceneObject(MountPoint.Name, Object) { Layer = MountPoint.Layer });
+        var hidden = MountPoint;
+        var shown = new SceneObject(MountPoint.Name, Object) { Layer = MountPoint.Layer };
         hidden.SetActive(false);
         MountPoint = shown;
         away = hidden;

@@ -37,7 +37,7 @@ public partial class MeDisplay : PlayerDisplay
     {
         if (Controller == null) return;
         Controller.AiController?.SetAi(false);
-        (Controller.AiController as MeAiController)?.SetHalfAi2(false, false);
+        (Controller.AiController as MeAiController)?.SetHalfAi2(value: false, updateValue: false);
         Controller.ACTControler?.SetState(ActionState.IDLE);
     }
 

@@ -5,7 +5,12 @@ namespace com.world.bases;
 // The name with its badges, and the lines below it. The plate hangs on the controller; what it shows is looked up there when it is needed.
 public partial class PlayerDisplay
 {
-    private const int FirstLine = -20, LineHeight = 20, BesideName = -6, MedalBesideVip = -26, ScoreSize = 16;
+    private const int
+        FirstLine = -20,
+        LineHeight = 20,
+        BesideName = -6,
+        MedalBesideVip = -26,
+        ScoreSize = 16;
 
     private Label? GoScore, GoAtips, GoLoveName, GoGuildName;
     private Sprite? GoVip, GoMedal;

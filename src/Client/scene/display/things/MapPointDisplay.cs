@@ -60,7 +60,11 @@ public partial class MapPointController : Component
 
     public void SetDisplay(MapPointDisplay d) => (display, transVO) = (d, BaseDataMgr.instance.GetDataById<SysTransPosVo>((uint)(d.Vo?.Id ?? 0)));
 
-    public void Dispose() => (display, transVO) = (null, null);
+    public void Dispose()
+    {
+        display = null;
+        transVO = null;
+    }
 
     protected override void OnStep()
     {

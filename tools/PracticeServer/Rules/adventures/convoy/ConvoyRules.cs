@@ -70,7 +70,8 @@ public static class ConvoyRules
 
     public static void On(Hero hero, Request_85_4 request)
     {
-        var (escort, fairy) = (hero.Note<Escort>(), request.fairy == 0 ? Rows<ConvoyVo>().Last() : Row<ConvoyVo>(request.fairy));
+        var escort = hero.Note<Escort>();
+        var fairy = request.fairy == 0 ? Rows<ConvoyVo>().Last() : Row<ConvoyVo>(request.fairy);
         hero.NeedGate(UIGuideConst.UI_CONVOY);
         Need(escort.Fairy == null, Busy);
         Need(hero.Map == Hero.Town, FromTown);

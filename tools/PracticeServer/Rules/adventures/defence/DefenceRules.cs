@@ -6,7 +6,12 @@ namespace Lanternvale.PracticeServer.Rules;
 /// <summary>The client walks the monsters down their lanes and tells which of them got through.</summary>
 public sealed class HearthDefence : Instance
 {
-    private const uint Hearth = MapTypeConst.GUARD_BOSS_MONSTER_ID, Wick = 710092, Thief = 710001, Blanket = 710002, Hound = 710003;
+    private const uint
+        Hearth = MapTypeConst.GUARD_BOSS_MONSTER_ID,
+        Wick = 710092,
+        Thief = 710001,
+        Blanket = 710002,
+        Hound = 710003;
 
     public HearthDefence(World world) : base(world, MapTypeConst.GuardGuild_MAP) => Waves =
     [

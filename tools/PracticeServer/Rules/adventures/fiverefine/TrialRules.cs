@@ -136,7 +136,11 @@ public static class TrialRules
         trials.All.ForEach(static trial => trial.wave = 0);
     }
 
-    public static void On(Hero hero, NewVeteran _) => (hero.Record<Trials>().All[0].grade, hero.Record<Trials>().All[1].grade) = (3, 2);
+    public static void On(Hero hero, NewVeteran _)
+    {
+        hero.Record<Trials>().All[0].grade = 3;
+        hero.Record<Trials>().All[1].grade = 2;
+    }
 
     /// <summary>Takes as much of it as there is.</summary>
     internal static int Spend(Hero hero, int energy)

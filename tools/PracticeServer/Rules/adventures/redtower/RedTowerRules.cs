@@ -111,7 +111,9 @@ public static class RedTowerRules
     [State(IsToldAtEntering = true)]
     public static CastleStateMsg_88_1 Gate(Hero hero)
     {
-        var (world, clock, round) = (hero.World, hero.Clock, Hours.In(hero.World));
+        var world = hero.World;
+        var clock = hero.Clock;
+        var round = Hours.In(hero.World);
         var state = round.IsOpen ? TowerState.open : clock.Now < world.Note<Firsts>().ShutAt + Finishing ? TowerState.going : TowerState.over;
         return new() { state = (byte)state, time = clock.Until(round.IsOpen ? round.Closes : round.Opens) };
     }

@@ -26,7 +26,8 @@ public sealed class LastFire : Instance
     /// <summary>From the second minute on, the worst come too.</summary>
     private void Come()
     {
-        var (spots, room) = (Wave.Marks(Data).ToList(), MostAtOnce - Beasts.Count(static beast => beast.IsAlive));
+        var spots = Wave.Marks(Data).ToList();
+        var room = MostAtOnce - Beasts.Count(static beast => beast.IsAlive);
         _round++;
         for (var i = 0; i < Math.Min(2 + _round, room); i++)
         {

@@ -6,7 +6,13 @@ namespace Lanternvale.PracticeServer.Rules;
 public static class PowerGemRules
 {
     public const uint Spark = 1, Ember = 2;
-    private const int InBag = 0, BagList = 1, ExpOfALevel = 100, FightOfALevel = 40, ExpOfAMeal = 50, GemsToCombine = 3;
+    private const int
+        InBag = 0,
+        BagList = 1,
+        ExpOfALevel = 100,
+        FightOfALevel = 40,
+        ExpOfAMeal = 50,
+        GemsToCombine = 3;
 
     /// <summary>The design file has no table of gems. There are four kinds, each combined from the one before; its id is its quality.</summary>
     private const uint FinestKind = 4;

@@ -7,7 +7,11 @@ public static class SetRules
 
     public sealed class Sets { public List<byte> Owned = [Belongings.FirstSet]; }
 
-    public static void On(Hero hero, PRoleAttr sheet) => (sheet.equipSet, sheet.equipSetList) = (Belongings.FirstSet, [.. hero.Record<Sets>().Owned]);
+    public static void On(Hero hero, PRoleAttr sheet)
+    {
+        sheet.equipSet = Belongings.FirstSet;
+        sheet.equipSetList = [.. hero.Record<Sets>().Owned];
+    }
 
     /// <summary>Heroes who were saved before there were sets.</summary>
     public static void On(Hero hero, Entered _) => hero.Goods.Worn.ForEach(static piece => piece.set = Belongings.FirstSet);

@@ -54,7 +54,12 @@ public static class GearRules
 
     private static bool IsDue(PGoods piece) => piece.durabilityTime == 0 && Repair.IsDue(piece, RowOf(piece));
 
-    private static void Mend(PGoods piece) => (piece.durability, piece.durabilityTime, piece.durabilityName) = ((ushort)RowOf(piece).durability, 0, "");
+    private static void Mend(PGoods piece)
+    {
+        piece.durability = (ushort)RowOf(piece).durability;
+        piece.durabilityTime = 0;
+        piece.durabilityName = "";
+    }
 
     private static void Begin(Hero hero, PGoods piece)
     {
@@ -75,7 +80,9 @@ public static class GearRules
         var track = Array.Find(Track.All, track => track.IsFor(row));
         if (track?.Fits(hero, row) == false) return 0;
         var body = hero.Goods[track?.Wardrobe ?? GoodsConst.REPOS_EQUIP];
-        var (worn, place, set) = (body.ToArray(), piece.pos, piece.set);
+        var worn = body.ToArray();
+        var place = piece.pos;
+        var set = piece.set;
         body.RemoveAll(other => other.pos == row.pos);
         piece.pos = (byte)row.pos;
         piece.set = Belongings.FirstSet;

@@ -18,7 +18,8 @@ public static class InspireRules
     {
         var kind = Math.Max(request.id, (byte)1);
         var price = Row<SysMapVo>(hero.Map).embrave.ElementAtOrDefault(kind - 1) ?? throw No.NotNow;
-        var (cheers, cost) = (hero.Note<Cheers>(), price[1] == InDiamonds ? Diamonds(price[2]) : Gold(price[2]));
+        var cheers = hero.Note<Cheers>();
+        var cost = price[1] == InDiamonds ? Diamonds(price[2]) : Gold(price[2]);
         var bought = cheers.Find(cheer => cheer.id == kind) ?? new() { id = kind };
         Need(bought.num < Most, Hoarse);
         do

@@ -6,7 +6,12 @@ namespace Lanternvale.PracticeServer.Rules;
 /// <param name="Kind">As the showcase numbers them.</param>
 public sealed record Obtained(byte Kind, uint Id) : Deed
 {
-    public const byte Pet = 1, Mount = 2, Wardrobe = 5, Elf = 7, Relic = 8;
+    public const byte
+        Pet = 1,
+        Mount = 2,
+        Wardrobe = 5,
+        Elf = 7,
+        Relic = 8;
 }
 
 /// <summary>Using what no feature claims for itself: boxes, purses, books, draughts, cards and tokens.</summary>
@@ -14,8 +19,21 @@ public static class UseRules
 {
     public static readonly Refusal OfNoUse = new(504), Spoilt = new(505);
 
-    private const int Box = 1, Potion = 2, Treasure = 5, Consumable = 6, MountToken = 9, ElfToken = 13, Sundry = 18;
-    private const int ByChance = 2, ByCalling = 5, ByChoice = 9, RelicSpark = 91, WordsKey = 70, Draught = 400100;
+    private const int
+        Box = 1,
+        Potion = 2,
+        Treasure = 5,
+        Consumable = 6,
+        MountToken = 9,
+        ElfToken = 13,
+        Sundry = 18;
+    private const int
+        ByChance = 2,
+        ByCalling = 5,
+        ByChoice = 9,
+        RelicSpark = 91,
+        WordsKey = 70,
+        Draught = 400100;
 
     public sealed class Cards
     {

@@ -17,7 +17,8 @@ public static class AppraisalRules
     {
         var piece = hero.Goods.Find(request.equipId) ?? throw No.Goods;
         var row = Row<SysEquipVo>(piece.goodsId);
-        var (pool, isFirst) = (Numbers(row.appraise).Select(static type => (byte)type).ToList(), piece.equip[0].appraiseAttr.Count == 0);
+        var pool = Numbers(row.appraise).Select(static type => (byte)type).ToList();
+        var isFirst = piece.equip[0].appraiseAttr.Count == 0;
         hero.NeedGate(isFirst ? FirstGate : AgainGate);
         Need(pool.Count > 0 && (isFirst ? row.color > 3 && request.time == 1 : row.goods_price > 3 && request.time is 1 or 5), No.NotNow);
         hero.Pay([Gold(Row<SysPriceVo>(isFirst ? PriceConst.EQUIP_IDENTIFY : PriceConst.EQUIP_IDENTIFY_MORE).gold[0] * request.time),
@@ -34,7 +35,8 @@ public static class AppraisalRules
 
     public static object On(Hero hero, Request_14_34 request)
     {
-        var (piece, waiting) = (hero.Goods.Find(request.id) ?? throw No.Goods, hero.Record<Proposals>().ByPiece);
+        var piece = hero.Goods.Find(request.id) ?? throw No.Goods;
+        var waiting = hero.Record<Proposals>().ByPiece;
         piece.equip[0].appraiseAttr = waiting.GetValueOrDefault(piece.id)?.ElementAtOrDefault(request.index - 1)?.list ?? throw No.SuchThing;
         waiting.Remove(piece.id);
         return new SmeltAppraiseSaveMsg_14_34 { id = piece.id };
@@ -45,7 +47,8 @@ public static class AppraisalRules
     {
         if (request.smeltYpe != ByAppraisal || hero.Goods.Find(request.id) is not { equip: [var equip] }
             || !hero.Record<Proposals>().ByPiece.TryGetValue(request.id, out var candidates)) return null;
-        var (own, reply) = (equip.appraiseAttr, new GoodsCalcSmeltFightMsg_5_36 { repos = request.repos, smeltYpe = request.smeltYpe, id = request.id });
+        var own = equip.appraiseAttr;
+        var reply = new GoodsCalcSmeltFightMsg_5_36 { repos = request.repos, smeltYpe = request.smeltYpe, id = request.id };
         foreach (var candidate in candidates)
         {
             equip.appraiseAttr = candidate.list;

@@ -45,7 +45,11 @@ public static class RobberyRules
 
     public static object On(Hero hero, Request_110_40 _) => new ElfAdventureRobElfMsg_110_40 { list = hero.Record<Ambush>().Used };
 
-    public static void On(Hero hero, NewDay _) => (hero.Record<Ambush>().Targets, hero.Record<Ambush>().Used) = ([], []);
+    public static void On(Hero hero, NewDay _)
+    {
+        hero.Record<Ambush>().Targets = [];
+        hero.Record<Ambush>().Used = [];
+    }
 
     public static Allowance Robberies(Hero hero) => hero.Daily("elves.robbery", ErrandRules.Allowed(hero, RobCount));
 

@@ -7,8 +7,19 @@ namespace Lanternvale.PracticeServer.Rules;
 public static class ElfRules
 {
     public const uint Honeydew = GoodsConst.ELF_GOODS_LVLUP, FirstBell = 482000;
-    public const uint Sleetling = 11, Rimepuff = 12, QueenIcicle = 13, Cinder = 21, Emberkin = 22, BonfireBess = 23, Fizzle = 31, Thunderhare = 32,
-        Mote = 41, Sunpetal = 42, Sootwing = 51, Nightcap = 52;
+    public const uint
+        Sleetling = 11,
+        Rimepuff = 12,
+        QueenIcicle = 13,
+        Cinder = 21,
+        Emberkin = 22,
+        BonfireBess = 23,
+        Fizzle = 31,
+        Thunderhare = 32,
+        Mote = 41,
+        Sunpetal = 42,
+        Sootwing = 51,
+        Nightcap = 52;
 
     public static readonly Refusal FullGrown = new(11002), NoSlot = new(11004);
 

@@ -3,7 +3,14 @@ namespace Lanternvale.PracticeServer.Rules;
 /// <summary>The public channels, the die, and who does not want to hear whom.</summary>
 public static class ChatRules
 {
-    public const byte ToWorld = 1, ToFaction = 2, ToGuild = 3, ToTeam = 4, ByLoudspeaker = 5, News = 8, ToRelayRoom = 21;
+    public const byte
+        ToWorld = 1,
+        ToFaction = 2,
+        ToGuild = 3,
+        ToTeam = 4,
+        ByLoudspeaker = 5,
+        News = 8,
+        ToRelayRoom = 21;
     public const uint Loudspeaker = 900144;
     private const int WorldWait = 5, LoudspeakerPrice = 20, ExpForCompany = 100;
 

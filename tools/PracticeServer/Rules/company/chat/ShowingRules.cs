@@ -7,7 +7,9 @@ public static class ShowingRules
 
     public static object On(Hero hero, Request_10_50 request)
     {
-        var (audience, who, piece) = (hero.Audience(request.chatType), hero.Line(request.chatType, ""), hero.Goods.Find(request.id) ?? throw No.SuchThing);
+        var audience = hero.Audience(request.chatType);
+        var who = hero.Line(request.chatType, "");
+        var piece = hero.Goods.Find(request.id) ?? throw No.SuchThing;
         return hero.TellOthers(audience, new ChatShowMsg_10_50
         {
             chatType = request.chatType, id = piece.id, goodsId = piece.goodsId, roleId = hero.Id, name = hero.Name, fightPoint = (uint)hero.Power, sex = hero.Sex,

@@ -115,7 +115,8 @@ public static class HomePageRules
 
     public static object On(Hero hero, Request_76_32 request)
     {
-        var (other, follows) = (hero.World.Find(request.roleId) ?? throw No.TooFar, hero.Record<HomePage>().Follows);
+        var other = hero.World.Find(request.roleId) ?? throw No.TooFar;
+        var follows = hero.Record<HomePage>().Follows;
         if (!follows.Remove(other.Id)) follows.Add(other.Id);
         if (other.IsInvented && !other.Record<HomePage>().Follows.Contains(hero.Id)) other.Record<HomePage>().Follows.Add(hero.Id);
         return new ZoneFollowMsg_76_32 { roleId = other.Id };

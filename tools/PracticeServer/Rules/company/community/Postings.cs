@@ -69,7 +69,9 @@ public static class Postings
     private static List<PZoneMoment> Past(World world, ushort server)
     {
         var cast = world.Everybody.Where(static hero => hero.IsInvented).ToList();
-        var (odette, corin, maeve) = (cast[0], cast[1], cast[2]);
+        var odette = cast[0];
+        var corin = cast[1];
+        var maeve = cast[2];
         var view = By(odette, server, "Three evenings from my roof. I found the ladder, you see.");
         view.pictures = ["dusk", "midnight", "morning"];
         foreach (var admirer in cast[1..5]) Like(view, RoleOf(admirer, server));

@@ -27,7 +27,11 @@ public static class FlowerRules
     /// <summary>The effects whose prize the hero has not caught yet.</summary>
     private sealed class Petals : HashSet<uint>;
 
-    public static void On(Hero hero, NewInvented _) => (hero.Record<Vase>().Charm, hero.Record<Vase>().Flowers) = (hero.Level * 7u, hero.Level / 2u);
+    public static void On(Hero hero, NewInvented _)
+    {
+        hero.Record<Vase>().Charm = hero.Level * 7u;
+        hero.Record<Vase>().Flowers = hero.Level / 2u;
+    }
 
     public static void On(Hero hero, NewVeteran _)
     {
@@ -41,7 +45,8 @@ public static class FlowerRules
 
     public static object On(Hero hero, Request_52_3 request)
     {
-        var (to, kind) = (hero.World.Find(request.roleId) ?? throw No.SuchPerson, Row<SysFlower>(request.type));
+        var to = hero.World.Find(request.roleId) ?? throw No.SuchPerson;
+        var kind = Row<SysFlower>(request.type);
         Need(to != hero && request.num is > 0 and <= ushort.MaxValue, No.SuchThing);
         hero.Pay(request.useGoods ? Item(kind.flower_id, request.num) : Diamonds((long)kind.cost * request.num));
         Deliver(hero, to, request.type, request.num, request.words);
@@ -117,7 +122,9 @@ public static class FlowerRules
     /// <returns>The receiver's entry.</returns>
     private static PFlowerLog Note(Hero from, Hero to, byte kind, uint count, uint time)
     {
-        var (row, giver, receiver) = (Row<SysFlower>(kind), from.Record<Vase>(), to.Record<Vase>());
+        var row = Row<SysFlower>(kind);
+        var giver = from.Record<Vase>();
+        var receiver = to.Record<Vase>();
         giver.Charm += row.give * count;
         receiver.Charm = (uint)Math.Max(0, receiver.Charm + row.receive * count);
         if (kind != Egg) receiver.Flowers += count;

@@ -105,7 +105,8 @@ public static class LoveDungeonRules
         var run = hero.Record<Run>();
         if (run.Ends == 0) return;
         var place = Ranking(hero.World).FindIndex(one => one == hero || one == hero.Partner());
-        var (byScore, byPlace) = (Rows<SysLoveFightRewardVo>().FirstOrDefault(prize => prize.point <= run.Score), FindRow<SysLoveFightRankVo>((uint)(place + 1)));
+        var byScore = Rows<SysLoveFightRewardVo>().FirstOrDefault(prize => prize.point <= run.Score);
+        var byPlace = FindRow<SysLoveFightRankVo>((uint)(place + 1));
         if (byScore != null && !hero.IsInvented)
             hero.Mail("The Rose Ring", $"The two of you scored {run.Score}. The roses send these.", [.. Items(byScore.reward), .. Items(byPlace?.reward ?? [])]);
         run.Ends = 0;

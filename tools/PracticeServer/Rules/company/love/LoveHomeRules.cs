@@ -6,7 +6,13 @@ namespace Lanternvale.PracticeServer.Rules;
 public static class LoveHomeRules
 {
     public const uint Home = 43000, CourtingMount = 20001;
-    public const byte FirstLove = 1, FirstFlowers = 2, FirstHome = 3, FirstDungeon = 4, FirstMount = 5, FirstWedding = 6;
+    public const byte
+        FirstLove = 1,
+        FirstFlowers = 2,
+        FirstHome = 3,
+        FirstDungeon = 4,
+        FirstMount = 5,
+        FirstWedding = 6;
 
     private const int DaysOfHire = 30, FeedsADay = 3, ExpALevel = 100;
 
@@ -102,7 +108,9 @@ public static class LoveHomeRules
 
     public static object On(Hero hero, Request_77_8 request)
     {
-        var (food, home, feeds) = (Foods.ElementAtOrDefault(request.type - 1), hero.Record<Household>(), hero.Daily("love.baby", FeedsADay));
+        var food = Foods.ElementAtOrDefault(request.type - 1);
+        var home = hero.Record<Household>();
+        var feeds = hero.Daily("love.baby", FeedsADay);
         hero.NeedPartner();
         Need(food.Exp > 0, No.SuchThing);
         Need(feeds.Left > 0, Full);

@@ -48,7 +48,10 @@ public static class BookingRules
 
     public static object On(Hero hero, Request_61_7 request)
     {
-        var (spouse, register, grade, now) = (hero.NeedSpouse(), hero.World.Record<Register>(), Row<SysLoveChoic>(request.type), hero.Clock.Now);
+        var spouse = hero.NeedSpouse();
+        var register = hero.World.Record<Register>();
+        var grade = Row<SysLoveChoic>(request.type);
+        var now = hero.Clock.Now;
         var start = (uint)(now / Minute + (short)(request.roomId - now / Minute)) * Minute;
         Need(register.Of(hero) == null, Booked);
         Need(start + Minute > now, No.Over);
@@ -69,7 +72,9 @@ public static class BookingRules
     /// <summary>So that there is something to see, two of the cast marry when somebody looks and the arbour is free.</summary>
     public static object On(Hero hero, Request_61_11 _)
     {
-        var (world, register, now) = (hero.World, hero.World.Record<Register>(), hero.Clock.Now);
+        var world = hero.World;
+        var register = hero.World.Record<Register>();
+        var now = hero.Clock.Now;
         if (InTheWay(register, now) == null && world.Cast.FirstOrDefault(IsEngaged) is { } bride)
         {
             bride.Couple(bride.Partner()!, LoveState.Married);

@@ -113,7 +113,9 @@ public static class Couples
     {
         var place = Array.IndexOf(OfTheCast, hero.Name);
         if (place < 0) return;
-        var (bond, partner, rank) = (hero.Record<Bond>(), hero.World.Cast[OfTheCast[place ^ 1]], (uint)place / 2);
+        var bond = hero.Record<Bond>();
+        var partner = hero.World.Cast[OfTheCast[place ^ 1]];
+        var rank = (uint)place / 2;
         bond.State = LoveState.Love;
         bond.Partner = partner.Id;
         bond.Since = hero.Clock.Now - (90 - 15 * rank) * WorldClock.Day;

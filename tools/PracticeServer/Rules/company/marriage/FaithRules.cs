@@ -17,7 +17,9 @@ public static class FaithRules
     [Paced]
     public static object On(Hero hero, Request_77_31 _)
     {
-        var (partner, bond, faith) = (hero.NeedPartner(), hero.Record<Bond>(), hero.Record<Faith>());
+        var partner = hero.NeedPartner();
+        var bond = hero.Record<Bond>();
+        var faith = hero.Record<Faith>();
         var next = FindRow<SysLoveBelief>(bond.FaithLevel + 1) ?? throw Complete;
         hero.Pay(Items(Row<SysLoveBelief>(Math.Max(1, (int)bond.FaithLevel)).goods));
         faith.Points += PointsAGift;

@@ -95,7 +95,11 @@ public static class BoardRules
 
     private static IEnumerable<Hero> Writers(World world) => world.Everybody.Where(HasNotice);
 
-    private static void TakeDown(Hero hero) => (hero.Record<Notice>().Note, hero.Record<Notice>().Fans) = ("", []);
+    private static void TakeDown(Hero hero)
+    {
+        hero.Record<Notice>().Note = "";
+        hero.Record<Notice>().Fans = [];
+    }
 
     private static (byte Page, byte Pages, IEnumerable<Hero> Heroes) Page(List<Hero> all, byte asked)
     {

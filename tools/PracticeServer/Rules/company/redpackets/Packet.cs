@@ -36,7 +36,8 @@ public sealed class Packet
 
     public static Packet Make(Hero sender, RedPacketType type, uint money, uint guild = 0)
     {
-        var (all, packet) = (In(sender.World), new Packet { Id = (uint)sender.World.NewId(), Sender = sender.Id, Type = type, Money = money, Guild = guild, Time = sender.Clock.Now });
+        var all = In(sender.World);
+        var packet = new Packet { Id = (uint)sender.World.NewId(), Sender = sender.Id, Type = type, Money = money, Guild = guild, Time = sender.Clock.Now };
         all.Insert(0, packet);
         if (all.Count > Kept) all.RemoveAt(Kept);
         return packet;

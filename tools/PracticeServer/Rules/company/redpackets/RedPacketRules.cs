@@ -41,7 +41,8 @@ public static class RedPacketRules
 
     public static object On(Hero hero, Request_54_2 request)
     {
-        var (type, guild) = ((RedPacketType)request.type, request.type == (byte)RedPacketType.Guild ? hero.Sheet().guildId : 0);
+        var type = (RedPacketType)request.type;
+        var guild = request.type == (byte)RedPacketType.Guild ? hero.Sheet().guildId : 0;
         Need(type is RedPacketType.World || guild != 0, ChatRules.NoMember);
         Need(request.packetNum is >= 5 and <= 50 && request.money >= request.packetNum, Malformed);
         Need(request.money <= Allowance(hero).Left, OverQuota);

@@ -3,7 +3,13 @@ namespace Lanternvale.PracticeServer.Rules;
 /// <summary>One summoning a day is free. Of ten, the last mark stays and the others become mark soul.</summary>
 public static class MarkRules
 {
-    private const int Price = 10, SoulOfAMark = 10, SoulALevel = 20, Holes = 6, TopLevel = 10, Ten = 10;
+    private const int
+        Price = 10,
+        SoulOfAMark = 10,
+        SoulALevel = 20,
+        Holes = 6,
+        TopLevel = 10,
+        Ten = 10;
     private static readonly Refusal TooLittleSoul = new(1404);
 
     /// <summary>What each mark gives at each level, from mark 1 on.</summary>
@@ -15,7 +21,11 @@ public static class MarkRules
         public uint Soul;
     }
 
-    public static void On(Hero hero, NewVeteran _) => (hero.Record<Marks>().Soul, hero.Outfit[0].marks) = (300, [new() { pos = 1, markId = 2, lvl = 3 }]);
+    public static void On(Hero hero, NewVeteran _)
+    {
+        hero.Record<Marks>().Soul = 300;
+        hero.Outfit[0].marks = [new() { pos = 1, markId = 2, lvl = 3 }];
+    }
 
     public static object On(Hero hero, Request_14_13 _)
     {

@@ -47,7 +47,8 @@ public static class PieceRules
     {
         hero.NeedGate(Forging);
         var piece = Piece(hero, request.id);
-        var (row, suit) = (Row<SysEquipVo>(piece.goodsId), FindRow<SysSuitVo>(piece.prefix + 1) ?? throw WorkshopRules.AtTheTop);
+        var row = Row<SysEquipVo>(piece.goodsId);
+        var suit = FindRow<SysSuitVo>(piece.prefix + 1) ?? throw WorkshopRules.AtTheTop;
         Need(row.color >= suit.color && row.star == suit.star, WorkshopRules.NoMatch);
         hero.Pay(Items([suit.goods[Math.Clamp(row.grade, 1, suit.goods.Length) - 1]]));
         piece.prefix++;

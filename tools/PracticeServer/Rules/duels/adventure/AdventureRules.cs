@@ -24,7 +24,13 @@ public static class AdventureRules
     public const uint Seconds = 900;
 
     private const int ResetsADay = 2, ResetPrice = 50;
-    private const byte Won = 1, Unreached = 1, Open = 2, Beaten = 3, Running = 1, Finished = 2;
+    private const byte
+        Won = 1,
+        Unreached = 1,
+        Open = 2,
+        Beaten = 3,
+        Running = 1,
+        Finished = 2;
 
     public sealed class Trail
     {

@@ -21,7 +21,13 @@ public static class ArenaRules
     public const int RestSeconds = 300, RevengeSeconds = 90;
 
     private const string Allowed = "arena";
-    private const int Best = 10, Offered = 3, Reach = 8, FightsKept = 16, CoinsForALoss = 20, FameForAWin = 30;
+    private const int
+        Best = 10,
+        Offered = 3,
+        Reach = 8,
+        FightsKept = 16,
+        CoinsForALoss = 20,
+        FameForAWin = 30;
     private const byte Won = 0, Lost = 1, Challenged = 0, WasChallenged = 1;
 
     public sealed class Ladder
@@ -153,7 +159,9 @@ public static class ArenaRules
 
     private static void Fight(Hero attacker, Hero defender, bool isWon)
     {
-        var (order, low, high) = (OrderIn(attacker.World), RankOf(attacker), RankOf(defender));
+        var order = OrderIn(attacker.World);
+        var low = RankOf(attacker);
+        var high = RankOf(defender);
         if (isWon && high < low)
         {
             order[high - 1] = attacker.Id;

@@ -30,7 +30,13 @@ public static class BraveRules
     public static readonly Timetable Hours = new(hour: 15, minutes: 60);
     public static readonly Refusal TooFewPoints = new(11101);
 
-    public const byte Soup = 1, BananaSkin = 2, LuckySock = 3, Tea = 4, PointsForAKill = 10, PointsAStreak = 2;
+    public const byte
+        Soup = 1,
+        BananaSkin = 2,
+        LuckySock = 3,
+        Tea = 4,
+        PointsForAKill = 10,
+        PointsAStreak = 2;
 
     private const int Feature = UIGuideConst.UI_BRAVE_DUEL, Sections = 5, LevelsASection = 30, Listed = 5;
     private const uint FirstPrize = 400046, ByPoints = 2;
@@ -150,7 +156,8 @@ public static class BraveRules
     /// <summary>A streak ends with a defeat or at its tenth win, and the wounds heal with it.</summary>
     internal static BraveDuelBattleResultMsg_111_8 Book(Hero hero, Verdict verdict)
     {
-        var (run, result) = (hero.Record<Run>(), new BraveDuelBattleResultMsg_111_8 { result = (byte)verdict });
+        var run = hero.Record<Run>();
+        var result = new BraveDuelBattleResultMsg_111_8 { result = (byte)verdict };
         if (verdict == Verdict.Won)
         {
             var times = run.Held.Remove(LuckySock) ? 2 : 1;
@@ -174,7 +181,15 @@ public static class BraveRules
         return result;
     }
 
-    private static void Reset(Run run) => (run.Streak, run.Points, run.LostHealth, run.SpentMana, run.Uses, run.Held) = (0, 0, 0, 0, [], []);
+    private static void Reset(Run run)
+    {
+        run.Streak = 0;
+        run.Points = 0;
+        run.LostHealth = 0;
+        run.SpentMana = 0;
+        run.Uses = [];
+        run.Held = [];
+    }
 
     private static uint FullMana(Hero hero) => (uint)hero.Attributes[PropertyConst.mp];
 

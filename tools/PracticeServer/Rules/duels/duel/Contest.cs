@@ -16,7 +16,11 @@ public abstract class Contest : Instance
 
     private readonly Dictionary<Hero, byte> _camps = [];
 
-    protected Contest(Hero player, uint map) : base(player.World, map) => (Player, Waves) = (player, []);
+    protected Contest(Hero player, uint map) : base(player.World, map)
+    {
+        Player = player;
+        Waves = [];
+    }
 
     /// <summary>Who has asked for it.</summary>
     public Hero Player { get; }

@@ -19,7 +19,12 @@ public static class DuelRules
 {
     public static readonly Timetable Hours = new(hour: 12, minutes: 120);
 
-    public const uint PointsForAWin = 20, PointsForALoss = 8, PointsAStreak = 5, CardsForAWin = 30, CardsOtherwise = 10;
+    public const uint
+        PointsForAWin = 20,
+        PointsForALoss = 8,
+        PointsAStreak = 5,
+        CardsForAWin = 30,
+        CardsOtherwise = 10;
 
     private const int Feature = UIGuideConst.UI_GUIDE_PVPDUEL, Listed = 20, PerPage = 15;
     private const uint BestOfTheCast = 600;
@@ -105,7 +110,8 @@ public static class DuelRules
     {
         var (career, isWon) = (hero.Record<Career>(), verdict == Verdict.Won);
         var points = verdict switch { Verdict.Won => PointsForAWin, Verdict.Lost => Math.Min(PointsForALoss, career.Score), _ => 0u };
-        var (bonus, cards) = (isWon ? career.Streak * PointsAStreak : 0, isWon ? CardsForAWin : CardsOtherwise);
+        var bonus = isWon ? career.Streak * PointsAStreak : 0;
+        var cards = isWon ? CardsForAWin : CardsOtherwise;
         (career.Score, career.Streak) = isWon ? (career.Score + points + bonus, (byte)Math.Min(career.Streak + 1, 10)) : (career.Score - points, (byte)0);
         career.Fights = (ushort)(career.Fights + 1);
         career.IsOwedWages = true;

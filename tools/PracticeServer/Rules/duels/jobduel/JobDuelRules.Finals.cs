@@ -64,7 +64,12 @@ public static partial class JobDuelRules
 {
     public static readonly Refusal BettingClosed = new(10201);
 
-    private const byte FirstStage = 3, Announced = 1, CalledIn = 2, StillFighting = 1, Decided = 2;
+    private const byte
+        FirstStage = 3,
+        Announced = 1,
+        CalledIn = 2,
+        StillFighting = 1,
+        Decided = 2;
     private const int Finalists = 8, ChampionsPrize = 9, BetweenMatches = 15;
 
     public sealed record Wager(byte Job, byte Section, byte Index, ushort Times);

@@ -91,7 +91,8 @@ public static partial class JobDuelRules
     public static object On(Hero hero, Request_102_8 request)
     {
         hero.NeedGate(UIGuideConst.UI_JOBDUEL);
-        var (entry, price) = (hero.Record<Entry>(), Diamonds(Row<SysPriceVo>(PriceConst.JobDuelSweep).diam[0]));
+        var entry = hero.Record<Entry>();
+        var price = Diamonds(Row<SysPriceVo>(PriceConst.JobDuelSweep).diam[0]);
         Need(entry.IsMopping != (request.opt == Buy), No.NotNow);
         if (entry.IsMopping) hero.Give(price); else hero.Pay(price);
         entry.IsMopping = !entry.IsMopping;

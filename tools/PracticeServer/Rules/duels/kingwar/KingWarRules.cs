@@ -114,7 +114,12 @@ public static partial class KingWarRules
         return new KingWarCancelMatchMsg_65_6();
     }
 
-    public static void On(Hero hero, NewVeteran _) => (hero.Record<Claim>().Score, hero.Record<Claim>().Wins, hero.Record<Claim>().Losses) = (110, 5, 2);
+    public static void On(Hero hero, NewVeteran _)
+    {
+        hero.Record<Claim>().Score = 110;
+        hero.Record<Claim>().Wins = 5;
+        hero.Record<Claim>().Losses = 2;
+    }
 
     internal static KingWarQualifyBattleResultMsg_65_10 Book(Hero hero, Verdict verdict)
     {

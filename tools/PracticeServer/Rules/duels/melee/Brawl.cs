@@ -6,7 +6,13 @@ public abstract class Brawl(Hero player, uint map) : Contest(player, map)
     public const ushort PointsAKill = 20, PointsAnAssist = 5;
 
     /// <summary>The kinds of change in a record.</summary>
-    protected const byte Floored = 1, Assists = 2, Deaths = 3, Title = 5, Score = 6, Bonus = 7;
+    protected const byte
+        Floored = 1,
+        Assists = 2,
+        Deaths = 3,
+        Title = 5,
+        Score = 6,
+        Bonus = 7;
 
     private const int Rivals = 5, RisesAfter = 6, Spread = 9;
 

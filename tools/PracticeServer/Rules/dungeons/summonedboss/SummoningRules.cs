@@ -121,7 +121,9 @@ public static class SummoningRules
     /// <summary>What the old bets have earned and nobody has claimed comes by post.</summary>
     private static void Plan(Hero hero)
     {
-        var (day, clock, isVeteran) = (hero.Record<Day>(), hero.Clock, hero.World.IsForVeterans);
+        var day = hero.Record<Day>();
+        var clock = hero.Clock;
+        var isVeteran = hero.World.IsForVeterans;
         foreach (var boss in day.Bosses) Settle(hero, boss);
         List<PGoodsSimple> owed =
         [

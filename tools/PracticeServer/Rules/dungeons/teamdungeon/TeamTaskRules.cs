@@ -10,7 +10,11 @@ public sealed class TeamWatch : Instance
     private readonly List<SysTeamTaskVo> _tasks = [.. Rows<SysTeamTaskVo>()];
     private readonly TeamDungeonTaskInfoMsg_49_23 _info = new();
 
-    public TeamWatch(World world) : base(world, TeamCopyMode.TeamTaskMap) => (Waves, Seconds) = ([], 0);
+    public TeamWatch(World world) : base(world, TeamCopyMode.TeamTaskMap)
+    {
+        Waves = [];
+        Seconds = 0;
+    }
 
     public bool IsDone { get; private set; }
 

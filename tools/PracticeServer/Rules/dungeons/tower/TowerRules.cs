@@ -111,7 +111,11 @@ public static class TowerRules
         if (asked.Type == com.game.module.Ranks.RankMode.BATTLE && !hero.IsInvented) asked.Value = hero.Record<Climb>().Best;
     }
 
-    public static void On(Hero hero, NewVeteran _) => (hero.Record<Climb>().Last, hero.Record<Climb>().Best) = (10002, 10012);
+    public static void On(Hero hero, NewVeteran _)
+    {
+        hero.Record<Climb>().Last = 10002;
+        hero.Record<Climb>().Best = 10012;
+    }
 
     /// <summary>Returns what lay on the landing.</summary>
     private static List<PGoodsSimple> Pass(Hero hero, SysThroughVo floor)

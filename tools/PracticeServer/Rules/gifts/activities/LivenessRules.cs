@@ -30,7 +30,8 @@ public static class LivenessRules
 
     public static object On(Hero hero, Request_53_6 request)
     {
-        var (activity, done) = (Row<SysDailyActivityVo>(request.id), hero.Record<Day>().Done.Find(done => done.id == request.id));
+        var activity = Row<SysDailyActivityVo>(request.id);
+        var done = hero.Record<Day>().Done.Find(done => done.id == request.id);
         Need(done != null && done.count >= activity.limit, NotLivelyEnough);
         Need(done.isReward == 0, No.AlreadyYours);
         done.isReward = 1;

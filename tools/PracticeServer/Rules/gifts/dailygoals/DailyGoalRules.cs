@@ -12,7 +12,13 @@ public sealed class DueGoals
 /// <summary>The goals of a day, the tasks for growing up, and the experience of a day away.</summary>
 public static class DailyGoalRules
 {
-    public const int Lunch = 1, Monsters = 5, Anvil = 6, Dungeons = 7, Market = 8, Visit = 10;
+    public const int
+        Lunch = 1,
+        Monsters = 5,
+        Anvil = 6,
+        Dungeons = 7,
+        Market = 8,
+        Visit = 10;
 
     private const byte ForGold = 1;
     private const uint ExpPerLevel = 100, ExpPerDiamond = 1000;

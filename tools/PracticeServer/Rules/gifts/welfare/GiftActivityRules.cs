@@ -43,7 +43,8 @@ public static class GiftActivityRules
 
     public static object On(Hero hero, Request_29_44 request)
     {
-        var (kept, activity) = (hero.Record<Activities>(), LoginActivities(hero).FirstOrDefault(one => one.id == request.id));
+        var kept = hero.Record<Activities>();
+        var activity = LoginActivities(hero).FirstOrDefault(one => one.id == request.id);
         var day = activity?.status.Find(one => one.day == request.day) ?? throw No.SuchThing;
         Check(day.state);
         hero.Give(day.reward);
@@ -118,7 +119,9 @@ public static class GiftActivityRules
 
     private static IEnumerable<PLoginActivity> LoginActivities(Hero hero)
     {
-        var (kept, from, to) = (hero.Record<Activities>(), hero.Clock.Midnight - WorldClock.Day, hero.Clock.Midnight + Runs);
+        var kept = hero.Record<Activities>();
+        var from = hero.Clock.Midnight - WorldClock.Day;
+        var to = hero.Clock.Midnight + Runs;
         yield return new()
         {
             id = LanternDays, title = "Lantern Days", desc = "Five lanterns hang at the gate. Light one on each day that you come by.",

@@ -3,7 +3,14 @@ namespace Lanternvale.PracticeServer.Rules;
 /// <summary>Gifts for days of signing in, minutes online, levels and power.</summary>
 public static class GiftRules
 {
-    public const int Week = 1000001, Levels = 1000003, Minutes = 1000004, Power = 1000005, Binding = 1000006, Friends = 1000010, Download = 1000048;
+    public const int
+        Week = 1000001,
+        Levels = 1000003,
+        Minutes = 1000004,
+        Power = 1000005,
+        Binding = 1000006,
+        Friends = 1000010,
+        Download = 1000048;
     public const byte Locked = 0, Due = 1, Taken = 2;
 
     public static readonly Refusal Claimed = new(2901), NotEarned = new(2902);
@@ -87,7 +94,8 @@ public static class GiftRules
     [State]
     public static GiftOnlineGiftMsg_29_5 TimeGifts(Hero hero)
     {
-        var (seconds, thresholds) = (SecondsOnline(hero), Group(Minutes).ConvertAll(static row => row.type * WorldClock.Minute));
+        var seconds = SecondsOnline(hero);
+        var thresholds = Group(Minutes).ConvertAll(static row => row.type * WorldClock.Minute);
         var next = thresholds.Find(threshold => threshold > seconds);
         return new()
         {

@@ -7,7 +7,13 @@ namespace Lanternvale.PracticeServer.Rules;
 public static class ConstellationRules
 {
     /// <summary>The last two digits of the starwoven pieces.</summary>
-    public const uint Coat = 3, Chain = 5, Sash = 7, Boots = 8, Mitts = 10, Mantle = 13;
+    public const uint
+        Coat = 3,
+        Chain = 5,
+        Sash = 7,
+        Boots = 8,
+        Mitts = 10,
+        Mantle = 13;
 
     private const uint FirstStarwoven = 38000, Bundle = 210002, Chart = 210003;
     private const int Hang = 1;

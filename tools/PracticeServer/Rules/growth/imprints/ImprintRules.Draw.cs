@@ -5,7 +5,13 @@ namespace Lanternvale.PracticeServer.Rules;
 // One pool, which never ends. Each draw brings an imprint, the finer the rarer, and a few chips.
 public static partial class ImprintRules
 {
-    private const uint Pool = 1, CostOfOne = 1, CostOfTen = 9, FewestChips = 2, MostChips = 5, FreeEvery = 8 * WorldClock.Hour;
+    private const uint
+        Pool = 1,
+        CostOfOne = 1,
+        CostOfTen = 9,
+        FewestChips = 2,
+        MostChips = 5,
+        FreeEvery = 8 * WorldClock.Hour;
 
     public static object On(Hero hero, Request_130_8 _) => new ImprintActivityMsg_130_8
     {

@@ -77,7 +77,8 @@ public static partial class ImprintRules
 
     public static void On(Hero hero, NewVeteran _)
     {
-        var (record, kinds) = (hero.Record<Imprints>(), Rows<SysImprinting>().Select(static kind => kind.id).ToList());
+        var record = hero.Record<Imprints>();
+        var kinds = Rows<SysImprinting>().Select(static kind => kind.id).ToList();
         record.Essence = 300;
         record.Chips = 120;
         record.On(1).AddRange(kinds.Take(3).Select(static (kind, i) => new PImprint { pos = (byte)(i + 1), goodsId = kind, lvl = (ushort)(3 - i) }));

@@ -49,7 +49,8 @@ public static class MagicLoopRules
     {
         foreach (var loop in hero.Record<Loops>().Held)
         {
-            var (row, atTop) = (Row<SysMagicLoopListVo>(loop.id), loop.pointList.Count(static point => point.lvl >= MagicLoopMode.MAX_POINT_LEVEL));
+            var row = Row<SysMagicLoopListVo>(loop.id);
+            var atTop = loop.pointList.Count(static point => point.lvl >= MagicLoopMode.MAX_POINT_LEVEL);
             sum.Add(row.unlock_attr);
             sum.Add([.. row.attr.Where(tier => tier[0] <= atTop).Select(static tier => tier[1..])]);
             foreach (var point in loop.pointList.Where(static point => point.lvl > 0))

@@ -72,7 +72,11 @@ public static class RebirthRules
         TaskRules.TakeNext(hero, TaskType.RebornMask);
     }
 
-    public static void On(Hero hero, PRoleAttr sheet) => (sheet.rebirthLvl, sheet.rebirthMaskLvl) = ((ushort)hero.Record<Lives>().Masks.Count, Worn(hero)?.lvl ?? 0);
+    public static void On(Hero hero, PRoleAttr sheet)
+    {
+        sheet.rebirthLvl = (ushort)hero.Record<Lives>().Masks.Count;
+        sheet.rebirthMaskLvl = Worn(hero)?.lvl ?? 0;
+    }
 
     public static void On(Hero hero, Attributes sum)
     {

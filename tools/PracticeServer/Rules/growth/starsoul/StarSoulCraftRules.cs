@@ -16,7 +16,8 @@ public static class StarSoulCraftRules
 
     public static PEquipAppraise Roll(Hero hero)
     {
-        var (gift, colour) = (hero.Chance.Pick(Gifts), 1 + Math.Min(hero.Chance.Next(Colours), hero.Chance.Next(Colours)));
+        var gift = hero.Chance.Pick(Gifts);
+        var colour = 1 + Math.Min(hero.Chance.Next(Colours), hero.Chance.Next(Colours));
         return new() { type = (byte)gift.Attribute, isPerc = gift.IsShare, val = gift.Amount * (uint)colour, color = (byte)colour };
     }
 
@@ -45,7 +46,8 @@ public static class StarSoulCraftRules
     [Paced]
     public static object On(Hero hero, Request_14_57 request) => WorkOn(hero, UIGuideConst.UI_SOUL_FUMO, request.id, request.pos, (soul, stars) =>
     {
-        var (row, plainest) = (Row<SysStarSoulChangeVo>(stars), soul.smeltAttr.Index().MinBy(static found => found.Item.color));
+        var row = Row<SysStarSoulChangeVo>(stars);
+        var plainest = soul.smeltAttr.Index().MinBy(static found => found.Item.color);
         Need(request.color == 0 || plainest.Item.color < request.color, FineEnough);
         Pay(hero, row.goods_re, row.gold, request.isAutoBuy);
         if (!hero.Chance.Hits(row.pro + soul.proAdd)) return new SmeltStarSoulEnchantMsg_14_57 { id = request.id, addRate = soul.proAdd += row.pro_add };

@@ -70,7 +70,8 @@ public static class StarSoulRules
 
     public static object On(Hero hero, Request_14_54 request)
     {
-        var (place, food) = (Board(hero, request.pos), request.list.Distinct().Select(id => Loose(hero, id)).ToList());
+        var place = Board(hero, request.pos);
+        var food = request.list.Distinct().Select(id => Loose(hero, id)).ToList();
         Need(food.Count > 0, No.Goods);
         Need(!food.Exists(static soul => soul.starSoul[0].isLocked), Locked);
         Need(CanRise(place), WorkshopRules.AtTheTop);

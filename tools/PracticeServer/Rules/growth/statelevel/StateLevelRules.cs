@@ -56,7 +56,11 @@ public static class StateLevelRules
 
     public static void On(Hero hero, PRoleAttr sheet) => sheet.stageLevel = hero.Record<Rank>().Level;
 
-    public static void On(Hero hero, NewVeteran _) => (hero.Record<Rank>().Monsters, hero.Record<Rank>().Attempts) = (50, 4);
+    public static void On(Hero hero, NewVeteran _)
+    {
+        hero.Record<Rank>().Monsters = 50;
+        hero.Record<Rank>().Attempts = 4;
+    }
 
     internal static void Raise(Hero hero)
     {

@@ -11,7 +11,11 @@ public static class CampRules
     private const byte Leader = 1, LastListedPost = 4;
     private const int Listed = 20, FactionsTrailer = 8;
 
-    public static void On(Hero hero, NewVeteran _) => (hero.Record<Allegiance>().Camp, hero.Record<Allegiance>().Credit) = (Camps.Sugar, 4280);
+    public static void On(Hero hero, NewVeteran _)
+    {
+        hero.Record<Allegiance>().Camp = Camps.Sugar;
+        hero.Record<Allegiance>().Credit = 4280;
+    }
 
     public static void On(Hero hero, NewInvented _)
     {

@@ -55,7 +55,8 @@ public static class BenefitRules
     public static object On(Hero hero, Request_31_50 request)
     {
         var guild = hero.NeedGuild(GuildPosition.President);
-        var (member, given) = (guild.MemberOf(request.roleId) ?? throw No.SuchPerson, guild.Record<Boxes>().GivenTo);
+        var member = guild.MemberOf(request.roleId) ?? throw No.SuchPerson;
+        var given = guild.Record<Boxes>().GivenTo;
         Need(!given.Contains(member.Id), No.AlreadyYours);
         Need(BoxesLeft(guild) > 0, No.TimesLeft);
         given.Add(member.Id);

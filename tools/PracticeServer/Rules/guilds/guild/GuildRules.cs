@@ -66,7 +66,9 @@ public static partial class GuildRules
 
     public static object On(Hero hero, Request_31_3 request)
     {
-        var (guild, own, post) = (hero.NeedGuild(VicePresident), hero.Post()!.Value, (GuildPosition)request.other);
+        var guild = hero.NeedGuild(VicePresident);
+        var own = hero.Post()!.Value;
+        var post = (GuildPosition)request.other;
         var member = guild.MemberOf(request.roleId) ?? throw No.SuchPerson;
         var (rights, name) = (GuildRuleView.RightsOver(own, member.Post), member.Describe(hero.World).name);
         switch (request.operation)

@@ -3,7 +3,12 @@ namespace Lanternvale.PracticeServer.Rules;
 /// <summary>The guilds' own map: the beast, the robbers who come for the kettle, and the mine task.</summary>
 public static class HearthRules
 {
-    public const uint Hearth = MapTypeConst.Guild_MAP, Hideout = MapTypeConst.Guild_Robber_MAP, RobberNpc = 100139, FirstRobber = 900_301, Seam = 40135;
+    public const uint
+        Hearth = MapTypeConst.Guild_MAP,
+        Hideout = MapTypeConst.Guild_Robber_MAP,
+        RobberNpc = 100139,
+        FirstRobber = 900_301,
+        Seam = 40135;
     public const int FightsEach = 3, PointsASeam = 40;
     public static readonly Timetable Robbers = new(hour: 19, minutes: 30), Mine = new(hour: 12, minutes: 30);
 

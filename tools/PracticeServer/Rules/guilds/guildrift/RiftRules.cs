@@ -67,7 +67,11 @@ public static class RiftRules
 
     private static IEnumerable<(int Place, Guild Who, uint Figure)> Guilds(World world) => Standings.Of(Guild.In(world), PointsOf).Take(Listed);
 
-    private static void Begin(World world) => (world.Record<Ladder>().Points, world.Record<Ladder>().Visited) = ([], []);
+    private static void Begin(World world)
+    {
+        world.Record<Ladder>().Points = [];
+        world.Record<Ladder>().Visited = [];
+    }
 
     private static void PayOut(World world)
     {

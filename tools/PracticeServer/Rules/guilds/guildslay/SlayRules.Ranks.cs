@@ -8,7 +8,8 @@ public static partial class SlayRules
     public static object On(Hero hero, Request_98_3 _)
     {
         if (hero.Guild() is not { } guild) return new GuildSlayMyRankInfoMsg_98_3();
-        var (ours, own) = (Hunts(hero.World).Find(line => line.Who == guild), Hunters(guild).Find(line => line.Who.Id == hero.Id));
+        var ours = Hunts(hero.World).Find(line => line.Who == guild);
+        var own = Hunters(guild).Find(line => line.Who.Id == hero.Id);
         return new GuildSlayMyRankInfoMsg_98_3
         {
             rank = (ushort)ours.Place, damage = ours.Figure, badge = (byte)BandOf(hero.World, ours.Place).id, personalRank = (ushort)own.Place, personalDamage = own.Figure,

@@ -5,8 +5,19 @@ public sealed class Scrum : Instance
 {
     public const uint PointsAKill = 20;
 
-    private const byte Floored = 1, Deaths = 3, Score = 6, GuildRank = 8, GuildScore = 9, OtherSide = 2;
-    private const int Rivals = 4, RisesAfter = 6, Lingers = 15, Reach = 5, BlowsToFall = 25;
+    private const byte
+        Floored = 1,
+        Deaths = 3,
+        Score = 6,
+        GuildRank = 8,
+        GuildScore = 9,
+        OtherSide = 2;
+    private const int
+        Rivals = 4,
+        RisesAfter = 6,
+        Lingers = 15,
+        Reach = 5,
+        BlowsToFall = 25;
 
     private readonly Hero _player;
     private readonly Guild _guild;

@@ -82,7 +82,8 @@ public static partial class WarRules
     public static object On(Hero hero, Request_55_10 request)
     {
         var campaign = hero.NeedGuild().Record<Campaign>();
-        var (claimed, goals) = (campaign.Claimed.GetValueOrDefault(hero.Id) ?? [], request.id.Distinct().ToList());
+        var claimed = campaign.Claimed.GetValueOrDefault(hero.Id) ?? [];
+        var goals = request.id.Distinct().ToList();
         Need(goals.TrueForAll(goal => goal <= campaign.Points.GetValueOrDefault(hero.Id)), GoalNotReached);
         Need(!goals.Exists(claimed.Contains), No.AlreadyYours);
         hero.Present([.. goals.SelectMany(static goal => Items(Row<SysGuildGoalReward>(goal).reward))]);

@@ -21,9 +21,18 @@ public static class HolyWarRules
         public List<PHolyWarDraw> Drawn = [];
     }
 
-    public static void On(Hero hero, NewVeteran _) => (hero.Record<Climb>().Lit, hero.Record<Climb>().Seconds) = (2, 74);
+    public static void On(Hero hero, NewVeteran _)
+    {
+        hero.Record<Climb>().Lit = 2;
+        hero.Record<Climb>().Seconds = 74;
+    }
 
-    public static void On(Hero hero, NewDay _) => (hero.Record<Climb>().Lit, hero.Record<Climb>().Seconds, hero.Record<Climb>().Drawn) = (0, 0, []);
+    public static void On(Hero hero, NewDay _)
+    {
+        hero.Record<Climb>().Lit = 0;
+        hero.Record<Climb>().Seconds = 0;
+        hero.Record<Climb>().Drawn = [];
+    }
 
     [State]
     public static HolyWarStateMsg_129_1 Door(Hero hero) => new() { time = (ushort)Hours.SecondsLeft(hero.World) };

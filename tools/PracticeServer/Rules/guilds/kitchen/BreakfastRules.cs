@@ -24,7 +24,8 @@ public static class BreakfastRules
         var (world, today) = (hero.World, hero.Clock.Today);
         var (served, next) = (MenuOf(today), MenuOf(today + 1));
         List<PCampBreakfast> tables = [Table(world, today, Camps.Sugar), Table(world, today, Camps.Salt)];
-        var (booked, bookedNext) = (tables.Sum(static table => table.orderNum), Booked(world, today + 1, Camps.Sugar) + Booked(world, today + 1, Camps.Salt));
+        var booked = tables.Sum(static table => table.orderNum);
+        var bookedNext = Booked(world, today + 1, Camps.Sugar) + Booked(world, today + 1, Camps.Salt);
         return new CampBreakfastInfoMsg_115_31
         {
             orderId = next.unikey, orderAmount = Pot(next, bookedNext), orderNum = (ushort)bookedNext, orderMax = (ushort)next.limit,
@@ -61,7 +62,8 @@ public static class BreakfastRules
     /// <summary>For veterans it is kept warm all day.</summary>
     private static Seat SeatOf(Hero hero)
     {
-        var (bookings, hour) = (hero.Record<Bookings>(), (hero.Clock.Now - hero.Clock.Midnight) / WorldClock.Hour);
+        var bookings = hero.Record<Bookings>();
+        var hour = (hero.Clock.Now - hero.Clock.Midnight) / WorldClock.Hour;
         return !bookings.Booked.Contains(hero.Clock.Today) ? Seat.NotBooked : bookings.Came.Contains(hero.Clock.Today) ? Seat.Taken
             : hour < From ? Seat.Waiting : hour >= Until && !hero.World.IsForVeterans ? Seat.Missed : Seat.Served;
     }

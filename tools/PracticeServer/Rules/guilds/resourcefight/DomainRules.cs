@@ -89,7 +89,8 @@ public static class DomainRules
         Need(StateOf(hero, site) == ResourceState.Finish, NotDone);
         var work = Rows<SysResourceDomainVo>().First(row => (row.id, row.type) == (site.Id, site.Work));
         var bonus = Row<SysResourceDomainRefreshVo>(site.Stars.Find(one => one.type == site.Work)!.star).add;
-        var (produce, growth) = (hero.Give([.. work.goods_reward.Select(rule => Item(rule[0], Yield(rule[1..]), bound: !Currency.Is(rule[0])))]), Yield(work.build_exp));
+        var produce = hero.Give([.. work.goods_reward.Select(rule => Item(rule[0], Yield(rule[1..]), bound: !Currency.Is(rule[0])))]);
+        var growth = Yield(work.build_exp);
         site.Work = 0;
         site.Exp += growth;
         while (FindRow<SysResourceDomainLvlVo>(site.Level) is { } level && site.Exp >= level.exp)

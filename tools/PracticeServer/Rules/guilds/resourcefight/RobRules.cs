@@ -15,7 +15,13 @@ public static class RobRules
     public static readonly Scatter Chase =
         new(new(hour: 16, minutes: 20) { AmongVeterans = (3, 11) }, UIGuideConst.UI_TREASURE_ROB, LampCourt, [.. Enumerable.Repeat(Strongbox, Boxes)]);
 
-    private const byte ForOres = 1, ForTreasure = 2, WithOres = 1, Boxes = 6, TurnsADay = 3, PriceOfAnOre = 20;
+    private const byte
+        ForOres = 1,
+        ForTreasure = 2,
+        WithOres = 1,
+        Boxes = 6,
+        TurnsADay = 3,
+        PriceOfAnOre = 20;
 
     private static readonly PGoodsSimple[] Ring =
     [

@@ -12,7 +12,12 @@ public sealed class SiegeGround : Instance
     /// <summary>Who storms alone stands no chance against as many as come to storm.</summary>
     private const int Stormers = 3, Defenders = 1;
 
-    private const int Ahead = 9, RisesAfter = 10, Sight = 12, Pace = 2, Wear = 750;
+    private const int
+        Ahead = 9,
+        RisesAfter = 10,
+        Sight = 12,
+        Pace = 2,
+        Wear = 750;
 
     private readonly Hero _player;
     private readonly byte _side;

@@ -3,7 +3,15 @@ namespace Lanternvale.PracticeServer.Rules;
 /// <summary>A few strikes a day at the stars on show. Each pays gold, and twice as much in the recommended order.</summary>
 public static class PowerStarRules
 {
-    private const int Stars = 6, OnShow = 5, InOrder = 3, StrikesAMap = 5, MapsADay = 2, GoldAStrike = 500, RefreshPrice = 1000, MapPrice = 20;
+    private const int
+        Stars = 6,
+        OnShow = 5,
+        InOrder = 3,
+        StrikesAMap = 5,
+        MapsADay = 2,
+        GoldAStrike = 500,
+        RefreshPrice = 1000,
+        MapPrice = 20;
 
     public sealed class Sky
     {

@@ -21,7 +21,8 @@ public static class PlaceRules
     public static void On(Hero hero, Attributes sum)
     {
         var places = hero.Record<Places>().All;
-        var (strengthened, refined) = (places.Min(static place => place.stren), places.Min(static place => place.refine));
+        var strengthened = places.Min(static place => place.stren);
+        var refined = places.Min(static place => place.refine);
         sum.Add(Rows<SysStrenthVo>().LastOrDefault(row => row.unikey <= strengthened && row.att.Length > 0)?.att ?? []);
         sum.Add(Rows<SysPurify>().LastOrDefault(row => row.unikey <= refined && row.target.Length > 0)?.target ?? []);
     }

@@ -3,7 +3,12 @@ namespace Lanternvale.PracticeServer.Rules;
 /// <summary>Gold for diamonds: one free draw a day, five for bound diamonds, and as many dearer ones as the VIP level has. The top field wins half the pool.</summary>
 public static class GoldCatRules
 {
-    private const uint Cat = 1, BaseGold = 20_000, Feed = 2_000, Blessing = 2_000, TopRate = 100_000;
+    private const uint
+        Cat = 1,
+        BaseGold = 20_000,
+        Feed = 2_000,
+        Blessing = 2_000,
+        TopRate = 100_000;
     private const int FreeADay = 1, FirstTier = 5;
     private const byte Single = 1, Ten = 3, Unbound = 1, BoundFirst = 11;
 
@@ -43,7 +48,8 @@ public static class GoldCatRules
             }
             Lines(hero.World).Enter(win);
         }
-        var (reward, blessing) = (hero.Give(wins.Select(static win => Gold(win.num))), hero.Give(Gold(count == 10 ? 10 * Blessing : 0)));
+        var reward = hero.Give(wins.Select(static win => Gold(win.num)));
+        var blessing = hero.Give(Gold(count == 10 ? 10 * Blessing : 0));
         var cat = Describe(hero);
         return new DivineDrawGoldRouletteMsg_79_6
         {
@@ -66,7 +72,9 @@ public static class GoldCatRules
 
     private static PGoldRoulette Describe(Hero hero)
     {
-        var (used, all, pool) = (Draws(hero).Used, DrawsAt(hero.Vip), hero.World.Record<Pool>());
+        var used = Draws(hero).Used;
+        var all = DrawsAt(hero.Vip);
+        var pool = hero.World.Record<Pool>();
         var paid = all - FreeADay - FirstTier;
         return new()
         {

@@ -3,11 +3,29 @@ namespace Lanternvale.PracticeServer.Rules;
 /// <summary>Four pools with free draws, tickets and diamonds, two soul chests, and a shop for the score that every draw brings.</summary>
 public static class LuckDrawRules
 {
-    public const uint TrunkTicket = 100237, TrunkTenner = 100235, StumpTicket = 100236, StumpTenner = 100234, ScoreADraw = 10;
+    public const uint
+        TrunkTicket = 100237,
+        TrunkTenner = 100235,
+        StumpTicket = 100236,
+        StumpTenner = 100234,
+        ScoreADraw = 10;
     public static readonly Refusal NotDue = new(3301), LowScore = new(3302);
 
-    private const byte Sundries = 1, Armoury = 2, Elves = 3, Imprints = 4, Free = 1, Once = 2, Ten = 3;
-    private const uint PetChest = 1, SeasonChest = 2, Kettleby = 202, ChestOnce = 80, ChestTen = 720, SpecialSeconds = 7200;
+    private const byte
+        Sundries = 1,
+        Armoury = 2,
+        Elves = 3,
+        Imprints = 4,
+        Free = 1,
+        Once = 2,
+        Ten = 3;
+    private const uint
+        PetChest = 1,
+        SeasonChest = 2,
+        Kettleby = 202,
+        ChestOnce = 80,
+        ChestTen = 720,
+        SpecialSeconds = 7200;
 
     private sealed record Pool(uint OncePrice, uint CoolDown, int FreeADay = 1000, uint Ticket = 0, uint Tenner = 0);
 

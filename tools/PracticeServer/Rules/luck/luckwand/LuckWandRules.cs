@@ -6,7 +6,12 @@ public static class LuckWandRules
     public const ushort Price = 10;
     public static readonly Refusal Nobody = new(2501);
 
-    private const int FromLevel = 30, FreeADay = 2, BoughtADay = 5, Seed = 50_000, Feed = 500;
+    private const int
+        FromLevel = 30,
+        FreeADay = 2,
+        BoughtADay = 5,
+        Seed = 50_000,
+        Feed = 500;
     private const uint GoldPrize = 1, DiamondPrize = 2, AnotherStrike = 3;
 
     public sealed class Ring

@@ -67,7 +67,8 @@ public static class MeditationRules
     [State(IsToldAtEntering = true)]
     public static MeditationInfoMsg_83_1 Info(Hero hero)
     {
-        var (seconds, minutes) = (hero.Record<Calm>().Seconds, hero.Record<Calm>().Seconds / WorldClock.Minute);
+        var seconds = hero.Record<Calm>().Seconds;
+        var minutes = hero.Record<Calm>().Seconds / WorldClock.Minute;
         return new() { time = seconds, exp = minutes * hero.Level / 2, spirit = minutes / MinutesForASpirit };
     }
 

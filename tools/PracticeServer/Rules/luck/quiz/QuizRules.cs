@@ -11,7 +11,12 @@ public static class QuizRules
     public static readonly Timetable Hours = new(hour: 18, minutes: 10);
     public static readonly Refusal NotRunning = new(4601);
 
-    private const int Resting = -1, Preparing = 0, ToAnswer = 15, ToLookAround = 10, Rivals = 4;
+    private const int
+        Resting = -1,
+        Preparing = 0,
+        ToAnswer = 15,
+        ToLookAround = 10,
+        Rivals = 4;
 
     private sealed class Sheet
     {
@@ -109,7 +114,9 @@ public static class QuizRules
 
     private static void Tick(World world)
     {
-        var (evening, round, now) = (world.Note<Evening>(), Hours.In(world), world.Clock.Now);
+        var evening = world.Note<Evening>();
+        var round = Hours.In(world);
+        var now = world.Clock.Now;
         var phase = round.IsOpen ? 1 + (int)((now - round.Opens) / PerQuestion) : round.Opens - now <= Gathering ? Preparing : Resting;
         var before = evening.Told;
         if ((round.Opens, phase) == before) return;

@@ -44,7 +44,8 @@ public static class ChestRules
 
     public static object On(Hero hero, Request_119_2 request)
     {
-        var (slot, price) = (SlotOf(hero, request.pos), Row<SysPriceVo>(SurpriseChestMode.PriceRowOf(request.pos)));
+        var slot = SlotOf(hero, request.pos);
+        var price = Row<SysPriceVo>(SurpriseChestMode.PriceRowOf(request.pos));
         Need(!slot.IsOpen, No.AlreadyYours);
         hero.Pay(price.money == 1 ? Diamonds(price.diam[0]) : BoundDiamonds(price.diam[0]));
         slot.IsOpen = true;

@@ -110,7 +110,8 @@ public static class TreasureBagRules
 
     public static object On(Hero hero, Request_120_6 request)
     {
-        var (bag, stone) = (hero.Record<Bag>(), Array.Find(Milestones, stone => stone.Times == request.times));
+        var bag = hero.Record<Bag>();
+        var stone = Array.Find(Milestones, stone => stone.Times == request.times);
         Need(stone.Times != 0 && stone.Times <= bag.Draws, No.NotNow);
         Need(!bag.Claimed.Contains(stone.Times), No.AlreadyYours);
         bag.Claimed.Add(stone.Times);

@@ -20,7 +20,11 @@ public static class StoryChapterRules
 
     private sealed class Told { public List<PChapterReward> Goals = []; }
 
-    public static void On(Hero hero, NewVeteran _) => (hero.Record<Claims>().Chapters, hero.Record<Claims>().Goals) = ([1, 2, 3], [1]);
+    public static void On(Hero hero, NewVeteran _)
+    {
+        hero.Record<Claims>().Chapters = [1, 2, 3];
+        hero.Record<Claims>().Goals = [1];
+    }
 
     /// <summary>After a lost link the client does not ask for the goals again, and one may have been reached meanwhile.</summary>
     public static void On(Hero hero, Entered _) => hero.Send(On(hero, new Request_29_90()));

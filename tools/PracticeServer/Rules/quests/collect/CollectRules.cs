@@ -67,7 +67,8 @@ public static class CollectRules
     [Late]
     public static object On(Hero hero, Request_62_1 request)
     {
-        var (harvest, target) = (hero.Note<Harvest>(), Find(hero, (CollectType)request.type, request.id) ?? throw No.SuchThing);
+        var harvest = hero.Note<Harvest>();
+        var target = Find(hero, (CollectType)request.type, request.id) ?? throw No.SuchThing;
         NeedReach(hero, target);
         harvest.Target = target;
         harvest.Since = hero.Clock.Seconds;

@@ -38,7 +38,8 @@ public static class ChallengeRules
     internal static void ShowChallenger(Hero hero)
     {
         if (hero.Place is not { } place) return;
-        var (open, seen) = (hero.Record<TaskBook>().Doing.FindAll(static job => !job.IsReady()), hero.Note<Seen>());
+        var open = hero.Record<TaskBook>().Doing.FindAll(static job => !job.IsReady());
+        var seen = hero.Note<Seen>();
         foreach (var job in open) CallFoe(place, job.Trace());
 
         var npc = open.SelectMany(NpcsOf).FirstOrDefault(npc => npc.mapId == place.Map);

@@ -76,7 +76,8 @@ public static partial class AuctionRules
     {
         hero.NeedGate(UIGuideConst.AUCTION_BUY_LIMIT);
         TradePassword.Check(hero, asked.passwd);
-        var (lot, account) = (ForSale(hero).Find(lot => lot.Id == asked.itemId) ?? throw Gone, hero.Record<Account>());
+        var lot = ForSale(hero).Find(lot => lot.Id == asked.itemId) ?? throw Gone;
+        var account = hero.Record<Account>();
         var home = Belongings.HomeOf(lot.Goods.goodsId);
         Need(lot.Seller != hero.Id, OwnLot);
         Need(lot.Price <= DailyLimit - account.SpentToday, OverLimit);
@@ -112,7 +113,9 @@ public static partial class AuctionRules
 
     private static List<PAuctionHouse> Describe(Hero hero, IEnumerable<Lot> lots) => [.. lots.Select(lot =>
     {
-        var (goods, gear, left) = (lot.Goods, lot.Goods.equip.FirstOrDefault() ?? new(), Math.Max(lot.Ends, hero.Clock.Now) - hero.Clock.Now);
+        var goods = lot.Goods;
+        var gear = lot.Goods.equip.FirstOrDefault() ?? new();
+        var left = Math.Max(lot.Ends, hero.Clock.Now) - hero.Clock.Now;
         return new PAuctionHouse
         {
             id = lot.Id, goodsId = goods.goodsId, price = lot.Price, status = left > 0 ? OnSale : OffSale, remainTime = left,

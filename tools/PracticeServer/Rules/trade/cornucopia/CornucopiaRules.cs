@@ -13,7 +13,11 @@ public static class CornucopiaRules
         public Dictionary<uint, uint> Tasks = [];
     }
 
-    public static void On(Hero hero, NewVeteran _) => (hero.Record<Horn>().Paid, hero.Record<Horn>().Tasks) = (740, new() { [1] = 1, [2] = 1 });
+    public static void On(Hero hero, NewVeteran _)
+    {
+        hero.Record<Horn>().Paid = 740;
+        hero.Record<Horn>().Tasks = new() { [1] = 1, [2] = 1 };
+    }
 
     public static void On(Hero hero, ToppedUp payment) => hero.Record<Horn>().Paid += payment.Diamonds;
 

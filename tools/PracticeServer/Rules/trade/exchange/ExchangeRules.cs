@@ -4,7 +4,12 @@ namespace Lanternvale.PracticeServer.Rules;
 public static class ExchangeRules
 {
     public const uint Lantern = 100024;
-    private const byte Always = 0, Daily = 1, InAll = 2, ArenaPoints = 1, TowerPoints = 2;
+    private const byte
+        Always = 0,
+        Daily = 1,
+        InAll = 2,
+        ArenaPoints = 1,
+        TowerPoints = 2;
     private const ushort Plenty = 999;
 
     private sealed record Trade(ushort Id, PGoodsSimple Goods, PGoodsSimple[] Cost, byte Kind = Always, ushort Most = 0)

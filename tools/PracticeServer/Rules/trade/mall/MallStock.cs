@@ -5,7 +5,12 @@ namespace Lanternvale.PracticeServer.Rules;
 /// <summary>The mall's own goods.</summary>
 public static class MallStock
 {
-    public const uint Soup = 60, Costume = 100884, LastLanterns = 206, Fireworks = 205, Bargain = 207;
+    public const uint
+        Soup = 60,
+        Costume = 100884,
+        LastLanterns = 206,
+        Fireworks = 205,
+        Bargain = 207;
     private const uint VipGifts = 22, Hot = 1, New = 2, Reduced = 3;
 
     public static string TabName(byte page, byte tab) => (page, tab) switch

@@ -25,7 +25,12 @@ public sealed record Ware(uint Id, byte Page, byte Tab, uint Price, params PGood
 /// <summary>What the mall sells. A feature adds its materials in <c>On(World, Shelves)</c>, and they can then be bought automatically.</summary>
 public sealed class Shelves
 {
-    public const byte Goods = 1, Limited = 2, ForVip = 3, Bound = 5, Festival = 9;
+    public const byte
+        Goods = 1,
+        Limited = 2,
+        ForVip = 3,
+        Bound = 5,
+        Festival = 9;
     public const byte Supplies = 1, Materials = 2, Finery = 3, Companions = 4;
 
     public List<Ware> Wares { get; } = [];

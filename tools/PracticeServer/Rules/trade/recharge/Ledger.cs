@@ -51,7 +51,11 @@ public static class LedgerRules
 
     public static void On(Hero hero, NewHero _) => hero.Ledger.Season = SeasonOf(hero.World);
 
-    public static void On(Hero hero, NewVeteran _) => (hero.Ledger.Payments[hero.Clock.Today], hero.Ledger.Spending[hero.Clock.Today]) = ([60, 680], 500);
+    public static void On(Hero hero, NewVeteran _)
+    {
+        hero.Ledger.Payments[hero.Clock.Today] = [60, 680];
+        hero.Ledger.Spending[hero.Clock.Today] = 500;
+    }
 
     public static void On(Hero hero, ToppedUp payment)
     {

@@ -80,11 +80,17 @@ public static class PaymentRules
     public static object On(Hero hero, Request_45_31 request) =>
         request.orderInfo is [_, var product, var receipt] && hero.Record<Payments>().Orders.ContainsKey(receipt) ? new PayGpPayMsg_45_31 { productId = product } : throw No.SuchThing;
 
-    public static void On(Hero hero, NewVeteran _) => (hero.Record<Payments>().Amounts, hero.Record<Payments>().Diamonds, hero.Record<Payments>().Stages) = ([6, 68], 740, [1]);
+    public static void On(Hero hero, NewVeteran _)
+    {
+        hero.Record<Payments>().Amounts = [6, 68];
+        hero.Record<Payments>().Diamonds = 740;
+        hero.Record<Payments>().Stages = [1];
+    }
 
     private static uint DiamondsFor(Hero hero, uint amount)
     {
-        var (price, paid) = (FindRow<SysPay>(amount) ?? new() { diamond = (int)(amount * DiamondsPerCoin) }, hero.Record<Payments>().Amounts);
+        var price = FindRow<SysPay>(amount) ?? new() { diamond = (int)(amount * DiamondsPerCoin) };
+        var paid = hero.Record<Payments>().Amounts;
         if (price.type == MonthCard) return (uint)price.diamond;
         var isFirst = paid.TrueForAll(static earlier => FindRow<SysPay>(earlier) is { type: MonthCard });
         var extra = isFirst ? price.diamond : !paid.Contains(amount) && price.doublebonus > 0 ? price.doublebonus : price.bonus;

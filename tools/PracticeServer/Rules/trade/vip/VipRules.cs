@@ -53,7 +53,9 @@ public static class VipRules
 
     public static void On(Hero hero, ToppedUp payment)
     {
-        var (patron, before, exp) = (hero.Record<Patronage>(), OwnLevel(hero), Exp(hero) + payment.Diamonds);
+        var patron = hero.Record<Patronage>();
+        var before = OwnLevel(hero);
+        var exp = Exp(hero) + payment.Diamonds;
         var reached = Rows<SysVipInfoVo>().Last(row => row.exp <= exp);
         patron.ExpInLevel = exp - (uint)reached.exp;
         if (patron.OwnLevel != null && reached.vip < VIPModel.TrialLevel) patron.OwnLevel = (byte)reached.vip;
@@ -76,5 +78,9 @@ public static class VipRules
     private static VipGetEnjoyMsg_32_3 Trial(Hero hero) =>
         new() { remianTime = hero.Record<Patronage>() is { OwnLevel: not null } patron ? (uint)Math.Max(0, patron.TrialEnds - hero.Clock.Now) : 0 };
 
-    private static void EndTrial(Hero hero) => (hero.Vip, hero.Record<Patronage>().OwnLevel) = (OwnLevel(hero), null);
+    private static void EndTrial(Hero hero)
+    {
+        hero.Vip = OwnLevel(hero);
+        hero.Record<Patronage>().OwnLevel = null;
+    }
 }

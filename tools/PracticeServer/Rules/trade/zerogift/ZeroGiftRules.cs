@@ -27,7 +27,11 @@ public static class ZeroGiftRules
         public Dictionary<ushort, int> Since = [];
     }
 
-    public static void On(Hero hero, NewVeteran _) => (hero.Record<Gifts>().Owned, hero.Record<Gifts>().Since) = ([ZeroGiftMode.FreeGift], new() { [ZeroGiftMode.FreeGift] = hero.Clock.Today - 2 });
+    public static void On(Hero hero, NewVeteran _)
+    {
+        hero.Record<Gifts>().Owned = [ZeroGiftMode.FreeGift];
+        hero.Record<Gifts>().Since = new() { [ZeroGiftMode.FreeGift] = hero.Clock.Today - 2 };
+    }
 
     public static void On(Hero hero, Entered _) => Announce(hero);
 

@@ -50,7 +50,7 @@ public sealed partial class EquipIdentificationWayTipsView : BaseView<EquipIdent
     /// <summary>There is room for three; the open ones come first.</summary>
     private void setCopyTitleData(SysEquipVo row)
     {
-        var dungeons = row.source.Length >= ShortestSource ? TrumpLogic.SetFBInfo(copyTitleList, row.id, null, null, 0) : [];
+        var dungeons = row.source.Length >= ShortestSource ? TrumpLogic.SetFBInfo(copyTitleList, row.id, noneTips: null, onClickFunc: null, 0) : [];
         none.SetActive(dungeons.Length == 0);
         foreach (var (index, entry) in copyTitleList.Index()) entry.SetActive(index < Math.Min(dungeons.Length, COPYSOURCE_3));
         foreach (var (entry, dungeon) in entries.Zip(dungeons)) entry.Get<Button>()!.onClick = _ => copyItemOnClick((uint)dungeon);

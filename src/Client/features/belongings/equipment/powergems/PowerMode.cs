@@ -7,7 +7,12 @@ public enum PowerBagPos : byte { bag = 1, equip = 2 }
 public sealed class PowerMode : ReminderMode<PowerMode>
 {
     /// <summary>The bag has changed; the inlaid gems have; one was inlaid; a part was filled.</summary>
-    public const int UPDATE_CODE_1 = 1, UPDATE_CODE_1_2 = 2, UPDATE_CODE_4 = 4, UPDATE_CODE_5 = 5, UPDATE_ADD_ITEM = 520;
+    public const int
+        UPDATE_CODE_1 = 1,
+        UPDATE_CODE_1_2 = 2,
+        UPDATE_CODE_4 = 4,
+        UPDATE_CODE_5 = 5,
+        UPDATE_ADD_ITEM = 520;
 
     public const int InBag = 0, Parts = 8, Holes = 5;
 

@@ -111,7 +111,11 @@ public sealed partial class GoodsView : BagBaseView<GoodsView>
         InitUnlocking();
     }
 
-    protected override void InitFirstPage(ItemAsynCreater page) => (page.interval, page.asynCount) = (2, 30);
+    protected override void InitFirstPage(ItemAsynCreater page)
+    {
+        page.interval = 2;
+        page.asynCount = 30;
+    }
 
     protected override void HandleAfterOpenView()
     {

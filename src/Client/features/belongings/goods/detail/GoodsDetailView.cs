@@ -105,7 +105,8 @@ public sealed partial class GoodsDetailView : BaseView<GoodsDetailView>
     private string Description()
     {
         if (!IsTimed || IsSpoilt) return sysItemVo.desc;
-        var (left, date) = (Goods.expire - ServerTime.Instance.Timestamp, TimeUtil.GetTimeYyyymmddHhmmss(Goods.expire));
+        var left = Goods.expire - ServerTime.Instance.Timestamp;
+        var date = TimeUtil.GetTimeYyyymmddHhmmss(Goods.expire);
         var until = Word("GoodsDetailView_1000") + date;
         return sysItemVo.desc + (left > SecondsADay ? ColorConst.GreenText(until) : ColorConst.RedText(until))
             + (left < 0 ? Word("GoodsDetailView_1800") : "");

@@ -3,7 +3,12 @@ namespace com.game.module.Goods;
 // What each kind is called, and how it is put on show.
 public sealed partial class CommonGetTreasureView
 {
-    private const float CompanionScale = 200, RoleScale = 180, MountAngle = 225, TitleScale = 1.2f, PlateScale = 2;
+    private const float
+        CompanionScale = 200,
+        RoleScale = 180,
+        MountAngle = 225,
+        TitleScale = 1.2f,
+        PlateScale = 2;
     private const uint FirstTitle = 1001;
     private const string TitleAtlas = "TitleIcon", FirstPayBonus = "+288";
 

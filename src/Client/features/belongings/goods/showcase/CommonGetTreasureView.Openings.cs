@@ -3,7 +3,12 @@ namespace com.game.module.Goods;
 // One way in for each kind.
 public sealed partial class CommonGetTreasureView
 {
-    private const int Costume = 2, Wings = 3, Frame = 4, Bubble = 5, DancerSkillGate = 231;
+    private const int
+        Costume = 2,
+        Wings = 3,
+        Frame = 4,
+        Bubble = 5,
+        DancerSkillGate = 231;
 
     public void OpenGetTrump(uint trumpId, Action? callBack) => Open(OpenType.TrumpAndPet, trumpId, callBack);
 

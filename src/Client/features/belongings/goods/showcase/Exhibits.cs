@@ -42,7 +42,7 @@ public static class Exhibits
     }
 
     private static T Performing<T>(T look, Action<SceneObject> ready) where T : DisplayVo =>
-        Staged(look, ready, static display => display.PlayUIShow(null, false));
+        Staged(look, ready, static display => display.PlayUIShow(callBack: null, Cancel: false));
 
     private static T Staged<T>(T look, Action<SceneObject> ready, Action<BaseDisplay>? then) where T : DisplayVo
     {

@@ -5,10 +5,23 @@ namespace com.game.module.Goods;
 // What a slot is made of. Parts that its template lacks are borrowed from the pool, and go back when the slot ends.
 public sealed partial class ItemContainer
 {
-    public const string IC_BACKGROUND = SlotParts.Background, IC_EFFECT_BACKGROUND = SlotParts.Glow, IC_COLOR_BORDER = SlotParts.Border,
-        IC_ICON = SlotParts.Icon, IC_HIGHTLIGHT = "hightlight", IC_NUM = SlotParts.Number, IC_LV_TAG = SlotParts.LevelTag,
-        IC_Right_ICon = SlotParts.CornerIcon, IC_Right_Value = SlotParts.CornerValue, IC_Element = SlotParts.Element, IC_TRANS = "stren",
-        IC_BIND = SlotParts.Bind, IC_CD = "spr_cd", IC_STAR = "stars", IC_TYPE_TAG = SlotParts.TypeTag, IC_DAY_TAG = SlotParts.DayTag;
+    public const string
+        IC_BACKGROUND = SlotParts.Background,
+        IC_EFFECT_BACKGROUND = SlotParts.Glow,
+        IC_COLOR_BORDER = SlotParts.Border,
+        IC_ICON = SlotParts.Icon,
+        IC_HIGHTLIGHT = "hightlight",
+        IC_NUM = SlotParts.Number,
+        IC_LV_TAG = SlotParts.LevelTag,
+        IC_Right_ICon = SlotParts.CornerIcon,
+        IC_Right_Value = SlotParts.CornerValue,
+        IC_Element = SlotParts.Element,
+        IC_TRANS = "stren",
+        IC_BIND = SlotParts.Bind,
+        IC_CD = "spr_cd",
+        IC_STAR = "stars",
+        IC_TYPE_TAG = SlotParts.TypeTag,
+        IC_DAY_TAG = SlotParts.DayTag;
 
     public const int IconSize = 64;
 

@@ -5,9 +5,20 @@ namespace com.game.module.Goods;
 /// <summary>The parts of one slot, by their names. A slot may lack any of them: what would be shown there is left out.</summary>
 public readonly struct SlotParts(SceneObject slot)
 {
-    public const string Background = "background", Glow = "effect_background", Border = "pzk", Icon = "icon", LevelTag = "lv_tag",
-        CornerIcon = "r_icon", CornerValue = "r_value", Element = "element", Bind = "bind", TypeTag = "type_tag", DayTag = "day_tag",
-        Number = "num", Colour = "color";
+    public const string
+        Background = "background",
+        Glow = "effect_background",
+        Border = "pzk",
+        Icon = "icon",
+        LevelTag = "lv_tag",
+        CornerIcon = "r_icon",
+        CornerValue = "r_value",
+        Element = "element",
+        Bind = "bind",
+        TypeTag = "type_tag",
+        DayTag = "day_tag",
+        Number = "num",
+        Colour = "color";
 
     /// <summary>It stands for an item without an icon.</summary>
     public const string Placeholder = "100000";

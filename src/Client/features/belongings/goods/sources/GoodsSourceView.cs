@@ -52,7 +52,8 @@ public sealed partial class GoodsSourceView : BaseView<GoodsSourceView>
     private void Fill(ListRow row, uint mapId)
     {
         var data = BaseDataMgr.instance;
-        var (dungeon, isOpen) = (data.GetDataById<SysDungeonTreeVo>(mapId), CopyControl.Instance.IsCopyOpened(mapId));
+        var dungeon = data.GetDataById<SysDungeonTreeVo>(mapId);
+        var isOpen = CopyControl.Instance.IsCopyOpened(mapId);
         row.Text("num", Above(Above(dungeon))?.name);
         row.Text("name", StringUtils.removeMiddleString(data.GetDataById<SysMapVo>(mapId)?.name ?? "", ']', '·'));
         row.Icon("fbicn", uint.TryParse(dungeon?.icon, out var boss) ? $"{data.getSysMonsterVo(boss)?.icon}" : "");

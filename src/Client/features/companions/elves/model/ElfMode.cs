@@ -16,9 +16,21 @@ public sealed partial class ElfMode : BaseMode<ElfMode>
     /// <summary>An elf's state.</summary>
     public const byte Free = 0, InTeam = 1, Attached = 2;
 
-    public const int UPDATE_ELF_ELFLIST = 1, UPDATE_ELF_STORE = 2, UPDATE_ELF_LVL = 3, UPDATE_ELF_ADVANCE = 4, UPDATE_ELF_STAR = 5,
-        UPDATE_ELF_ACTICE = 7, UPDATE_ELF_GENERATE = 8, UPDATE_ELF_STORE_PART = 9, UPDATE_ELF_DESTROY = 12, UPDATE_ELF_EARN_LIST = 14,
-        UPDATE_ELF_EARN_FIGURE = 15, UPDATE_ELF_EARN_SOUL = 16, UPDATE_ELF_EARN_COMBINE = 17, UPDATE_ELF_EARN_SkillList = 18,
+    public const int
+        UPDATE_ELF_ELFLIST = 1,
+        UPDATE_ELF_STORE = 2,
+        UPDATE_ELF_LVL = 3,
+        UPDATE_ELF_ADVANCE = 4,
+        UPDATE_ELF_STAR = 5,
+        UPDATE_ELF_ACTICE = 7,
+        UPDATE_ELF_GENERATE = 8,
+        UPDATE_ELF_STORE_PART = 9,
+        UPDATE_ELF_DESTROY = 12,
+        UPDATE_ELF_EARN_LIST = 14,
+        UPDATE_ELF_EARN_FIGURE = 15,
+        UPDATE_ELF_EARN_SOUL = 16,
+        UPDATE_ELF_EARN_COMBINE = 17,
+        UPDATE_ELF_EARN_SkillList = 18,
         UPDATE_ELF_EARN_SkillOn = 19;
 
     /// <summary>The team; none while the team page waits for it.</summary>

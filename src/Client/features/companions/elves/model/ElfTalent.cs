@@ -3,7 +3,13 @@ namespace com.game.module.Elf;
 /// <summary>An elf's own skill. Most grow, tier by tier, with something that the player has done elsewhere; the numbers are its spcID.</summary>
 public static class ElfTalent
 {
-    public const int Charm = 39, Tower = 40, Devotion = 41, Credit = 42, Achievements = 43, Fixed = 44;
+    public const int
+        Charm = 39,
+        Tower = 40,
+        Devotion = 41,
+        Credit = 42,
+        Achievements = 43,
+        Fixed = 44;
 
     /// <summary>The form of a fixed bonus that is a share of what the elf has.</summary>
     public const int Percent = 1;

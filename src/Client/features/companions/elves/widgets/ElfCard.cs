@@ -52,6 +52,6 @@ public sealed class ElfCard
 
     private void ShowOff()
     {
-        if (stage.Model != null) stage.Display?.PlayUIShow(null, false);
+        if (stage.Model != null) stage.Display?.PlayUIShow(callBack: null, Cancel: false);
     }
 }

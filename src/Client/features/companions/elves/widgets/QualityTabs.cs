@@ -20,5 +20,9 @@ public sealed class QualityTabs
     public byte Quality { get; private set; }
 
     /// <summary>For an opening page, which fills its list itself.</summary>
-    public void Reset() => (Quality, all.Value) = (0, true);
+    public void Reset()
+    {
+        Quality = 0;
+        all.Value = true;
+    }
 }

@@ -40,7 +40,7 @@ public sealed class PetData(SysTrumpVo row) : Collectible
         {
             pet.ModelLoadCallBack = display => ready(display.GoBase);
             return PetDisplay.CreatePet(pet)!;
-        }, pose, _ => stage.Display!.PlayUIShow(null, true));
+        }, pose, _ => stage.Display!.PlayUIShow(callBack: null, Cancel: true));
     }
 
     public override StarStep? StarAt(int level) => TrumpLogic.GetSysTrumpStarByID((int)Id, level) is { } step ? new(step.pro, step.goods, step.plus) : null;

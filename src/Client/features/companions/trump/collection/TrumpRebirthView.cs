@@ -85,7 +85,7 @@ public sealed partial class TrumpRebirthView : BaseView<TrumpRebirthView>
     private void ShowSkill(byte slot, uint id)
     {
         var (button, skill) = (skills[slot - 1], id == 0 ? null : BaseDataMgr.instance.GetSysSkillBaseVo(id));
-        TrumpLogic.setSkillItem(skill, button.Object, false, false);
+        TrumpLogic.setSkillItem(skill, button.Object, isGray: false, isLock: false);
         button.Object.Get<Label>("name")!.Text = skill?.name ?? "";
         button.onClick = _ =>
         {

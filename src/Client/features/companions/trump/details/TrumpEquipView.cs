@@ -4,7 +4,13 @@ namespace com.game.module.Trump;
 [InTemplate(TrumpOperationView.Template, "trumpOperation/equip")]
 public sealed partial class TrumpEquipView : BaseView<TrumpEquipView>
 {
-    private const int PageItemNum = 25, Pages = 2, Slots = 4, LevelsAnItemLevel = 10, BestGem = 10, Rules = 217;
+    private const int
+        PageItemNum = 25,
+        Pages = 2,
+        Slots = 4,
+        LevelsAnItemLevel = 10,
+        BestGem = 10,
+        Rules = 217;
 
     [Child("left/rule")] private Button rule;
     [Child("left/topleft")] private SceneObject head;

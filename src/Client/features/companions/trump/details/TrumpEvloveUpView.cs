@@ -47,7 +47,7 @@ public sealed partial class TrumpEvloveUpView : BaseView<TrumpEvloveUpView>
         goDesc.SetActive(type == Type.UpStar);
         goSkill.SetActive(learned != null);
         if (learned == null) return;
-        TrumpLogic.setSkillItem(learned, goSkillIcon, false, false);
+        TrumpLogic.setSkillItem(learned, goSkillIcon, isGray: false, isLock: false);
         labelSkillName.Text = learned.name;
         labelSkillDesc.Text = learned.desc;
     }

@@ -104,7 +104,9 @@ public sealed partial class TrumpOperationView : BaseView<TrumpOperationView>
         if (!IsOpened) return;
         if (!tog_equip.Object.ActiveSelf && tog_mark.Object.ActiveSelf) tog_mark.Transform.LocalPosition = tog_equip.Transform.LocalPosition;
         updateSwitchButtons();
-        var (info, marks, equipment) = (TrumpInfoView.Instance, TrumpMarkView.Instance, TrumpEquipView.Instance);
+        var info = TrumpInfoView.Instance;
+        var marks = TrumpMarkView.Instance;
+        var equipment = TrumpEquipView.Instance;
         foreach (var page in (IView[])[info, marks, equipment]) page.CloseView();
         lab_title.Text = Word(curTog == tog_mark ? "TrumpOperationView_300" : curTog == tog_equip ? "TrumpOperationView_500" : "TrumpOperationView_400");
         if (curTog == tog_info) info.OpenView(trumpId);

@@ -3,7 +3,13 @@ namespace com.game.module.Trump;
 /// <summary>A treasure that is fed. A tap gives it one item; holding it gives more and more at a time.</summary>
 public sealed class TrumpExpItem : ListRow
 {
-    private const float HoldAfter = 0.3f, StepSeconds = 0.03f, CounterLingers = 0.1f, ScrollSlack = 5, LongHold = 9, FasterEvery = 1.5f;
+    private const float
+        HoldAfter = 0.3f,
+        StepSeconds = 0.03f,
+        CounterLingers = 0.1f,
+        ScrollSlack = 5,
+        LongHold = 9,
+        FasterEvery = 1.5f;
 
     /// <summary>False once too few items were left for a whole step: it takes one at a time from then on.</summary>
     internal bool useNumber = true;

@@ -77,7 +77,11 @@ public sealed partial class LingBaoGroupMode : BaseMode<LingBaoGroupMode>
 
     public List<PTrumpSet> GetGroupPTrumpSetList(TRUMP_GROUP_TYPE type) => GetGroupData(type) is { } set ? [set] : [];
 
-    public void initAllVO() => (lingbaoVoList, trumpVoList) = (TrumpMode.Instance.GetAllLingBao(), TrumpMode.Instance.GetAllTrump(false));
+    public void initAllVO()
+    {
+        lingbaoVoList = TrumpMode.Instance.GetAllLingBao();
+        trumpVoList = TrumpMode.Instance.GetAllTrump(false);
+    }
 
     // What is the same for everybody, until a script knows better.
 

@@ -27,12 +27,12 @@ public static partial class TrumpLogic
             trumpId = info.trumpId, star = info.star, grade = info.grade, fightPoint = info.fightPoint, normalSkills = info.normalSkills,
             talentSkill = info.talentSkills.FirstOrDefault(),
         };
-        return GeneralActiveTrumpVo(new TrumpVo { attr = info.attr }, [trump], 0, true, false, 0);
+        return GeneralActiveTrumpVo(new TrumpVo { attr = info.attr }, [trump], 0, isMine: true, isDead: false, 0);
     }
 
     /// <summary>Always alive and well, whatever the last four arguments say.</summary>
     public static TrumpVo? GeneralActiveTrumpVo(PTrump ptrump, TrumpVo? vo, uint petHp, bool isMine, bool isDead, uint mapId) =>
-        GeneralActiveTrumpVo(vo, [ptrump], 0, true, false, 0);
+        GeneralActiveTrumpVo(vo, [ptrump], 0, isMine: true, isDead: false, 0);
 
     public static TrumpVo? GeneralActiveTrumpVo(List<PTrump> trumpList, uint petHp, bool isMine, bool isDead, uint mapId) =>
         GeneralActiveTrumpVo(null, trumpList, petHp, isMine, isDead, mapId);

@@ -3,7 +3,12 @@ namespace com.game.module.Trump;
 /// <summary>The rule book of magic treasures. It keeps nothing of the player, and the server has the last word. Here: records and rows.</summary>
 public static partial class TrumpLogic
 {
-    public const byte TrumpSkillMaxLv = 100, MaxEvlove = 25, MaxQuality = 15, NormalSkillCount = 3, LearnSkillMax = 8;
+    public const byte
+        TrumpSkillMaxLv = 100,
+        MaxEvlove = 25,
+        MaxQuality = 15,
+        NormalSkillCount = 3,
+        LearnSkillMax = 8;
     public const uint TalentSkillOpenLv = 0;
 
     public static readonly byte[] NormalSkillOpenQuality = [0, 1, 2];
@@ -98,5 +103,11 @@ public static partial class TrumpLogic
 
 public static class TrumpTitleConstant
 {
-    public const int JING = 1, MU = 2, SHUI = 3, HUO = 4, TU = 5, XUANXI = 6;
+    public const int
+        JING = 1,
+        MU = 2,
+        SHUI = 3,
+        HUO = 4,
+        TU = 5,
+        XUANXI = 6;
 }

@@ -3,8 +3,18 @@ namespace com.game.module.Trump;
 /// <summary>The player's magic treasures, at most one of each kind, and their track. This file has those that are owned.</summary>
 public sealed partial class TrumpMode
 {
-    public const int TrumpList = 1, NewTrump = 2, UpdatedTrump = 3, UpEvloveTrump = 4, UpQualityTrump = 5, SkillUpgrade = 6, UPDATE_REBORN = 7,
-        LevelUpgrade = 10, UpdateRebirthSkill = 11, UPDATE_TRUMP_EVOLVE = 24, UPDATE_TRUMP_TRAIN = 25;
+    public const int
+        TrumpList = 1,
+        NewTrump = 2,
+        UpdatedTrump = 3,
+        UpEvloveTrump = 4,
+        UpQualityTrump = 5,
+        SkillUpgrade = 6,
+        UPDATE_REBORN = 7,
+        LevelUpgrade = 10,
+        UpdateRebirthSkill = 11,
+        UPDATE_TRUMP_EVOLVE = 24,
+        UPDATE_TRUMP_TRAIN = 25;
 
     private const uint Noted = 101;
 

@@ -81,7 +81,7 @@ public sealed partial class TrumpChatShowView : WindowView<TrumpChatShowView>
     private void ShowSkill(SceneObject slot, int place)
     {
         var learned = trumpModelVo.normalSkillList.ElementAtOrDefault(place - 1) is { isOpen: true } open ? open : null;
-        TrumpLogic.setSkillItem(place == 0 ? trumpModelVo.Talent() : learned?.skillInfo, slot, false, false);
+        TrumpLogic.setSkillItem(place == 0 ? trumpModelVo.Talent() : learned?.skillInfo, slot, isGray: false, isLock: false);
         slot.Find("Label")!.SetActive(place != 0 && learned == null);
         slot.Get<UIWidgetContainer>()!.onPress = (_, isDown) =>
         {

@@ -25,7 +25,8 @@ public sealed partial class TrumpTotalAttrTips : BaseView<TrumpTotalAttrTips>
         var treasures = ids.Select(static id => TrumpChoiceMode.Instance.getTrumpVoById(id, TRUMP_GROUP_TYPE.NORMAL)).OfType<TrumpVo>().ToList();
         var lines = treasures.SelectMany(static trump => trump.Attributes()).AggregateBy(static one => one.Key, 0ul, static (sum, one) => sum + one.Value)
             .Where(static sum => sum.Value != 0).Select(static sum => TrumpWords.Line(sum.Key, $" {sum.Value}")).ToList();
-        var (left, leading) = ((lines.Count + 1) / 2, treasures.FindLast(static trump => trump.Attributes().Count > 0)?.Talent());
+        var left = (lines.Count + 1) / 2;
+        var leading = treasures.FindLast(static trump => trump.Attributes().Count > 0)?.Talent();
         lbTxtAttr1.Text = "\n" + OrNone(string.Concat(lines.Take(left)));
         lbTxtAttr2.Text = "\n" + string.Concat(lines.Skip(left));
         lbTxtTianfu.Text = OrNone(Told(leading));

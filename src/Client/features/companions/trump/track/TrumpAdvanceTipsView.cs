@@ -34,7 +34,8 @@ public sealed partial class TrumpAdvanceTipsView : BaseView<TrumpAdvanceTipsView
     {
         var now = Mode.Now;
         if (Mode.StageAt(now.Stage) is not { } stage) yield break;
-        var (talent, rate) = (TrackSum.TalentPairs((uint)stage.TalentPill[0]), TrackSum.GrowthRate((uint)stage.GrowthPill[0]));
+        var talent = TrackSum.TalentPairs((uint)stage.TalentPill[0]);
+        var rate = TrackSum.GrowthRate((uint)stage.GrowthPill[0]);
         foreach (var pair in stage.Attributes(now.Stage == TopStage ? 1 : now.Star))
         {
             var ofPills = talent.Where(point => point[0] == pair[0]).Sum(point => TrackSum.Grown(rate, now.Grow, now.Talent, point[1]) + now.Talent * point[1]);

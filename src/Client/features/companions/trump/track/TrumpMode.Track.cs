@@ -3,8 +3,14 @@ namespace com.game.module.Trump;
 // The track of the treasures. Each stage is a figure that counts as the treasure whose id is the stage.
 public sealed partial class TrumpMode() : CompanionTrackMode<TrumpMode>(UPDATE_TRUMP_STOPAUTO)
 {
-    public const int UPDATE_TRUMP_ADVANCE_INFO = Recorded, UPDATE_TRUMP_ADVANCE = Advanced, UPDATE_TRUMP_ADVANCE_TALENT = Talent,
-        UPDATE_TRUMP_ADVANCE_GROWUP = Growth, UPDATE_TRUMP_ADVANCE_GET_REWARD = Rewarded, UPDATE_TRUMP_ADVANCE_EQUIP = Equipped, UPDATE_TRUMP_STOPAUTO = 28;
+    public const int
+        UPDATE_TRUMP_ADVANCE_INFO = Recorded,
+        UPDATE_TRUMP_ADVANCE = Advanced,
+        UPDATE_TRUMP_ADVANCE_TALENT = Talent,
+        UPDATE_TRUMP_ADVANCE_GROWUP = Growth,
+        UPDATE_TRUMP_ADVANCE_GET_REWARD = Rewarded,
+        UPDATE_TRUMP_ADVANCE_EQUIP = Equipped,
+        UPDATE_TRUMP_STOPAUTO = 28;
 
     public TrumpAdvanceInfoMsg_38_49? m_CurTrumpAdvanceInfo => (TrumpAdvanceInfoMsg_38_49?)Info;
     public TrackTalent? m_CurTrumpTalent => LastTalent;

@@ -38,7 +38,7 @@ public sealed class TrumpContainer : Button
         highLight = Picture("hightlight", 2007, 75, "frame_item_Selected");
         highLight.Object.SetActive(false);
         Object.Get<Sprite>("five")?.Depth = 2050;
-        setOtherActive(false, false);
+        setOtherActive(icon: false, other: false);
         if (Get<BoxCollider>() == null) Object.Add<BoxCollider>().Size = new(100, 100, 0);
         repeatBtn = Object.GetOrAdd<SimpleRepeatButton>();
         repeatBtn.holdTime = tipsHoldTime;

@@ -83,7 +83,9 @@ public sealed partial class TrumpListView
 
     private void ShowStones(ListRow card, SysTrumpVo row)
     {
-        var (count, need, canBeMade) = (Holdings.Count(row.soul_id), TrumpLogic.GetNeedStone(row), TrumpLogic.CanOwn(row));
+        var count = Holdings.Count(row.soul_id);
+        var need = TrumpLogic.GetNeedStone(row);
+        var canBeMade = TrumpLogic.CanOwn(row);
         card.Get<ProgressBar>("stone").Value = (float)count / Math.Max(need, 1);
         card.Text("stone/num", canBeMade ? Word("TrumpListView_400") : $"{count}/{need}");
         card.Get<AlphaTween>("stone/foreground").Enabled = canBeMade;

@@ -29,7 +29,7 @@ public sealed partial class TrumpListView
     {
         if (slot.Get<TrumpContainer>() is not { trumpVo: { } trump } head) return;
         setPetItemChuZhanUI(trump.trumpId, false);
-        head.setTrumpVO(null, false);
+        head.setTrumpVO(trumpVo: null, showOther: false);
         setGroupdata();
     }
 

@@ -72,7 +72,9 @@ public sealed partial class ChatMode
     public int setChatPrivateItem(SceneObject row, PrivChatRecord record)
     {
         const int widest = 340, lowest = 44, ends = 20, between = 14;
-        var (words, isSpoken, decoration) = (new BubbleWords(row, record.chatBubble), record.soundLen > 0, (TextDecoration)record.chatBeautifyTime);
+        var words = new BubbleWords(row, record.chatBubble);
+        var isSpoken = record.soundLen > 0;
+        var decoration = (TextDecoration)record.chatBeautifyTime;
         if (words.Worn is { } worn) words.Bubble.SetBubblesIcon(worn.resource_id);
         words.Write(isSpoken ? "" : decoration == TextDecoration.Rainbow ? record.content : $"[5b3818]{record.content}[-]",
             decoration == TextDecoration.Scrolling ? Endless : words.UsualWidth);

@@ -8,7 +8,14 @@ public sealed partial class ChatView
 {
     private const char spl = '#';
     private const uint RobbersLair = 97100;
-    private const int GuildGate = 7, RelayGate = 196, Flowers = 98, HundredGift = 311, PersonalZone = 332, DaysGift = 350, Muse = 355;
+    private const int
+        GuildGate = 7,
+        RelayGate = 196,
+        Flowers = 98,
+        HundredGift = 311,
+        PersonalZone = 332,
+        DaysGift = 350,
+        Muse = 355;
 
     public static void ShowEmotion(Label label, int size) => Emoticons.ShowIn(label, size);
 

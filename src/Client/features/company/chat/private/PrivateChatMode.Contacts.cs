@@ -3,7 +3,13 @@ namespace com.game.module.Chat;
 // The recent contacts, friends or not, and the order in which partners are listed.
 public sealed partial class PrivateChatMode
 {
-    private const int Lover = 11, Open = 10, Unread = 4, Known = 3, Here = 2, Gone = 0;
+    private const int
+        Lover = 11,
+        Open = 10,
+        Unread = 4,
+        Known = 3,
+        Here = 2,
+        Gone = 0;
 
     /// <summary>The latest first.</summary>
     public readonly List<PStranger> StrangerList = [];

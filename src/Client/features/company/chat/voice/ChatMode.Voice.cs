@@ -43,7 +43,7 @@ public sealed partial class ChatMode
     /// <summary>If the settings say so for the channel.</summary>
     public void PlayUnasked(ChatType channel, string? key)
     {
-        if (SystemSettingMode.Instance.IsAutoVoice((byte)channel)) GetSound(null, key, false, null);
+        if (SystemSettingMode.Instance.IsAutoVoice((byte)channel)) GetSound(btnSound: null, key, cover: false, progress: null);
     }
 
     public void deleteSound(ChatVo line)

@@ -43,7 +43,11 @@ internal sealed class ChatLines
     private bool IsScrolledUp => rows.Count >= 2 && (1 - scroll.Position.Y) * Hidden > rows[^1].Height * 1.2f;
 
     /// <summary>Takes the room of the line to write in, where there is none.</summary>
-    public void Lengthen(int by) => (scroll.Panel!.ClipCenter, scroll.Panel.ClipSize) = (usualWindow.Centre - new Vector2(0, by / 2f), usualWindow.Size + new Vector2(0, by));
+    public void Lengthen(int by)
+    {
+        scroll.Panel!.ClipCenter = usualWindow.Centre - new Vector2(0, by / 2f);
+        scroll.Panel.ClipSize = usualWindow.Size + new Vector2(0, by);
+    }
 
     public void Show(List<ChatVo> lines, bool scrollToBottom)
     {

@@ -29,7 +29,7 @@ public sealed partial class ChatView
 
     private void InitMenu()
     {
-        menuClose.onClick = _ => setGNViewVisible(false, false);
+        menuClose.onClick = _ => setGNViewVisible(visible: false, isChatMsg: false);
         Offer("btn_siliao", id =>
         {
             CloseView();
@@ -51,7 +51,7 @@ public sealed partial class ChatView
     private void Offer(string button, Action<ulong> act) => menuGrid.Object.Get<Button>(button)!.onClick = _ =>
     {
         act(clickId);
-        setGNViewVisible(false, false);
+        setGNViewVisible(visible: false, isChatMsg: false);
     };
 
     private void NameOnClick(ChatVo line)
@@ -65,7 +65,7 @@ public sealed partial class ChatView
         ClickChatVo = line;
         clickId = role.roleId;
         clickName = role.roleName;
-        setGNViewVisible(true, false);
+        setGNViewVisible(visible: true, isChatMsg: false);
         menuName.Text = Verbatim(clickName);
         menuLevel.Text = VoUtils.GetLevelString(role.roleLvl, false).First;
         FramedHead.Show(menuPhoto, clickId, role.roleJob, role.customIcon, role.photoFrame);

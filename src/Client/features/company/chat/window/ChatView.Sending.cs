@@ -19,7 +19,11 @@ public sealed partial class ChatView
     /// <summary>Whether a name holds a word that no name may hold, in whatever letters.</summary>
     public static bool ContainsFilterName(string str) => Array.Exists(Mode.FilterStringName, word => str.Contains(word, StringComparison.OrdinalIgnoreCase));
 
-    public void SetPrivateChatObject(string name, ulong Id) => (sendMessage.privateChatName, sendMessage.privateChatRoleId) = (name, Id);
+    public void SetPrivateChatObject(string name, ulong Id)
+    {
+        sendMessage.privateChatName = name;
+        sendMessage.privateChatRoleId = Id;
+    }
 
     /// <summary>Calls out to the world, links and all: whoever passes on a player's words filters them first.</summary>
     /// <param name="heard">The server has passed it on.</param>

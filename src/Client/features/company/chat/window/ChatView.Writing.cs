@@ -102,7 +102,7 @@ public sealed partial class ChatView
         btn_reply.onClick = _ => quickReplyView.SetActive(!quickReplyView.ActiveSelf);
         btn_biaoqing.onClick = _ =>
         {
-            setGNViewVisible(false, false);
+            setGNViewVisible(visible: false, isChatMsg: false);
             emotionPkgView.SetActive(!emotionPkgView.ActiveSelf);
         };
         btn_sound.onClick = _ => InputType(ChatInputType.INPUT_TYPE_SOUND);

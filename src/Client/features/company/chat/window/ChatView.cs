@@ -66,7 +66,7 @@ public sealed partial class ChatView : ChatTopPanelView<ChatView>, IEndsWithMap
         btn_friend.onClick = static _ => FriendView.Instance.OpenView();
         btn_goto_guild.onClick = onGotoGuildClick;
         btn_goto_camp.onClick = static _ => MessageManager.Show(Word("ChatView_8600"));
-        msgBackground.onClick = _ => setGNViewVisible(false, false);
+        msgBackground.onClick = _ => setGNViewVisible(visible: false, isChatMsg: false);
     }
 
     protected override void HandleAfterOpenView()
@@ -111,7 +111,7 @@ public sealed partial class ChatView : ChatTopPanelView<ChatView>, IEndsWithMap
     {
         openChatType = channel;
         sendMessage.sendChatType = (byte)channel;
-        setGNViewVisible(false, false);
+        setGNViewVisible(visible: false, isChatMsg: false);
         chat.SetActive(channel != ChatType.SiLiao);
         if (channel == ChatType.SiLiao)
         {

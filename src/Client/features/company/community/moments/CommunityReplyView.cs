@@ -95,7 +95,9 @@ public sealed partial class CommunityReplyView : CommunityPage<CommunityReplyVie
 
         protected override string CommentLine(PZoneMomentComment comment)
         {
-            var (writer, key, words) = (comment.roleName[0], Key(comment.id, comment.roleName[0]), Verbatim(comment.content));
+            var writer = comment.roleName[0];
+            var key = Key(comment.id, comment.roleName[0]);
+            var words = Verbatim(comment.content);
             return comment.roleName is [_, var answered, ..]
                 ? Word("CommunityReplyView_200", key, Named(writer), Key(comment.id, answered), Named(answered), words)
                 : $"{Bracket}[url={OpensMenu}_{key}]{Named(writer)}[/url]] [url={StartsReply}_{key}]{words}[/url]";

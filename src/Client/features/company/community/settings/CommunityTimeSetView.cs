@@ -24,7 +24,9 @@ public sealed partial class CommunityTimeSetView : WindowView<CommunityTimeSetVi
 
     protected override void Init()
     {
-        var (years, months, days) = (new Drum(year, start.Year, FirstYear, Profile.Today.Year), new Drum(month, start.Month, 1, 12), new Drum(day, start.Day, 1, 31));
+        var years = new Drum(year, start.Year, FirstYear, Profile.Today.Year);
+        var months = new Drum(month, start.Month, 1, 12);
+        var days = new Drum(day, start.Day, 1, 31);
         btn_ok.onClick = _ =>
         {
             callback?.Invoke(years.Value, months.Value, days.Value);

@@ -57,7 +57,8 @@ public sealed partial class FriendView
         labIntimate.Text = $"[ffffff]{partner.intimate}[-]";
         labLevel.Text = VoUtils.GetLevelString(partner.lvl, false).First;
         FramedHead.Show(head.Object, partner.roleId, partner.job, partner.customIcon, partner.photoFrame);
-        var (isLover, isFriend) = (partner.roleId == MeVo.instance.loveId, partner.dataType == TalkVo.Friend || Mode.findFriend(partner.roleId) != null);
+        var isLover = partner.roleId == MeVo.instance.loveId;
+        var isFriend = partner.dataType == TalkVo.Friend || Mode.findFriend(partner.roleId) != null;
         btn_divorce.SetActive(isLover);
         btn_friend_add.SetActive(!isLover && !isFriend);
         btn_friend_delete.SetActive(!isLover && isFriend);
@@ -94,7 +95,7 @@ public sealed partial class FriendView
 
     public void EmotionFuncOnClick(SceneObject? go)
     {
-        Chat.setGNViewVisible(false, false);
+        Chat.setGNViewVisible(visible: false, isChatMsg: false);
         emotionPkgView.SetActive(!emotionPkgView.ActiveSelf);
     }
 

@@ -6,7 +6,13 @@ namespace com.game.module.Love;
 /// <summary>The scene for a new couple: the game goes dark, and a camera of its own circles the two, far from any map.</summary>
 public sealed class LoverSuccEffect : Component
 {
-    private const float CameraDis = 5, CameraY = 2, RoleY = 1.5f, WideView = 70, CloseView = 40, Apart = 2;
+    private const float
+        CameraDis = 5,
+        CameraY = 2,
+        RoleY = 1.5f,
+        WideView = 70,
+        CloseView = 40,
+        Apart = 2;
     private const int EndRotation = 165;
     private const string Hearts = "20055", Garden = "20056";
 

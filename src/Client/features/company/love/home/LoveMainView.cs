@@ -74,7 +74,11 @@ public sealed partial class LoveMainView : BaseView<LoveMainView>, IEndsWithMap
         hhhdBaby.SetActive(BabyMode.Instance.ShowTips);
     }
 
-    private void ShowNames() => (labelNameLeft.Text, labelNameRight.Text) = (Verbatim(Me.Name), Verbatim(Me.loveName));
+    private void ShowNames()
+    {
+        labelNameLeft.Text = Verbatim(Me.Name);
+        labelNameRight.Text = Verbatim(Me.loveName);
+    }
 
     private void ShowLover()
     {

@@ -43,7 +43,8 @@ public sealed partial class LoveMissionView : LoveTab<LoveMissionView>
     protected override void Fill()
     {
         grid.Show(Mode.Tasks, ShowTask);
-        var (earned, total) = (Mode.Tasks.Where(Mode.IsDone).Sum(static task => task.reward), Mode.Tasks.Sum(static task => task.reward));
+        var earned = Mode.Tasks.Where(Mode.IsDone).Sum(static task => task.reward);
+        var total = Mode.Tasks.Sum(static task => task.reward);
         spXin.FillAmount = (float)earned / Math.Max(1, total);
         labReward.Text = $"{earned}";
         slider.Value = (float)Mode.DoneByBoth / Math.Max(1, Mode.Tasks.Count);
@@ -53,7 +54,9 @@ public sealed partial class LoveMissionView : LoveTab<LoveMissionView>
 
     private static void ShowTask(ListRow row, SysLoveTaskVo task)
     {
-        var (heart, words, finishers) = (row.Get<Sprite>("xin"), row.Get<Label>("label"), Mode.FinishersOf(task));
+        var heart = row.Get<Sprite>("xin");
+        var words = row.Get<Label>("label");
+        var finishers = Mode.FinishersOf(task);
         words.Text = task.desc;
         words.Color = Mode.IsDone(task) ? ColorConst.Color2_color : ColorConst.Color3_color;
         heart.FillAmount = finishers.Count / 2f;

@@ -65,7 +65,8 @@ public sealed partial class LoveCourseView : BaseView<LoveCourseView>
     private static void SetRewardItem(ListRow row, SysLoveRewardVo reward)
     {
         var (love, slot) = (LoveMode.Instance, row.Get<ItemContainer>("item"));
-        var (isDue, isTaken) = (love.IsDue(reward, Intimacy), love.getRewardGetStatus(reward, Intimacy) == LoveMode.GetStatus.geted);
+        var isDue = love.IsDue(reward, Intimacy);
+        var isTaken = love.getRewardGetStatus(reward, Intimacy) == LoveMode.GetStatus.geted;
         row.Text("value", Word("LoveCourseView_300", reward.intimate));
         row.Text("desc", reward.desc);
         slot.setTipsActive(!isDue);

@@ -119,7 +119,8 @@ public sealed partial class LoveFaithView : SimpleView
     private int ShowTiers(int together)
     {
         var tiers = BaseDataMgr.instance.GetDataListByType<SysLoveBeliefLvl>();
-        var (bonus, next) = (tiers.FindLast(tier => tier.lvl <= together)?.lvl_add ?? 0, tiers.Find(tier => tier.lvl > together));
+        var bonus = tiers.FindLast(tier => tier.lvl <= together)?.lvl_add ?? 0;
+        var next = tiers.Find(tier => tier.lvl > together);
         xinyang.Text = Line("LoveFaithView_400", $"{bonus / 100}%");
         xinyangadd.Text = ColorConst.GreenText($"{next?.lvl_add / 100}%");
         xinyangadd.Object.SetActive(next is { lvl_add: not 0 });

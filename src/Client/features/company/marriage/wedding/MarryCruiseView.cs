@@ -5,7 +5,12 @@ namespace com.game.module.marry;
 /// <summary>The parade's buttons: one that sets the float off, and two that throw sweets and flowers while it rolls.</summary>
 public sealed partial class MarryCruiseView : WindowView<MarryCruiseView>
 {
-    private const int RestSeconds = 5, Bunch = 10, LongestWords = 30, FlowerIcon = 400044, CandyIcon = 400041;
+    private const int
+        RestSeconds = 5,
+        Bunch = 10,
+        LongestWords = 30,
+        FlowerIcon = 400044,
+        CandyIcon = 400041;
 
     [Child("btncruise/btn_cruise")] private Button btn_Cruise;
     [Child("btncruise/btn_cruise/lab_time")] private Label lab_CruiseTime;
@@ -44,7 +49,11 @@ public sealed partial class MarryCruiseView : WindowView<MarryCruiseView>
     public void UpdateCruiseRecv() =>
         Questions.PassOn(Word("MarryCruiseView_300"), static comes => Control.Send61_43(comes), "", "", place: WhileOpen);
 
-    public override void Update() => (spr_FlowerCD.FillAmount, spr_CandyCD.FillAmount) = (flowerRest.ShareLeft(RestSeconds), candyRest.ShareLeft(RestSeconds));
+    public override void Update()
+    {
+        spr_FlowerCD.FillAmount = flowerRest.ShareLeft(RestSeconds);
+        spr_CandyCD.FillAmount = candyRest.ShareLeft(RestSeconds);
+    }
 
     public void UpdateFlowerInfo() => lab_count.Text = Word("MarryCruiseView_600", Flowers * MarryMode.DiamondsAFlower);
 

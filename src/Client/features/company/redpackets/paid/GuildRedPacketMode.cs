@@ -6,8 +6,15 @@ public sealed class GuildRedPacketMode : BaseMode<GuildRedPacketMode>
     public enum RedPacketChannel { WORLD, GUILD }
 
     /// <summary>All but the last come with their message.</summary>
-    public const byte UPDATE_GUILD_RED_PACKET_NOTICE = 1, UPDATE_GUILD_RED_PACKET = 2, UPDATE_GUILD_RED_PACKET_STATE = 3, UPDATE_GUILD_NEW_RED_PACKET = 4,
-        UPDATE_GUILD_RED_PACKET_INFO = 5, UPDATE_GUILD_RED_PACKET_LUCK_LIST = 6, UPDATE_GUILD_RED_PACKET_MYSEND_INFO = 7, UPDATE_WORLD = 8;
+    public const byte
+        UPDATE_GUILD_RED_PACKET_NOTICE = 1,
+        UPDATE_GUILD_RED_PACKET = 2,
+        UPDATE_GUILD_RED_PACKET_STATE = 3,
+        UPDATE_GUILD_NEW_RED_PACKET = 4,
+        UPDATE_GUILD_RED_PACKET_INFO = 5,
+        UPDATE_GUILD_RED_PACKET_LUCK_LIST = 6,
+        UPDATE_GUILD_RED_PACKET_MYSEND_INFO = 7,
+        UPDATE_WORLD = 8;
 
     /// <summary>Those of the player's that went to the world.</summary>
     public PagedList<PSendPayRedPacket> RedPacketSystemList { get; } = new();

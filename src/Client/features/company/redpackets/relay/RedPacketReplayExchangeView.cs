@@ -76,5 +76,9 @@ public sealed partial class RedPacketReplayExchangeView : BaseView<RedPacketRepl
         btnExchangeIngot.isEnabled = MeVo.instance.diamond >= Stride;
     }
 
-    private void updateExchanged() => (labelDiamExchanged.Text, labelIngotExchanged.Text) = ($"{ingots.Value * RedPacketReplayMode.PercentBack / 100}", $"{diamonds.Value}");
+    private void updateExchanged()
+    {
+        labelDiamExchanged.Text = $"{ingots.Value * RedPacketReplayMode.PercentBack / 100}";
+        labelIngotExchanged.Text = $"{diamonds.Value}";
+    }
 }

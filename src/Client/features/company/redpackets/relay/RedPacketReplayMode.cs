@@ -17,9 +17,20 @@ public sealed class RedPacketReplayMode : BaseMode<RedPacketReplayMode>
     public const int PercentBack = 95;
 
     /// <summary>Codes 3 to 7 come with a tuple of what their operation was given.</summary>
-    public const byte UPDATE_ROOMS = 1, UPDATE_ROOM_PLAYERS = 2, UPDATE_PLAYER_STATE = 3, UPDATE_GIVING_RED_PACKET = 4, UPDATE_WAITING_INFO = 5,
-        UPDATE_RED_PACKET_INFO = 6, UPDATE_ROUND_RESULT_INFO = 7, UPDATE_RECORD = 8, UPDATE_INGOT = 9, UPDATE_EXCHANGE_SUCCESS = 10, UPDATE_ROB_SUCCESS = 11,
-        UPDATE_INGOT_LACK = 12, UPDATE_INGOT_EXCHANGE_LEFT = 13;
+    public const byte
+        UPDATE_ROOMS = 1,
+        UPDATE_ROOM_PLAYERS = 2,
+        UPDATE_PLAYER_STATE = 3,
+        UPDATE_GIVING_RED_PACKET = 4,
+        UPDATE_WAITING_INFO = 5,
+        UPDATE_RED_PACKET_INFO = 6,
+        UPDATE_ROUND_RESULT_INFO = 7,
+        UPDATE_RECORD = 8,
+        UPDATE_INGOT = 9,
+        UPDATE_EXCHANGE_SUCCESS = 10,
+        UPDATE_ROB_SUCCESS = 11,
+        UPDATE_INGOT_LACK = 12,
+        UPDATE_INGOT_EXCHANGE_LEFT = 13;
 
     /// <summary>What it takes to join, and to send a packet.</summary>
     public const byte INGOT_LIMIT_MIN = 100;

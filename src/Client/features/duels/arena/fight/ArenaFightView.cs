@@ -34,5 +34,9 @@ public sealed partial class ArenaFightView : RivalPanel<ArenaFightView>
         base.HandleAfterOpenView();
     }
 
-    private static void Refresh(PlayerVo fighter) => (fighter.CurHp, fighter.CurMp) = (fighter.Hp, fighter.Mp);
+    private static void Refresh(PlayerVo fighter)
+    {
+        fighter.CurHp = fighter.Hp;
+        fighter.CurMp = fighter.Mp;
+    }
 }

@@ -30,7 +30,7 @@ public static class DuelWidgets
     /// <summary>The places for a formation of treasures. Scripts may fill them.</summary>
     public static void Empty(this TrumpContainer[] slots)
     {
-        foreach (var slot in slots) slot.initContainer(0).setTrumpVO(null, false);
+        foreach (var slot in slots) slot.initContainer(0).setTrumpVO(trumpVo: null, showOther: false);
     }
 
     /// <summary>It also hears of the tab that is on at first.</summary>

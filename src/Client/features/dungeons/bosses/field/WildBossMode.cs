@@ -3,8 +3,14 @@ namespace com.game.module.WildBoss;
 /// <summary>The bosses of the open field: which are dead, when they come back, and which bosses the player follows.</summary>
 public sealed class WildBossMode : BaseMode<WildBossMode>
 {
-    public const int UPDATE_INFO_LIST = 1000, UPDATE_HURT_RATE = 1001, UPDATE_ROLE_NUM = 1002, UPDATE_BOSS_STATE = 1003, UPDATE_TARGET_STATE = 1006,
-        UPDATE_FIELD_BOSS_FOLLOW = 1008, UPDATE_FIELD_BOSS_BORN = 1009;
+    public const int
+        UPDATE_INFO_LIST = 1000,
+        UPDATE_HURT_RATE = 1001,
+        UPDATE_ROLE_NUM = 1002,
+        UPDATE_BOSS_STATE = 1003,
+        UPDATE_TARGET_STATE = 1006,
+        UPDATE_FIELD_BOSS_FOLLOW = 1008,
+        UPDATE_FIELD_BOSS_BORN = 1009;
 
     /// <summary>The state of a boss that waits for its hour, in the field and at home.</summary>
     public const uint Dead = 2;

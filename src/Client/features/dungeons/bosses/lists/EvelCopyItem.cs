@@ -22,7 +22,11 @@ public sealed partial class EvelCopyItem : ListRow
         if (lair.Boss.boss_num != 0) spr_order.SpriteName = $"lvl_{lair.Boss.boss_num}";
     }
 
-    public void ShowState(bool isUp, string text) => (lab_time.Text, lab_time.Color) = (text, isUp ? ColorConst.GREEN_COLOR : ColorConst.red);
+    public void ShowState(bool isUp, string text)
+    {
+        lab_time.Text = text;
+        lab_time.Color = isUp ? ColorConst.GREEN_COLOR : ColorConst.red;
+    }
 
     /// <summary>For a boss that keeps to the hours of its row.</summary>
     public void ShowState(bool isUp, SysWildBossVo boss) =>

@@ -35,7 +35,8 @@ public abstract partial class FollowedBossListView<T> : BossListView<T> where T 
     protected override void Tick()
     {
         base.Tick();
-        var (last, next) = (due, Bosses.Select(static lair => WildBossMode.NextReturn(lair.Boss)).DefaultIfEmpty().Min());
+        var last = due;
+        var next = Bosses.Select(static lair => WildBossMode.NextReturn(lair.Boss)).DefaultIfEmpty().Min();
         due = next;
         if (last != 0 && last != next) AskServer();
     }

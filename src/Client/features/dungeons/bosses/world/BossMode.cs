@@ -4,9 +4,21 @@ namespace com.game.module.WildBoss;
 public sealed class BossMode : BaseMode<BossMode>
 {
     public const byte Slain = 1, TimeUp = 2, Closed = 3;
-    public const int UPDATE_BOSS_HP = 1, UPDATE_HURT_RANK = 2, UPDATE_AWARD_TOTAL = 3, UPDATE_START = 4, UPDATE_BOSS_DIE = 6, UPDATE_END = 7,
-        UPDATE_GUWU_INFO = 8, UPDATE_FIGHT_INFO = 9, UPDATE_BOSS_FIGHT = 10, UPDATE_ATTACK = 11, UPDATE_BEGIN_TIME = 12, UPDATE_TIPS = 13,
-        UPDATE_RAND_EVEL_INFO = 14, UPDATE_LOG = 2000;
+    public const int
+        UPDATE_BOSS_HP = 1,
+        UPDATE_HURT_RANK = 2,
+        UPDATE_AWARD_TOTAL = 3,
+        UPDATE_START = 4,
+        UPDATE_BOSS_DIE = 6,
+        UPDATE_END = 7,
+        UPDATE_GUWU_INFO = 8,
+        UPDATE_FIGHT_INFO = 9,
+        UPDATE_BOSS_FIGHT = 10,
+        UPDATE_ATTACK = 11,
+        UPDATE_BEGIN_TIME = 12,
+        UPDATE_TIPS = 13,
+        UPDATE_RAND_EVEL_INFO = 14,
+        UPDATE_LOG = 2000;
 
     /// <summary>What the fight is paid in.</summary>
     public const uint RewardItem = 900004;

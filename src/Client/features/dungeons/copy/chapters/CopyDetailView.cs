@@ -4,7 +4,12 @@ namespace com.game.module.Copy;
 [InTemplate(CopyView.Template, "CopyDetailView")]
 public sealed partial class CopyDetailView : BaseView<CopyDetailView>
 {
-    private const int MostRuns = 10, FirstGoods = 3, Drops = 4, Monsters = 5, Boss = 3;
+    private const int
+        MostRuns = 10,
+        FirstGoods = 3,
+        Drops = 4,
+        Monsters = 5,
+        Boss = 3;
 
     [Child] private Button btn_close;
     [Child("top/section/name")] private Label mapName;

@@ -7,7 +7,13 @@ public enum CopyClearDataType { TYPE_KILL_MONSTER, TYPE_CONTINUE_CUT, TYPE_COLLE
 public sealed partial class CopyClearManager : Singleton<CopyClearManager>
 {
     /// <summary>The conditions of a map's row.</summary>
-    private const int KillAll = 1, KillSome = 2, KillEnemies = 3, Combo = 4, Collect = 5, HoldOut = 6;
+    private const int
+        KillAll = 1,
+        KillSome = 2,
+        KillEnemies = 3,
+        Combo = 4,
+        Collect = 5,
+        HoldOut = 6;
 
     private int _killedMonsters;
 
@@ -30,9 +36,18 @@ public sealed partial class CopyClearManager : Singleton<CopyClearManager>
         NotComputeData = !isLast;
     }
 
-    public void clearCopyClearData() => (_killedMonsters, HasOvered, NotComputeData) = (0, false, false);
+    public void clearCopyClearData()
+    {
+        _killedMonsters = 0;
+        HasOvered = false;
+        NotComputeData = false;
+    }
 
-    public void CopyClearedOver() => (HasOvered, overMapId) = (true, MapParser.Instance.MapId);
+    public void CopyClearedOver()
+    {
+        HasOvered = true;
+        overMapId = MapParser.Instance.MapId;
+    }
 
     public void LuanDouMiniOver() => CopyClearedOver();
 

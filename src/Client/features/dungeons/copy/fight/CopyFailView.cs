@@ -136,7 +136,7 @@ public sealed partial class CopyFailView : BaseView<CopyFailView>, IEndsWithMap
     private void TimeOver()
     {
         CloseView();
-        CopyControl.Instance.CopyEnd(false, false);
+        CopyControl.Instance.CopyEnd(normalEnded: false, isFirstPassed: false);
     }
 
     private void LeaveFor(int guide)

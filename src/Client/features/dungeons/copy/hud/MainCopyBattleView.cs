@@ -10,5 +10,9 @@ public sealed partial class MainCopyBattleView : DungeonPanel<MainCopyBattleView
     protected override bool IsItsMap => MapParser.Instance.isMainCopy;
     protected override bool ShowsExit => false;
 
-    protected override void HandleAfterOpenView() => (name.Text, desc.Text) = (MapParser.Instance.MapVo?.name ?? "", MapParser.Instance.MapVo?.desc ?? "");
+    protected override void HandleAfterOpenView()
+    {
+        name.Text = MapParser.Instance.MapVo?.name ?? "";
+        desc.Text = MapParser.Instance.MapVo?.desc ?? "";
+    }
 }

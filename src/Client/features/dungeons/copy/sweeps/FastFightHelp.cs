@@ -22,7 +22,7 @@ public sealed partial class FastFightHelp : Singleton<FastFightHelp>
         else fastFight();
     }
 
-    public void buyVigourFastFight() => FastFightJudge(copyId, fightCountTemp, null, false, 0);
+    public void buyVigourFastFight() => FastFightJudge(copyId, fightCountTemp, btn: null, auto: false, 0);
 
     public void openDiamSD(int count) => Brooms.Offer(count, fastFight);
 

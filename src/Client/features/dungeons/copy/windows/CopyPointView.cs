@@ -99,7 +99,9 @@ public sealed partial class CopyPointView : BaseView<CopyPointView>
     private void FillCard(ListRow card, SysMapVo map)
     {
         var id = (uint)map.id;
-        var (isReached, hasEntries, stars) = (Mode.lvEnough(id), Mode.MaterialEntriesLeft(id) > 0, Mode.GetStarNum(id));
+        var isReached = Mode.lvEnough(id);
+        var hasEntries = Mode.MaterialEntriesLeft(id) > 0;
+        var stars = Mode.GetStarNum(id);
         card.Text("name", map.name);
         card.Text("desc", map.desc);
         card.Icon("scene", DungeonTree.Row(id)?.remark);

@@ -65,7 +65,7 @@ public sealed partial class TeamCopyItem : ListRow
         foreach (var (i, slot) in monsters.Index())
         {
             slot.SetActive(i < kinds.Length);
-            if (i < kinds.Length) slot.setMonster((uint)kinds[i], ViewLayer.TopUILabyer, true, true);
+            if (i < kinds.Length) slot.setMonster((uint)kinds[i], ViewLayer.TopUILabyer, bigDiemension: true, showTips: true);
         }
     }
 

@@ -66,7 +66,8 @@ public sealed partial class TeamCopyView : BaseView<TeamCopyView>
     private void ResetTab() => tabList.Show(Mode.dungeonDic.OrderBy(static pair => pair.Key), (tab, pair) =>
     {
         var (group, first) = (pair.Key, pair.Value[0].id);
-        var (name, isOpen) = (BaseDataMgr.instance.GetDataById<SysTeamDungeonVo>(first)?.group_name, Mode.lvEnough(first, out _));
+        var name = BaseDataMgr.instance.GetDataById<SysTeamDungeonVo>(first)?.group_name;
+        var isOpen = Mode.lvEnough(first, out _);
         tab.Text("label", name);
         tab.Text("hightlight/label", name);
         tab.Show("hightlight", group == Mode.group);

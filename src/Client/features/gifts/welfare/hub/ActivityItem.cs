@@ -81,7 +81,9 @@ public sealed class ActivityItem : ClaimRow
 
     private void Claim()
     {
-        var (id, threshold, place) = (info!.giftVO.id, info.giftVO.type, (byte)(info.index + 1));
+        var id = info!.giftVO.id;
+        var threshold = info.giftVO.type;
+        var place = (byte)(info.index + 1);
         switch (id)
         {
             case LOGIN_REWARD: Mode.ApplyAward((byte)threshold); break;

@@ -7,8 +7,15 @@ public enum BindAcountAwardType { None, Not, Get }
 /// <summary>The groups of the gift table. The server's own activities are told apart by the length of their ids.</summary>
 public static class ActivityConstant
 {
-    public const int LOGIN_REWARD = 1000001, LEVEL_REWARD = 1000003, ONLINE_REWARD = 1000004, ZHANLI_REWARD = 1000005, BIND_REWARD = 1000006,
-        GUILD_MTASK_REWARD = 1000007, FBINVITE_REWARD = 1000010, GIFT_DOWNLOAD = 1000048;
+    public const int
+        LOGIN_REWARD = 1000001,
+        LEVEL_REWARD = 1000003,
+        ONLINE_REWARD = 1000004,
+        ZHANLI_REWARD = 1000005,
+        BIND_REWARD = 1000006,
+        GUILD_MTASK_REWARD = 1000007,
+        FBINVITE_REWARD = 1000010,
+        GIFT_DOWNLOAD = 1000048;
 
     public const int LOGIN_LIMIT_TIME = 1001, HOUR8_REWARD = 1002, RETURN_LANDING = 10000;
     public const int LOGIN_LIMIT_TIMElENGTH = 4, RETURN_LANDING_IDLENGTH = 5;

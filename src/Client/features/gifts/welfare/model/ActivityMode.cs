@@ -3,11 +3,29 @@ namespace com.game.module.Welfare;
 /// <summary>What the server has said of the welfare hub's gifts. This file has the update codes, the notices and the small offers.</summary>
 public sealed partial class ActivityMode : BaseMode<ActivityMode>
 {
-    public const byte UPDATE_AWARD_INFO = 1, UPDATE_GET_AWARD = 2, ONLINE_GIFT_INFO = 3, ONLINE_GIFT_AWAR = 4, LEVEL_GIFT_INFO = 5,
-        LEVEL_GIFT_AWAR = 6, GONGGAO_INFO = 7, ZHANLI_GIFT_INFO = 8, ZHANLI_GIFT_AWAR = 9, BIND_AWARDS = 11, UPDATE_FACEBOOK_INVITE = 12,
-        UPDATE_FACEBOOK_INVITE_AWARD = 13, UPDATE_INVITATIONCODE = 14, UPDATE_CODETARGETS = 15, UPDATE_HPFL = 17, UPDATE_LOGIN_REWARD_ID = 18,
-        UPDATE_GIFT_RETURN = 19, UPDATE_RETURN_LANDING = 20, UPDATE_GIFT_RETURN_LANDING = 21, UPDATE_HUNDRED_GIFT = 23,
-        UPDATE_LOGIN_LIMIT_TIME = 100, UPDATE_LOGIN_LIMIT_TIME2 = 200;
+    public const byte
+        UPDATE_AWARD_INFO = 1,
+        UPDATE_GET_AWARD = 2,
+        ONLINE_GIFT_INFO = 3,
+        ONLINE_GIFT_AWAR = 4,
+        LEVEL_GIFT_INFO = 5,
+        LEVEL_GIFT_AWAR = 6,
+        GONGGAO_INFO = 7,
+        ZHANLI_GIFT_INFO = 8,
+        ZHANLI_GIFT_AWAR = 9,
+        BIND_AWARDS = 11,
+        UPDATE_FACEBOOK_INVITE = 12,
+        UPDATE_FACEBOOK_INVITE_AWARD = 13,
+        UPDATE_INVITATIONCODE = 14,
+        UPDATE_CODETARGETS = 15,
+        UPDATE_HPFL = 17,
+        UPDATE_LOGIN_REWARD_ID = 18,
+        UPDATE_GIFT_RETURN = 19,
+        UPDATE_RETURN_LANDING = 20,
+        UPDATE_GIFT_RETURN_LANDING = 21,
+        UPDATE_HUNDRED_GIFT = 23,
+        UPDATE_LOGIN_LIMIT_TIME = 100,
+        UPDATE_LOGIN_LIMIT_TIME2 = 200;
 
     /// <summary>The two kinds of notice: announcements are tabs of the hub, the others come one by one from the main screen.</summary>
     public const byte Announcements = 1, ActivityNotices = 2;

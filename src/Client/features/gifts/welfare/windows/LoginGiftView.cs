@@ -45,7 +45,9 @@ public sealed partial class LoginGiftView : WindowView<LoginGiftView>
 
     private void Show(SysLoginGiftVo row)
     {
-        var (missing, reward, isWorn) = ((long)row.id - Mode.LoginDay, Prizes.OfJob(row.reward)!, row.model.Length > 0);
+        var missing = (long)row.id - Mode.LoginDay;
+        var reward = Prizes.OfJob(row.reward)!;
+        var isWorn = row.model.Length > 0;
         labelTips.Text = Word("LoginGiftView_200", row.id);
         labelDesc.Text = missing > 0 ? $"[ffffff]{Word("LoginGiftView_400", missing)}[-]" : "";
         btnGet.label!.Text = Word(missing > 0 ? "LoginGiftView_500" : "LoginGiftView_300");

@@ -28,7 +28,15 @@ public abstract class CompanionTrackMode<T>(int stop) : CompanionMode<T> where T
 {
     public const int UpdatePetEquip = 11;
 
-    protected const int Recorded = 20, Advanced = 21, Talent = 22, Growth = 23, Rewarded = 26, Equipped = 27, Out = 29, SkillRaised = 30;
+    protected const int
+        Recorded = 20,
+        Advanced = 21,
+        Talent = 22,
+        Growth = 23,
+        Rewarded = 26,
+        Equipped = 27,
+        Out = 29,
+        SkillRaised = 30;
 
     public override TrackCodes Codes { get; } = new(Recorded, Advanced, stop, Talent, Growth, SkillRaised, Equipped, UpdatePetEquip);
     public override bool NeedReCheckTips { get; set; } = true;

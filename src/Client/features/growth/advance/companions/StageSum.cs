@@ -15,7 +15,8 @@ public static class StageSum
             [PropertyConst.ratio_ice_frost] = mastery, [PropertyConst.ratio_thunder] = mastery, [PropertyConst.ratio_fire_wall] = mastery,
         };
         foreach (var (attribute, value) in worn) sum[attribute] = sum.GetValueOrDefault(attribute) + value;
-        var (talent, rate) = (TrackSum.TalentPairs((uint)present.TalentPill.FirstOrDefault()), TrackSum.GrowthRate((uint)present.GrowthPill.FirstOrDefault()));
+        var talent = TrackSum.TalentPairs((uint)present.TalentPill.FirstOrDefault());
+        var rate = TrackSum.GrowthRate((uint)present.GrowthPill.FirstOrDefault());
         foreach (var pair in shown.Attributes(shown.Level == present.Level ? now.Star : 1))
         {
             float value = pair[1];

@@ -6,8 +6,19 @@ namespace com.game.module.Advance;
 /// </summary>
 public abstract class HeroTrackMode<T> : AdvanceMode<T> where T : HeroTrackMode<T>, new()
 {
-    public const int UPDATE_CODE_1 = 1, UPDATE_CODE_2 = 2, UPDATE_CODE_3 = 3, UPDATE_CODE_4 = 4, UPDATE_CODE_5 = 5, UPDATE_CODE_6 = 6,
-        UPDATE_CODE_7 = 7, UPDATE_CODE_8 = 8, UPDATE_CODE_9 = 9, UPDATE_CODE_10 = 10, UPDATE_CODE_12 = 12, UPDATE_STOPAUTO = 13;
+    public const int
+        UPDATE_CODE_1 = 1,
+        UPDATE_CODE_2 = 2,
+        UPDATE_CODE_3 = 3,
+        UPDATE_CODE_4 = 4,
+        UPDATE_CODE_5 = 5,
+        UPDATE_CODE_6 = 6,
+        UPDATE_CODE_7 = 7,
+        UPDATE_CODE_8 = 8,
+        UPDATE_CODE_9 = 9,
+        UPDATE_CODE_10 = 10,
+        UPDATE_CODE_12 = 12,
+        UPDATE_STOPAUTO = 13;
 
     private static readonly TrackCodes Numbering = new(
         Info: UPDATE_CODE_1, Advanced: UPDATE_CODE_2, Talent: UPDATE_CODE_3, Growth: UPDATE_CODE_4, Skills: UPDATE_CODE_6,

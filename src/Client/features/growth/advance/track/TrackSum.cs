@@ -35,7 +35,8 @@ public static class TrackSum
     /// <param name="isAhead">The stage has not been reached: the skill that it brings is counted too.</param>
     public static float[] ByPlace(TrackStage shown, TrackStage present, TrackState now, List<PGoods> worn, bool isAhead)
     {
-        var (talent, rate) = (TalentPairs((uint)present.TalentPill.FirstOrDefault()), GrowthRate((uint)present.GrowthPill.FirstOrDefault()));
+        var talent = TalentPairs((uint)present.TalentPill.FirstOrDefault());
+        var rate = GrowthRate((uint)present.GrowthPill.FirstOrDefault());
         var skills = SkillsOf(now);
         if (isAhead && shown.Brings is { } coming && Skill(coming.val) is { } skill) skills.Add(skill);
         return [.. shown.Attributes(1).Select((pair, row) =>

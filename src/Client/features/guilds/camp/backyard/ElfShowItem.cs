@@ -29,7 +29,7 @@ public sealed class ElfShowItem
 
     public void ShowOff()
     {
-        if (stage.Model != null) stage.Display?.PlayUIShow(null, false);
+        if (stage.Model != null) stage.Display?.PlayUIShow(callBack: null, Cancel: false);
     }
 
     /// <summary>For scripts: keeps an effect ready on this place, in the stead of the last.</summary>

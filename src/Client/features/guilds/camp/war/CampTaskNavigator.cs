@@ -65,7 +65,7 @@ public sealed partial class CampTaskNavigator : Singleton<CampTaskNavigator>
         if (task == null || row == null) return;
         var kind = row.Get<Label>("tips/tips")!;
         if (task is { IsZhiXian: true, SysTaskVo.subType: Timed }) showZhiXianTime(kind, task, isStop: false);
-        else kind.Text = TaskUtil.GetTaskTypeDesc(task, true, false);
+        else kind.Text = TaskUtil.GetTaskTypeDesc(task, AddSuffix: true, addDesc: false);
         row.Get<Label>("tips")!.Text = task.CanTake ? TaskUtil.GetTaskDescribe(task) : Word("TaskNavigator_200", task.Level);
     }
 

@@ -19,7 +19,9 @@ public sealed partial class GuildMode
 
     public string GetLogContent(PGuildLog log)
     {
-        var (key, who, whom) = ($"Guild.LogFormat_{log.type}", Verbatim(log.name1), Verbatim(log.name2));
+        var key = $"Guild.LogFormat_{log.type}";
+        var who = Verbatim(log.name1);
+        var whom = Verbatim(log.name2);
         return (OperLogType)log.type switch
         {
             OperLogType.TYPE_2 or OperLogType.TYPE_14 => Word(key, who, log.param1),

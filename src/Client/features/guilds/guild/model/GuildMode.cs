@@ -8,12 +8,36 @@ public sealed partial class GuildMode : ReminderMode<GuildMode>
 {
     public const int LongestNotice = 120;
 
-    public const int UPDATE_OTHERGUILD_LIST = 1, UPDATE_GUILD_INFO = 2, UPDATE_GUILD_MEMBERS = 3, UPDATE_LOG_LIST = 4, UPDATE_VERIFY_LIST = 5,
-        UPDATE_GUILD_ID_CHANGED = 6, UPDATE_GUILD_LEVEL_UP = 7, UPDATE_FIND_GUILD = 9, UPDATE_GIFT_INFO = 10, UPDATE_CONTRIBUTION = 14,
-        UPDATE_GUILD_SKILL_INFO = 15, UPDATE_GUILD_SKILL_LEARN = 16, UPDATE_DEVOTION = 17, UPDATE_QIFU = 18, UPDATE_Mail_Num = 20,
-        UPDATE_ONEKEY_APPLY = 21, UPDATE_LUCK_DICE = 23, UPDATE_GUILD_MEMBERS2 = 24, UPDATE_DEPOT_ITEM = 25, UPDATE_DEPOT_AUCTION = 26,
-        UPDATE_HIRING = 27, UPDATE_MEMBER_MANAGER = 28, UPDATE_DELETE_DEPOT_ITEM = 29, UPDATE_MTASK_INFO = 30, UPDATE_MTASK_SCORE = 31,
-        UPDATE_GUILD_ANIMAL_INFO = 32, UPDATE_GUILD_DUNGE_GRAY = 33, UPDATE_GUILD_ROBBER_ISPOEN = 34, UPDATE_GUILD_DEVOTIONINFO = 38;
+    public const int
+        UPDATE_OTHERGUILD_LIST = 1,
+        UPDATE_GUILD_INFO = 2,
+        UPDATE_GUILD_MEMBERS = 3,
+        UPDATE_LOG_LIST = 4,
+        UPDATE_VERIFY_LIST = 5,
+        UPDATE_GUILD_ID_CHANGED = 6,
+        UPDATE_GUILD_LEVEL_UP = 7,
+        UPDATE_FIND_GUILD = 9,
+        UPDATE_GIFT_INFO = 10,
+        UPDATE_CONTRIBUTION = 14,
+        UPDATE_GUILD_SKILL_INFO = 15,
+        UPDATE_GUILD_SKILL_LEARN = 16,
+        UPDATE_DEVOTION = 17,
+        UPDATE_QIFU = 18,
+        UPDATE_Mail_Num = 20,
+        UPDATE_ONEKEY_APPLY = 21,
+        UPDATE_LUCK_DICE = 23,
+        UPDATE_GUILD_MEMBERS2 = 24,
+        UPDATE_DEPOT_ITEM = 25,
+        UPDATE_DEPOT_AUCTION = 26,
+        UPDATE_HIRING = 27,
+        UPDATE_MEMBER_MANAGER = 28,
+        UPDATE_DELETE_DEPOT_ITEM = 29,
+        UPDATE_MTASK_INFO = 30,
+        UPDATE_MTASK_SCORE = 31,
+        UPDATE_GUILD_ANIMAL_INFO = 32,
+        UPDATE_GUILD_DUNGE_GRAY = 33,
+        UPDATE_GUILD_ROBBER_ISPOEN = 34,
+        UPDATE_GUILD_DEVOTIONINFO = 38;
 
     /// <summary>The guild that the town keeps for newcomers. It has no notice of its own, and tells little of its members.</summary>
     public const uint SchoolId = 10000;
@@ -77,7 +101,11 @@ public sealed partial class GuildMode : ReminderMode<GuildMode>
         DataUpdate(UPDATE_GUILD_LEVEL_UP);
     }
 
-    public void UpdateHiringInfo(uint cost, byte times) => (hiringCost, hiringTimes) = (cost, times);
+    public void UpdateHiringInfo(uint cost, byte times)
+    {
+        hiringCost = cost;
+        hiringTimes = times;
+    }
 
     public void UpdateHiringSuccess()
     {

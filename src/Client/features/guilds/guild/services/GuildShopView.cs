@@ -4,7 +4,14 @@ namespace com.game.module.Guild;
 [Guide(UIGuideConst.UI_GUIDE_GUILDSHOP)]
 public sealed partial class GuildShopView : GuildWindow<GuildShopView>
 {
-    private const byte Diamonds = 1, BoundDiamonds = 2, Devotion = 13, Fund = 14, ForManagers = 1, NotForTrainees = 2, Daily = 1;
+    private const byte
+        Diamonds = 1,
+        BoundDiamonds = 2,
+        Devotion = 13,
+        Fund = 14,
+        ForManagers = 1,
+        NotForTrainees = 2,
+        Daily = 1;
 
     [Child("fund/value")] private Label labFund;
     [Child("level/value")] private Label labLevel;

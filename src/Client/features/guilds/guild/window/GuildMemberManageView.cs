@@ -30,7 +30,11 @@ public sealed partial class GuildMemberManageView : GuildWindow<GuildMemberManag
         btnOk.onClick = _ => Confirm();
     }
 
-    protected override void HandleAfterOpenView() => (input.Text, btnOk.isEnabled) = ($"{Present}", Mode.CheckPermission());
+    protected override void HandleAfterOpenView()
+    {
+        input.Text = $"{Present}";
+        btnOk.isEnabled = Mode.CheckPermission();
+    }
 
     private static int Bounded(int level) => Math.Clamp(level, GuildConst.MIN_AUTO_CHANGE_LEVEL, HighestLevel);
 

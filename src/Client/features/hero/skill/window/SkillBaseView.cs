@@ -123,7 +123,11 @@ public abstract partial class SkillBaseView : SimpleView
         lab_nextSkillDesc.Object.SetActive(!areShown);
     }
 
-    protected void ShowHeading(int level, string name, string desc) => (lab_skillName.Text, lab_skillDesc.Text) = ($"Lv.{level} {name}", desc);
+    protected void ShowHeading(int level, string name, string desc)
+    {
+        lab_skillName.Text = $"Lv.{level} {name}";
+        lab_skillDesc.Text = desc;
+    }
 
     /// <param name="next">The next level's lines, or at the last level only the words that say so.</param>
     /// <param name="needed">The caption and the level that the next one needs; none at the last.</param>

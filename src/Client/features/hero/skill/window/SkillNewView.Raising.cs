@@ -17,7 +17,8 @@ public sealed partial class SkillNewView
     public bool CheckAllSkill()
     {
         var next = MeVo.instance.skills.Select(static id => BaseDataMgr.instance.Find<SysSkillBaseVo>(id + 1)).OfType<SysSkillBaseVo>().ToList();
-        var (isOldEnough, canPay) = (next.Exists(SkillViewLogic.IsLevelEnough), next.Exists(SkillViewLogic.IsMoneyEnough));
+        var isOldEnough = next.Exists(SkillViewLogic.IsLevelEnough);
+        var canPay = next.Exists(SkillViewLogic.IsMoneyEnough);
         MessageManager.Show(Word(!isOldEnough ? "SkillViewLogic_200" : !canPay ? "SkillViewLogic_500" : "SkillViewLogic_300"));
         return isOldEnough && canPay;
     }

@@ -39,7 +39,9 @@ public static partial class TaskUtil
             return StringUtils.Format(Color_format_prefix ?? "{0}", taskVo.type == TaskType.Week ? row.accept_text : row.com_text);
         if (taskVo is { SubType: TaskSubType.npc, IsReady: true }) taskVo.NpcTalkNum = 0;
 
-        var (prefix, trace, isFinished) = (GetTracePrefix(taskVo), TraceOf(taskVo), taskVo.Statu == TaskStatu.StatuFinished);
+        var prefix = GetTracePrefix(taskVo);
+        var trace = TraceOf(taskVo);
+        var isFinished = taskVo.Statu == TaskStatu.StatuFinished;
         if (taskVo.SubType == TaskSubType.stren) StrengthenMode.Instance.hasStrengthenTask = !isFinished;
         if (taskVo.SubType == TaskSubType.huoyue) ExperienceMode.Instance.hasHuoyueTask = !isFinished;
         if (isFinished) return Finished(taskVo, prefix, trace) ?? Wanted(taskVo, row, prefix, trace);

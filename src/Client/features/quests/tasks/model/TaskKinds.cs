@@ -19,7 +19,27 @@ public enum TaskSubType
 /// <summary>The first word of a trace.</summary>
 public static class TaskAction
 {
-    public const string Npc = "n", MONSTER = "m", FB = "fb", FBT = "fbt", FB_Normal = "pfb", FB_Elite = "jfb", FB_Hard = "kfb", Draw = "cj",
-        HouDong = "hd", Flower_Give = "zs", Special = "ts", Flower_Recive = "sd", Mall_Limit = "sh", Item = "gm", Collect = "t", SilkRoad = "sr",
-        Protect = "protect", TzNpc = "tznpc", MapEnter = "fbjq", QiangHua = "qh", Guide = "gd", OpenUI = "c";
+    public const string
+        Npc = "n",
+        MONSTER = "m",
+        FB = "fb",
+        FBT = "fbt",
+        FB_Normal = "pfb",
+        FB_Elite = "jfb",
+        FB_Hard = "kfb",
+        Draw = "cj",
+        HouDong = "hd",
+        Flower_Give = "zs",
+        Special = "ts",
+        Flower_Recive = "sd",
+        Mall_Limit = "sh",
+        Item = "gm",
+        Collect = "t",
+        SilkRoad = "sr",
+        Protect = "protect",
+        TzNpc = "tznpc",
+        MapEnter = "fbjq",
+        QiangHua = "qh",
+        Guide = "gd",
+        OpenUI = "c";
 }

@@ -6,11 +6,24 @@ public sealed partial class TaskModel : BaseMode<TaskModel>
     public const int CardsInADraw = 3;
     public const uint TaskOfTheMatchmaker = 100055;
     public const byte MatchmakersGift = 6;
-    public const int EventMainTaskStatuUpdate = 6, EventMainTaskAutoGuide = 7, UpdateAllTask = 10, UpdateAddTask = 11, UpdateTaskProgress = 12,
-        UpdateGiveUp = 13, UpdateTaskStarInfo = 14, updateTaskTimes = 16, UpdateTChapter = 99;
+    public const int
+        EventMainTaskStatuUpdate = 6,
+        EventMainTaskAutoGuide = 7,
+        UpdateAllTask = 10,
+        UpdateAddTask = 11,
+        UpdateTaskProgress = 12,
+        UpdateGiveUp = 13,
+        UpdateTaskStarInfo = 14,
+        updateTaskTimes = 16,
+        UpdateTChapter = 99;
 
     /// <summary>Entries of the tracker that are no tasks; each is also the guide id of its activity.</summary>
-    public const uint SpecialTaskId = 323, ExpId = 136, GoldId = 137, ExperienceInSiteId = 319, SnacksId = 281;
+    public const uint
+        SpecialTaskId = 323,
+        ExpId = 136,
+        GoldId = 137,
+        ExperienceInSiteId = 319,
+        SnacksId = 281;
 
     public const uint FirstMainTaskId = 100001, EndOfTheLine = 110000, SilkRoadTaskId = 800000;
     public const int ShowSpecialTaskLv = 69, showMainViewGuideTaskLv = 15, AutoTaskLevel = 82, TASK_MAX_STAR = 5;

@@ -52,7 +52,7 @@ public sealed partial class TrackerRow : ListRow
         if (task is { IsZhiXian: true, SysTaskVo.subType: Timed }) Tracker.showZhiXianTime(title, task, isStop: false);
         else
         {
-            title.Text = TaskUtil.GetTaskTypeDesc(task, true, true);
+            title.Text = TaskUtil.GetTaskTypeDesc(task, AddSuffix: true, addDesc: true);
             fly.SetActive(task.CanTake && TaskUtil.TraceOf(task).Kind is TaskAction.Npc or TaskAction.MONSTER or TaskAction.Collect);
         }
         objective.Text = TaskUtil.GetTaskDescribe(task);

@@ -27,13 +27,14 @@ public sealed partial class TaskView
         ShowWhom(taskVo);
         if (isTakenTog)
         {
-            txtTaskName.Text = TaskUtil.GetTaskTypeDesc(taskVo, true, false);
+            txtTaskName.Text = TaskUtil.GetTaskTypeDesc(taskVo, AddSuffix: true, addDesc: false);
             title1.Text = Word("TaskView_200");
             txt1.Text = TaskUtil.GetTaskDescribe(taskVo);
             return;
         }
-        var (npc, level) = (BaseDataMgr.instance.GetNpcVoById(taskVo.TargetNpcId), Tasks.GetTaskTypeOpenLv(taskVo.type));
-        txtTaskName.Text = TaskUtil.GetTaskTypeDesc(taskVo.type, true, false);
+        var npc = BaseDataMgr.instance.GetNpcVoById(taskVo.TargetNpcId);
+        var level = Tasks.GetTaskTypeOpenLv(taskVo.type);
+        txtTaskName.Text = TaskUtil.GetTaskTypeDesc(taskVo.type, AddSuffix: true, addDesc: false);
         title1.Text = Word("TaskView_400");
         txt1.Text = npc != null ? $"[5b3818]{npc.name}[-]" : Word("TaskView_700") + taskVo.TargetNpcId;
         txt2.Text = "[5b3818]" + (taskVo.type == TaskType.Guild ? Word("TaskView_800") : "")

@@ -89,8 +89,8 @@ public sealed partial class TaskView : WindowView<TaskView>
         row.Text("txt", task switch
         {
             { sysDailyTaskVo: { } daily } => RecordOf(task.TaskId) is { } record ? $"{daily.name}({record.count}/{daily.number})" : daily.name,
-            { IsOffered: true } => TaskUtil.GetTaskTypeDesc(task.type, true, true),
-            _ => TaskUtil.GetTaskTypeDesc(task, true, true),
+            { IsOffered: true } => TaskUtil.GetTaskTypeDesc(task.type, AddSuffix: true, addDesc: true),
+            _ => TaskUtil.GetTaskTypeDesc(task, AddSuffix: true, addDesc: true),
         });
         row.OnClick(() => Select(row.Index, task));
     }

@@ -99,7 +99,8 @@ public sealed partial class BattleView
     public void UpdateTopRightHpBar()
     {
         var (target, head) = (BattleMode.Instance, MainTopLeftView.Instance);
-        var (isWorldBoss, showsHeads) = (MeVo.instance.mapId == MapTypeConst.WORLD_BOSS, MapMode.isShowHead != 0);
+        var isWorldBoss = MeVo.instance.mapId == MapTypeConst.WORLD_BOSS;
+        var showsHeads = MapMode.isShowHead != 0;
         switch (target.MonsterType)
         {
             case MonsterConst.TypeBoss:

@@ -40,7 +40,11 @@ public sealed partial class BattleView
         MainTopLeftView.Instance.SetShieldBarValue(target.CurShielDef, target.MaxShielDef);
     }
 
-    private void EndSlowMotion() => (Clock.Scale, destroyShield) = (1, false);
+    private void EndSlowMotion()
+    {
+        Clock.Scale = 1;
+        destroyShield = false;
+    }
 
     public void PlayHeroHpChangeStory()
     {

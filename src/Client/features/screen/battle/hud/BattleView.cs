@@ -74,7 +74,11 @@ public sealed partial class BattleView : BaseView<BattleView>
         WhileOpen.Listen(ConvoyMode.Instance, updateConvoy);
     }
 
-    public override void CancelUpdateHandler() => (PadJoystick.IsPressed, PetView.currGroup) = (false, -1);
+    public override void CancelUpdateHandler()
+    {
+        PadJoystick.IsPressed = false;
+        PetView.currGroup = -1;
+    }
 
     protected override void HandleAfterOpenView()
     {

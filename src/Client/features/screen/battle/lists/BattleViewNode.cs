@@ -55,7 +55,8 @@ public abstract class BattlePanel<T> : BaseView<T>, BattleViewNode where T : Bat
     {
         const float seconds = 0.5f;
         if (FindChild(path) is not { } part) return;
-        var (away, home) = (part.Transform.LocalPosition with { X = awayX }, part.Transform.LocalPosition with { X = homeX });
+        var away = part.Transform.LocalPosition with { X = awayX };
+        var home = part.Transform.LocalPosition with { X = homeX };
         TweenUtils.AddTweenPositionComponent(part, isIn ? away : home, isIn ? home : away, seconds, true);
     }
 }

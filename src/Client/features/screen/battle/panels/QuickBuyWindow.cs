@@ -55,7 +55,11 @@ public sealed partial class QuickBuyWindow : BaseView<QuickBuyWindow>
 
     protected override void Fill() => UpdateCost();
 
-    public void UpdateCost() => (lab_value.Text, lab_value.Color) = ($"{vo.priceTotal}", CanPay ? ColorConst.WHITE_COLOR : ColorConst.red);
+    public void UpdateCost()
+    {
+        lab_value.Text = $"{vo.priceTotal}";
+        lab_value.Color = CanPay ? ColorConst.WHITE_COLOR : ColorConst.red;
+    }
 
     /// <summary>Whether diamonds suffice is for the server to say.</summary>
     public void OnBuyClick(SceneObject go)

@@ -6,7 +6,12 @@ namespace com.game.module.Battle;
 // New players meet the buttons one at a time. Buttons are counted as in GetSkillBtnByIndex.
 public sealed partial class BattleSkillsView
 {
-    private const int NoTutorial = -1, TutorialBegun = 0, TutorialOver = 4, NoSkillWaits = -1, HeldWaves = 3;
+    private const int
+        NoTutorial = -1,
+        TutorialBegun = 0,
+        TutorialOver = 4,
+        NoSkillWaits = -1,
+        HeldWaves = 3;
     private const int FirstScript = 100;
     private const string Pointing = "30059";
     private const float GlowSeconds = 0.3f, PulseSeconds = 0.5f, Near = 1.3f;

@@ -46,7 +46,7 @@ public sealed partial class MainBottomRightView
         if (!isHide) UpdateButtonOpenStatus(null);
         Slide.Upwards(container, !isHide, 0, AwayY, Easing.EaseIn);
         if (isHide) MainTopGongNengView.Instance.OpenHdOrGnView(true);
-        else MainTopRightView.Instance.HideIcons(false, true);
+        else MainTopRightView.Instance.HideIcons(isHide: false, setGongnengView: true);
         MenuFollowers.SetActive(isHide);
     }
 

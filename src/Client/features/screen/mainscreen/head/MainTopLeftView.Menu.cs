@@ -15,7 +15,7 @@ public sealed partial class MainTopLeftView
 
     private ulong menuSubject;
 
-    public void OnOthersHeadClick(SceneObject? go) => setGNViewVisible(true, false);
+    public void OnOthersHeadClick(SceneObject? go) => setGNViewVisible(visible: true, isChatMsg: false);
 
     public void setGNViewVisible(bool visible, bool isChatMsg)
     {

@@ -71,7 +71,7 @@ public sealed partial class EatView : BaseView<EatView>
 
     protected override void Fill()
     {
-        m_Item2.setItemCount((uint)GoodsMode.Instance.getGoodsCountInBag(Temper), false, true);
+        m_Item2.setItemCount((uint)GoodsMode.Instance.getGoodsCountInBag(Temper), checkEmpty: false, forceShow: true);
         m_Item2.updateGoodsSprite();
     }
 }

@@ -99,6 +99,6 @@ public sealed partial class MainTopGongNengView : BaseView<MainTopGongNengView>
         if (forMenu) MainParts.Close(MainPart.Buffs); else MainParts.Open(MainPart.Buffs);
         MainTopLeftView.Instance.ShowJuese(!forMenu);
         if (!forMenu) MainTopRightView.Instance.mask.SetActive(false);
-        MainTopRightView.Instance.UpdateButtonOpenStatus(true, null, true);
+        MainTopRightView.Instance.UpdateButtonOpenStatus(top: true, flyBtn: null, rePosition: true);
     }
 }

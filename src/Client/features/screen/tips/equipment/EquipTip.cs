@@ -6,7 +6,12 @@ namespace com.game.module.Tips;
 public sealed record EquipTip(PGoods Goods, SysEquipVo Row, PEquipPos? Place)
 {
     public const int StarsAGrade = 12, RingPlace = 13;
-    private const int Wing = 4, Ring = 5, Amulet = 6, WeaponPlace = 1, LevelsALife = 150;
+    private const int
+        Wing = 4,
+        Ring = 5,
+        Amulet = 6,
+        WeaponPlace = 1,
+        LevelsALife = 150;
     private const string AttrGap = "：";
 
     /// <summary>An attribute's name, and what stands beside it.</summary>

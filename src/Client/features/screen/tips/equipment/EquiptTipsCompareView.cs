@@ -23,6 +23,6 @@ public sealed class EquiptTipsCompareView : TipComparison<EquiptTipsCompareView,
         var bagGoods = (roleGoods ?? bagGoodsSource).DeepCopy();
         GoodsConst.CopyEquipAttr(bagGoods, bagGoodsSource);
         if (roleGoods != null) worn.OpenViewByVo(roleGoods, EquiptTipsState.BagShowCompare, PopupRule.A_AutoRule, null, 0, false, null);
-        bag.OpenViewByVo(bagGoods, EquiptTipsState.BagShowCompare, PopupRule.A_AutoRule, null, 0, false, null);
+        bag.OpenViewByVo(bagGoods, EquiptTipsState.BagShowCompare, PopupRule.A_AutoRule, container: null, 0, isChatShow: false, equipPos: null);
     }
 }

@@ -3,7 +3,12 @@ namespace com.game.module.Tips;
 // What can be done with the piece, where the tip was opened.
 public sealed partial class EquiptTipsView
 {
-    private const int Purple = 4, WingPlace = 12, StrengthenGuide = 2, RingGuide = 227, UnbindableStar = 2;
+    private const int
+        Purple = 4,
+        WingPlace = 12,
+        StrengthenGuide = 2,
+        RingGuide = 227,
+        UnbindableStar = 2;
     private const int ButtonsALine = 3, TallestBlocks = 236;
 
     [Child] private Grid btnGrid;

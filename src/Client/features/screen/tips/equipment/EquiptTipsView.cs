@@ -96,7 +96,11 @@ public sealed partial class EquiptTipsView : TipView<EquiptTipsView>, IComparedT
         opened?.Invoke();
     }
 
-    protected override void HandleBeforeCloseView() => (State, openCallBack) = (EquiptTipsState.NoBtns, null);
+    protected override void HandleBeforeCloseView()
+    {
+        State = EquiptTipsState.NoBtns;
+        openCallBack = null;
+    }
 
     protected override void SelfAdaptive()
     {

@@ -47,7 +47,9 @@ public sealed partial class MedalTips : TipView<MedalTips>
         var text = "";
         foreach (var row in vo?.attr ?? [])
         {
-            var (type, isPercent, value) = ((PropertyConst)row[0], row[1] != 0, row[2]);
+            var type = (PropertyConst)row[0];
+            var isPercent = row[1] != 0;
+            var value = row[2];
             GoodsConst.AddProperyDic(attributes, type, (int)value);
             text += $"{PlayerConst.getPropertyNameById(type, false)}{AttrGap}{(isPercent ? $"{value / 100m}%" : $"{value}")}\n";
         }
@@ -91,7 +93,7 @@ public sealed partial class MedalTips : TipView<MedalTips>
     {
         item.SetTipsStyle(1);
         item.ShowKind(medalID);
-        item.setItemCount((uint)medal.star, false, true);
+        item.setItemCount((uint)medal.star, checkEmpty: false, forceShow: true);
         item.SetNumStroke(TextEffect.Outline, new(0.757f, 0.353f, 0.039f));
     }
 

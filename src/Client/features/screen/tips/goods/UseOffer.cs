@@ -3,7 +3,13 @@ namespace com.game.module.Tips;
 /// <summary>An item that is offered for use, and how far the bag allows it at this moment.</summary>
 public sealed record UseOffer(PGoods Goods, SysItemVo Item)
 {
-    private const int Box = 1, ChoiceBox = 9, Fragment = 20, Money = 6, MoneyByTheHeap = 19, Combines = 1;
+    private const int
+        Box = 1,
+        ChoiceBox = 9,
+        Fragment = 20,
+        Money = 6,
+        MoneyByTheHeap = 19,
+        Combines = 1;
 
     public static UseOffer? Of(PGoods goods) => BaseDataMgr.instance.GetDataById<SysItemVo>(goods.goodsId) is { } item ? new(goods, item) : null;
 

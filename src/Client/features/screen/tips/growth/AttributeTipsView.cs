@@ -134,6 +134,10 @@ public sealed partial class AttributeTipsView : BaseView<AttributeTipsView>
         public string Name => name;
         public string Text => $"{Word(name)}+{gain}";
 
-        public void Add(long more) => (gain, Since) = (gain + more, Clock.Time);
+        public void Add(long more)
+        {
+            gain = gain + more;
+            Since = Clock.Time;
+        }
     }
 }

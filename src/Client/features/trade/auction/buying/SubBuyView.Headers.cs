@@ -47,7 +47,11 @@ public sealed partial class SubBuyView
         getAuctionInfo();
     }
 
-    private void setScreeningData(byte filter, string name) => (curScreening, labelScreening.Text) = (filter, name);
+    private void setScreeningData(byte filter, string name)
+    {
+        curScreening = filter;
+        labelScreening.Text = name;
+    }
 
     private void updateScreening()
     {

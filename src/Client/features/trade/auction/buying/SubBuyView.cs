@@ -103,7 +103,11 @@ public sealed partial class SubBuyView : BaseView<SubBuyView>
 
     private static byte TypeAt(byte typeIndex) => Mode.listTypeInfo.ElementAtOrDefault(typeIndex - 1)?.type ?? NO_TYPE;
 
-    protected override void Fill() => (labelMoney.Text, labelBuyLimit.Text) = ($"{MeVo.instance.diamond}", $"{Mode.BuyLimit}");
+    protected override void Fill()
+    {
+        labelMoney.Text = $"{MeVo.instance.diamond}";
+        labelBuyLimit.Text = $"{Mode.BuyLimit}";
+    }
 
     private void AskAgain()
     {

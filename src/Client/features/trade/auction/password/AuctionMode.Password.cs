@@ -20,7 +20,13 @@ public sealed partial class AuctionMode
     public string pswTip => field ??= Word("AuctionMode_200");
 
     /// <summary>It was set, changed or removed: what was typed before is of no use any more.</summary>
-    public void PasswordChanged(bool isSet) => (isSetPsw, psw, noMoreTipAuctionPsw, noMoreTipAuctionPswTmp) = (isSet, null, false, false);
+    public void PasswordChanged(bool isSet)
+    {
+        isSetPsw = isSet;
+        psw = null;
+        noMoreTipAuctionPsw = false;
+        noMoreTipAuctionPswTmp = false;
+    }
 
     private void Traded(int code)
     {

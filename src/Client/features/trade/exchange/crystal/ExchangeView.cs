@@ -118,7 +118,11 @@ public sealed partial class ExchangeView : WindowView<ExchangeView>
         if (scrollValue != 0) WhileOpen.After(ScrollDelay, ScrollToPiece);
     }
 
-    private void ScrollToPiece() => (scrollView.Position, scrollValue) = (new(0, Math.Min(scrollValue * ScrollPerPlace, 1)), 0);
+    private void ScrollToPiece()
+    {
+        scrollView.Position = new(0, Math.Min(scrollValue * ScrollPerPlace, 1));
+        scrollValue = 0;
+    }
 
     protected override void Fill()
     {

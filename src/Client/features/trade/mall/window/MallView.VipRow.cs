@@ -7,7 +7,9 @@ public sealed partial class MallView
 
     public void SetVipItem(SceneObject go, int vipLevel)
     {
-        var (me, get, gift) = (MeVo.instance, go.Get<Button>("btn_get")!, Mode.getPlimitgoods(MallMode.VipPage).ElementAtOrDefault(vipLevel - 1));
+        var me = MeVo.instance;
+        var get = go.Get<Button>("btn_get")!;
+        var gift = Mode.getPlimitgoods(MallMode.VipPage).ElementAtOrDefault(vipLevel - 1);
         get.SetActive(true);
         get.isEnabled = me.vip >= vipLevel;
         go.Get<Sprite>("itemBig/Sprite")!.SpriteName = "600007";

@@ -75,7 +75,7 @@ public static class Showpieces
             default: stage.Clear(); break;
         }
 
-        void Perform(SceneObject hero) => stage.Display!.PlayUIShow(null, true);
+        void Perform(SceneObject hero) => stage.Display!.PlayUIShow(callBack: null, Cancel: true);
     }
 
     /// <summary>Tables name a look of the wardrobe; the server's offers name the model itself, in its first print.</summary>

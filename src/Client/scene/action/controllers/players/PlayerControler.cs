@@ -58,7 +58,7 @@ public partial class PlayerControler : ActionControler
         else DoRandomMove();
     });
 
-    private void RemoveMe() => PlayerMgr.Instance.removePlayer(Me?.Vo?.Id ?? 0, false, true);
+    private void RemoveMe() => PlayerMgr.Instance.removePlayer(Me?.Vo?.Id ?? 0, delay: false, isRemoveLoveFollow: true);
 
     private static PPath MiddleOf(Vector2 tile) => new() { x = Hundredths(tile.X), y = Hundredths(tile.Y) };
 

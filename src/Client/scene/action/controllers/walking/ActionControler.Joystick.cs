@@ -48,7 +48,7 @@ public partial class ActionControler
         var next = isCaught && ground.NearestOpen(Place) is { } wayOut ? wayOut : Ahead(1);
         if (isCaught || ground.Reach(Place, next) == next)
         {
-            MoveTo(next.X, next.Y, null, false);
+            MoveTo(next.X, next.Y, callback: null, isLookAt: false);
             return true;
         }
         if (!arround) return false;
@@ -69,7 +69,7 @@ public partial class ActionControler
     public bool checkMoveByTile(int x, int z)
     {
         if (!MapParser.Instance.isCanMoveByTile(x, z)) return false;
-        MoveTo(TileConstant.ToWorld(x), TileConstant.ToWorld(z), null, false);
+        MoveTo(TileConstant.ToWorld(x), TileConstant.ToWorld(z), callback: null, isLookAt: false);
         return true;
     }
 

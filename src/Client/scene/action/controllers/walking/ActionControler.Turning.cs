@@ -9,7 +9,12 @@ public partial class ActionControler
     /// <summary>Degrees a frame.</summary>
     public const float SmoothSpeed = 12;
 
-    private const float AroundSpeed = SmoothSpeed / 2, WideTurn = 75, Faint = 0.3f, AlphaMonster = 640009, NpcForgets = 3;
+    private const float
+        AroundSpeed = SmoothSpeed / 2,
+        WideTurn = 75,
+        Faint = 0.3f,
+        AlphaMonster = 640009,
+        NpcForgets = 3;
 
     private float _currentSmoothSpeed, _moveAngle, _currentMovedAngle, _nowAngle, _destAngle;
     private bool _useRunAction;

@@ -180,7 +180,7 @@ public partial class ActionControler : BaseControler
         switch (Vector3.DistanceSquared(Transform.Position, AutoRunEndPosition))
         {
             case < Arrived: AutoRun = false; break;
-            case <= WithinSight: MoveTo(AutoRunEndPosition.X, AutoRunEndPosition.Z, null, true); break;
+            case <= WithinSight: MoveTo(AutoRunEndPosition.X, AutoRunEndPosition.Z, callback: null, isLookAt: true); break;
             default:
                 if (Clock.Time >= _nextTry && !AutoRoad.TryMoveTo(this, AutoRunEndPosition)) _nextTry = Clock.Time + BetweenTries; // what bars the way may open
                 break;

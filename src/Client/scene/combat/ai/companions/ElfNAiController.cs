@@ -5,7 +5,14 @@ namespace com.world.bases;
 /// <summary>The elf glides after its master, flutters about while the hero stands, and shows off now and then.</summary>
 public partial class ElfNAiController : Component
 {
-    private const float moveLerp = 0.8f, dispe = 2.5f, Spheretime = 8, disrandom = 2, sp = 0.04f, Arrived = 0.1f, TrailPause = 0.5f;
+    private const float
+        moveLerp = 0.8f,
+        dispe = 2.5f,
+        Spheretime = 8,
+        disrandom = 2,
+        sp = 0.04f,
+        Arrived = 0.1f,
+        TrailPause = 0.5f;
     private const int Tries = 20;
 
     private double uishowtime = 10, nextWander;

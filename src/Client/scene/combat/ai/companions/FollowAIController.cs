@@ -47,7 +47,7 @@ public partial class FollowAIController : JianShiAiController
         EffectMgr.Instance.Clear(Skills);
     }
 
-    public void MoveTo(float x, float z) => MeController?.MoveTo(x, z, null, false);
+    public void MoveTo(float x, float z) => MeController?.MoveTo(x, z, callback: null, isLookAt: false);
 
     public Vector3 GetCanGoDest() => Master is { } master ? Follower.SpotBehind(master.Transform) : Vector3.Zero;
 }

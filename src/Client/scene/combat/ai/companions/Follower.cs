@@ -46,7 +46,11 @@ public sealed class Follower(ActionControler me)
     }
 
     /// <summary>Nothing is left to do until the master moves again.</summary>
-    public void Settle(Transform master) => (masterSeenAt, Waited) = (master.Position, 0);
+    public void Settle(Transform master)
+    {
+        masterSeenAt = master.Position;
+        Waited = 0;
+    }
 
     public void Follow(BaseControler master)
     {

@@ -135,7 +135,7 @@ public partial class PetAiController : AiControllerBase
 
     public void MoveTo(float x, float z)
     {
-        MeController?.MoveTo(x, z, null, false);
+        MeController?.MoveTo(x, z, callback: null, isLookAt: false);
         SendPosition(x, z, false);
     }
 

@@ -3,8 +3,18 @@ namespace com.world.bases;
 // What a hero who is left alone begins by itself: the next task, the on-line hook, meditation, the hunt.
 public partial class MeAiController
 {
-    private const float AUTO_TIME = 5, idleOnLineHook = 30, MeditatesAfter = 60, levelingPlaceIdleTime = 180, idletimeall = 300;
-    private const int MeditatesFrom = 24, LastLedLevel = 81, HuntsFrom = 151, OnLineHookFeature = 401, MeditationFeature = 20004;
+    private const float
+        AUTO_TIME = 5,
+        idleOnLineHook = 30,
+        MeditatesAfter = 60,
+        levelingPlaceIdleTime = 180,
+        idletimeall = 300;
+    private const int
+        MeditatesFrom = 24,
+        LastLedLevel = 81,
+        HuntsFrom = 151,
+        OnLineHookFeature = 401,
+        MeditationFeature = 20004;
     private const uint CampHome = 60010;
 
     /// <summary>When the hero was last busy, as each of the waits sees it. They outlast a change of body.</summary>

@@ -72,7 +72,8 @@ public partial class MonsterAiController
             Log.Error($"Monster {Kind.id} is to circle, but '{Kind.boom}' is no tile with a radius");
             return points;
         }
-        var (center, radius) = (new Vector3(x, 0, z) * TileConstant.TILE_SIZE, tiles * TileConstant.TILE_SIZE);
+        var center = new Vector3(x, 0, z) * TileConstant.TILE_SIZE;
+        var radius = tiles * TileConstant.TILE_SIZE;
         var back = new Stack<Vector3>();
         for (var along = -radius; along <= radius; along += CircleStep)
         {

@@ -137,7 +137,7 @@ public partial class MonsterAiController
         : Covers(enemy, isUseSkillBefore);
 
     private bool Covers(ActionDisplay enemy, bool isUseSkillBefore) =>
-        !_isBoss || DamageCheck.Instance.IsSkillCovered(damage, Transform, enemy, false, false, isUseSkillBefore);
+        !_isBoss || DamageCheck.Instance.IsSkillCovered(damage, Transform, enemy, dontCheckDir: false, isTrump: false, isUseSkillBefore);
 
     /// <summary>False when it would have to turn but is still running.</summary>
     private bool StrikeOrTurn(int slot, ActionDisplay enemy, bool faces)

@@ -18,7 +18,12 @@ public partial class MonsterAiController : AiControllerBase
 
     public enum ExtAiBehaviour { Skill = 1 }
 
-    private const float GTH_TIME = 0.8f, LongestRange = 10, MostFrenzy = 10, Thousandth = 0.001f, Hundredth = 0.01f;
+    private const float
+        GTH_TIME = 0.8f,
+        LongestRange = 10,
+        MostFrenzy = 10,
+        Thousandth = 0.001f,
+        Hundredth = 0.01f;
 
     /// <summary>Whom the guards of a gate protect.</summary>
     private const int Guarded = 710091;

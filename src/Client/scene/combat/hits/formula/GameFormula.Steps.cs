@@ -6,7 +6,13 @@ namespace com.world.bases;
 // The single steps of the formula.
 public static partial class GameFormula
 {
-    private const int LeastHit = 3000, MostCrit = 6000, BlocksFire = 4, BlocksThunder = 5, BlocksFrost = 6, BlocksAll = 7;
+    private const int
+        LeastHit = 3000,
+        MostCrit = 6000,
+        BlocksFire = 4,
+        BlocksThunder = 5,
+        BlocksFrost = 6,
+        BlocksAll = 7;
     private const float LeastCritFactor = 1.6f, FatalPause = 10;
     private const uint HarmlessMap = 200001;
 

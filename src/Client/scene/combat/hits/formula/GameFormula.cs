@@ -9,8 +9,14 @@ namespace com.world.bases;
 /// </summary>
 public static partial class GameFormula
 {
-    public const int FORMULA_TYPE_SUB = 1, FORMULA_TYPE_DIV = 2, FORMULA_TYPE_DIV3 = 3, FORMULA_TYPE_DIV4 = 4, FORMULA_TYPE_DIV5 = 5,
-        FORMULA_TYPE_DIV_6 = 6, FORMULA_TYPE_DIV_7 = 7;
+    public const int
+        FORMULA_TYPE_SUB = 1,
+        FORMULA_TYPE_DIV = 2,
+        FORMULA_TYPE_DIV3 = 3,
+        FORMULA_TYPE_DIV4 = 4,
+        FORMULA_TYPE_DIV5 = 5,
+        FORMULA_TYPE_DIV_6 = 6,
+        FORMULA_TYPE_DIV_7 = 7;
     public const int MP_RECOVER_RATE = 500, MP_BURN_RATE = 500, MOST_ROBBERIES = 3;
 
     private const float All = PROB_FULL_F;

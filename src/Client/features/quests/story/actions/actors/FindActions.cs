@@ -3,7 +3,12 @@ namespace com.game.module.Story;
 /// <summary>Gives a name to somebody who is in the scene already, and who stays there afterwards.</summary>
 public abstract partial class FindAction(string kind, string attribute) : CreateAction
 {
-    public override void ParseNode(XMLNode node) => (resourceType, CreateId, SysRoleId) = (kind, node.Attribute("id"), node.Needed<uint>(attribute));
+    public override void ParseNode(XMLNode node)
+    {
+        resourceType = kind;
+        CreateId = node.Attribute("id");
+        SysRoleId = node.Needed<uint>(attribute);
+    }
 
     public override void Run()
     {

@@ -15,7 +15,11 @@ public partial class VisibleAction : BaseAction
     private string? createId;
     private bool visible, hasHidden;
 
-    public override void ParseNode(XMLNode node) => (createId, visible) = (node.Attribute("id"), node.Flag("visible"));
+    public override void ParseNode(XMLNode node)
+    {
+        createId = node.Attribute("id");
+        visible = node.Flag("visible");
+    }
 
     public override void Run()
     {

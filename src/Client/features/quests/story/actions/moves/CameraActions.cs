@@ -67,7 +67,11 @@ public partial class CameraShockAction : LastingAction
     /// <summary>All types shake alike.</summary>
     public int shockType { get; private set; }
 
-    public override void ParseNode(XMLNode node) => (shockType, duration) = (node.Value<int>("shockType"), node.Number("duration"));
+    public override void ParseNode(XMLNode node)
+    {
+        shockType = node.Value<int>("shockType");
+        duration = node.Number("duration");
+    }
 
     public override void Run()
     {

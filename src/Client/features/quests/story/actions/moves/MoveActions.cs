@@ -84,9 +84,14 @@ public partial class JumpAction : TravelAction
 
     private IEnumerator JumpMove(BaseDisplay actor, SceneObject? goCloth)
     {
-        var (root, actionMgr, pace, map) = (actor.GoBase.Transform, actor.Controller!.ACTControler, speed * 0.001f, MapParser.Instance.MapId);
+        var root = actor.GoBase.Transform;
+        var actionMgr = actor.Controller!.ACTControler;
+        var pace = speed * 0.001f;
+        var map = MapParser.Instance.MapId;
         var half = Vector3.Distance(root.Position, targetPos) / 2 / pace;
-        var (height, rise, last) = (0f, (5 * half * half + 2) / half, Clock.RealTime);
+        var height = 0f;
+        var rise = (5 * half * half + 2) / half;
+        var last = Clock.RealTime;
         StoryMode.isStoryJump = true;
         Play(actionMgr, animation);
         if (half > 0) root.LookAt(targetPos);

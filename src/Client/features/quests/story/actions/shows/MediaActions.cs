@@ -19,7 +19,11 @@ public partial class PlayAudioAction : BaseAction
     private string? name;
     private byte type;
 
-    public override void ParseNode(XMLNode node) => (name, type) = (node.Attribute("name"), node.Value<byte>("subtype"));
+    public override void ParseNode(XMLNode node)
+    {
+        name = node.Attribute("name");
+        type = node.Value<byte>("subtype");
+    }
 
     public override void Run()
     {

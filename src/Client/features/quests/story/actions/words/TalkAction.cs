@@ -44,7 +44,12 @@ public partial class TalkAction : BaseAction
         _ => Story.GetCreateAction(npcId)?.Name ?? "",
     };
 
-    public override void ParseNode(XMLNode node) => (npcId, words, delay) = (node.Attribute("id"), node.Needed("text"), node.Number("delay"));
+    public override void ParseNode(XMLNode node)
+    {
+        npcId = node.Attribute("id");
+        words = node.Needed("text");
+        delay = node.Number("delay");
+    }
 
     public override void Run()
     {

@@ -6,7 +6,12 @@ namespace com.world.bases;
 // A double tap or a quick swipe rolls the player that way. Scripts may call this each frame.
 public partial class MeControler
 {
-    private const float MAX_DOUBLE_CLICK_TIME = 0.8f, MAX_CLICK_TIME = 0.3f, MAX_DOUBLE_CLICK_DISTANCE = 10000, SwipeTime = 0.2f, SwipeDistance = 20000;
+    private const float
+        MAX_DOUBLE_CLICK_TIME = 0.8f,
+        MAX_CLICK_TIME = 0.3f,
+        MAX_DOUBLE_CLICK_DISTANCE = 10000,
+        SwipeTime = 0.2f,
+        SwipeDistance = 20000;
 
     private Vector2 touchPosition, _lastTouchUpPosition;
     private double time, _lastTouchUpTime;

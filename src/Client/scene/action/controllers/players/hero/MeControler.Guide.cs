@@ -29,7 +29,11 @@ public partial class MeControler
     }
 
     /// <summary>Forgets the barrier that the arrow was pointing to.</summary>
-    public void Clear() => (_currentGuideBarrier, isBarrierReached) = (null, false);
+    public void Clear()
+    {
+        _currentGuideBarrier = null;
+        isBarrierReached = false;
+    }
 
     private void Guide()
     {
