@@ -11,7 +11,8 @@ using Stopwatch = System.Diagnostics.Stopwatch;
 
 namespace Lanternvale.Bench;
 
-/// <summary>A bag of 150 stacks, without a window: opening it again until its first page and the worn equipment stand, and one stack changing while all pages stand.</summary>
+/// <summary>A bag of 150 stacks, without a window: opening it again until its first page and the worn equipment stand, and one stack changing while
+/// all pages stand.</summary>
 public static class BagBench
 {
     private const int Stacks = 150, Runs = 30;

@@ -8,7 +8,8 @@ internal abstract class EveryPanel : Sweep
 {
     private const uint Town = 10000;
 
-    protected static IEnumerable<Door> Doors => Sweeps.Panels.Select(static panel => new Door(panel)).Where(static door => !door.IsBeforeTheWorld).OrderBy(static door => door.Name);
+    protected static IEnumerable<Door> Doors =>
+        Sweeps.Panels.Select(static panel => new Door(panel)).Where(static door => !door.IsBeforeTheWorld).OrderBy(static door => door.Name);
 
     /// <summary>Faults on the way are the sweeps' business, who give each panel a fresh game.</summary>
     protected static void Run<T>() where T : EveryPanel, new()

@@ -53,7 +53,8 @@ internal sealed class Tour(Options options)
     private void PlayHere(List<Script> scripts, int ofAll)
     {
         using var window = options.HasWindow ? new GameWindow(options.Size.Width, options.Size.Height, forPictures: options.Shot != null) : null;
-        using var theatre = new Theatre(ContentFolder.Find(), window == null ? null : new(window.Graphics, window.SaveShot, options.Shot == null ? () => Show(window) : null));
+        using var theatre = new Theatre(ContentFolder.Find(),
+            window == null ? null : new(window.Graphics, window.SaveShot, options.Shot == null ? () => Show(window) : null));
         foreach (var script in scripts)
         {
             using var watch = options.HasWindow ? null : new System.Threading.Timer(_ => GiveUp(script), null, LongestRoad, Timeout.InfiniteTimeSpan);

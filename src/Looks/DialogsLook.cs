@@ -24,15 +24,19 @@ public sealed class DialogsLook : Look
         On("btn_toast", () => MessageManager.Show("The kettle sends its regards."));
         On("btn_error", () => MessageManager.ShowError("Your bag is full of other people's umbrellas."));
         On("btn_level", LevelUpEffect.Instance.OpenView);
-        On("btn_ask", () => ConfirmMgr.Instance.ShowCommonAlert("A moth would like to sit on your lantern. May it?", "", Answer("The moth is delighted."), "", Answer("The moth sits down anyway.")));
-        On("btn_weighty", () => ConfirmMgr.Instance.ShowSelectOneAlertDelay("Throw the only map into the fire? Take your time.", "", Answer("It was a good map."), "Throw"));
+        On("btn_ask", () => ConfirmMgr.Instance.ShowCommonAlert("A moth would like to sit on your lantern. May it?",
+            "", Answer("The moth is delighted."), "", Answer("The moth sits down anyway.")));
+        On("btn_weighty",
+            () => ConfirmMgr.Instance.ShowSelectOneAlertDelay("Throw the only map into the fire? Take your time.", "", Answer("It was a good map."), "Throw"));
         On("btn_memory", () => ConfirmMgr.Instance.ShowOkCancelAlert2("Feed the well a coin?", "well", Answer("The well says thank you.")));
         On("btn_hurry", () =>
         {
             ConfirmMgr.Instance.SetDownTime(6, Answer("Too late: the soup is cold."));
             ConfirmMgr.Instance.ShowOkAlert("The soup is getting cold!", "", Answer("Just in time."), "Eat");
         });
-        On("btn_rules", () => RulesView.instance.ShowWindow("Soup", string.Join("\n\n", Enumerable.Range(1, 9).Select(i => $"{i}. Whoever stirs the soup may not also guard it. Exceptions need a note from the cook, and a spoon."))));
+        On("btn_rules", () => RulesView.instance.ShowWindow("Soup",
+            string.Join("\n\n",
+                Enumerable.Range(1, 9).Select(i => $"{i}. Whoever stirs the soup may not also guard it. Exceptions need a note from the cook, and a spoon."))));
         On("btn_wait", () => WaitingView.Instance.OpenView(true, "Looking for the other glove..."));
     }
 

@@ -34,7 +34,10 @@ public sealed class DisplayLook : Look
         yield return GameData.Ready;
         GameData.Me(job: 1, "Bran", new(0, 0, 0.2f));
         MeVo.instance.AddLingBaoVO(new() { Id = 201, pTrump = new() { trumpId = 201 }, Hp = 1000 });
-        Add(new() { Id = 2, job = 2, Name = "Ember Thistlewick", vip = 4, guildName = "Night Watch", guildPosition = 2, titleList = [10001, 20301], WingId = 50009, medalID = 1 }, -1.9f, 0.7f, 150);
+        Add(new()
+        {
+            Id = 2, job = 2, Name = "Ember Thistlewick", vip = 4, guildName = "Night Watch", guildPosition = 2, titleList = [10001, 20301], WingId = 50009, medalID = 1,
+        }, -1.9f, 0.7f, 150);
         Add(new() { Id = 3, job = 3, Name = "Sly", MountGrade = 1, MountId = 70001, WingId = 3001, titleList = [30005], loveName = "Ember" }, 2.2f, 1, 210);
         Add(new() { Id = 4, job = 1, Name = "Old Poker", fashionId = 1001, MaskId = 4001, vip = 10, guildName = "Soup", guildPosition = 1 }, -3.9f, 0.2f, 120);
         Add(new() { Id = 5, job = 2, Name = "Wren", fashionId = 1002, WeaponId = 2001 }, 4.1f, -0.2f, 230);
@@ -111,7 +114,8 @@ public sealed class DisplayLook : Look
         var isCrit = blow == HeadInfoItemType.Crit;
         target.StartShowModelBeAttackedEffect();
         HeadInfoItemManager.Instance.ShowHeadInfoByTarget(
-            target, blow, blow == HeadInfoItemType.Miss ? "Miss" : $"-{Randomizer.Range(120, 2400)}", -1, Directions.LeftRightRand, 1, 0.9f, isCrit ? 48 : 38, false, isCrit: isCrit);
+            target, blow, blow == HeadInfoItemType.Miss ? "Miss" : $"-{Randomizer.Range(120, 2400)}",
+            -1, Directions.LeftRightRand, 1, 0.9f, isCrit ? 48 : 38, false, isCrit: isCrit);
         HeadInfoItemManager.Instance.Update();
     }
 }

@@ -11,8 +11,10 @@ public sealed class WidgetsLook() : PageLook("WidgetsView")
     [
         [("Singing kettle", "Dusk, by the well. Bring a cup"), ("Night market", "Opens when the moths do"), ("Bridge closed", "The troll is on holiday"),
             ("Soup contest", "Last year's winner still glows"), ("Choir practice", "Owls welcome, mice at own risk")],
-        [("One left glove", "Answers to Gerald"), ("A shadow", "Tall, polite, last seen at noon"), ("My patience", "Near the post office"), ("Umbrella", "It may have flown home")],
-        [("A right glove", "Looks lonely"), ("Somebody's echo", "Keeps repeating the address"), ("A key", "Fits nothing so far"), ("Two umbrellas", "Nesting, do not disturb")],
+        [("One left glove", "Answers to Gerald"), ("A shadow", "Tall, polite, last seen at noon"),
+            ("My patience", "Near the post office"), ("Umbrella", "It may have flown home")],
+        [("A right glove", "Looks lonely"), ("Somebody's echo", "Keeps repeating the address"),
+            ("A key", "Fits nothing so far"), ("Two umbrellas", "Nesting, do not disturb")],
     ];
 
     private float _bossHealth = 0.62f;

@@ -26,7 +26,8 @@ public sealed class MessageCodeGenerator : IIncrementalGenerator
             {
                 string[] parts = module.Split(':');
                 int number = Number(parts[0]);
-                code.Line("public const uint " + string.Join(", ", parts[1].Split(',').SelectMany(Subs).Select(sub => $"CMD_{number}_{sub} = {number * 256 + sub}")) + ";");
+                code.Line("public const uint "
+                    + string.Join(", ", parts[1].Split(',').SelectMany(Subs).Select(sub => $"CMD_{number}_{sub} = {number * 256 + sub}")) + ";");
             }
         });
         return code.ToString();

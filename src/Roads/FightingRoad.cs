@@ -33,15 +33,16 @@ public abstract class FightingRoad : Road
     protected static Action<Hero> At(Vector3 place) => hero => (hero.X, hero.Y) = ((ushort)TileOf(place).X, (ushort)TileOf(place).Y);
 
     /// <summary>A hero of level 25 on the meadow, with no monster and at most one other player.</summary>
-    protected void OnEmptyField(int job = 1, bool keepsFolk = false, uint[]? wearing = null, Action<Hero>? stage = null) => AsBeginner(job, Meadow, level: 25, stage: hero =>
-    {
-        At(new(25, 0, 20))(hero);
-        foreach (var piece in wearing ?? []) hero.Goods.Wear(hero.Goods.Make(piece));
-        stage?.Invoke(hero);
-        var field = hero.World.Places[Meadow];
-        field.Beasts.Clear();
-        field.Folk.RemoveAll(one => !keepsFolk || one != field.Folk[0]);
-    });
+    protected void OnEmptyField(int job = 1, bool keepsFolk = false, uint[]? wearing = null, Action<Hero>? stage = null) =>
+        AsBeginner(job, Meadow, level: 25, stage: hero =>
+        {
+            At(new(25, 0, 20))(hero);
+            foreach (var piece in wearing ?? []) hero.Goods.Wear(hero.Goods.Make(piece));
+            stage?.Invoke(hero);
+            var field = hero.World.Places[Meadow];
+            field.Beasts.Clear();
+            field.Folk.RemoveAll(one => !keepsFolk || one != field.Folk[0]);
+        });
 
     /// <summary>The nearest monster of a kind, as soon as one can be fought.</summary>
     protected MonsterDisplay Nearest(uint kind) =>

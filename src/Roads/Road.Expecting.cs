@@ -34,7 +34,8 @@ public abstract partial class Road
         Trip.Await(Soon, () => Trip.Toasts.Exists(toast => Words.Holds(toast, words)) ? null : $"no toast says {Words.Quote(words)}");
 
     /// <summary>Since the last deed the server's refusal with this code has been shown.</summary>
-    protected void Refused(int code) => Toast(Words.Plain(BaseDataMgr.instance.GetErrorCodeVo((ushort)code)?.desc ?? throw new RoadFailure($"the error code {code} has no text")));
+    protected void Refused(int code) =>
+        Toast(Words.Plain(BaseDataMgr.instance.GetErrorCodeVo((ushort)code)?.desc ?? throw new RoadFailure($"the error code {code} has no text")));
 
     /// <summary>Want of money is no toast: the game offers more of it, and the road declines.</summary>
     protected void Refused(Refusal refusal)

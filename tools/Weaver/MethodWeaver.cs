@@ -41,7 +41,9 @@ internal sealed class MethodWeaver(ModuleDefinition module)
             Instruction.Create(OpCodes.Brtrue, own),
         };
         AddCall(code, method, slot);
-        code.Add(Choice.Unwrapped(method.ReturnType).MetadataType == MetadataType.Void ? Instruction.Create(OpCodes.Pop) : Instruction.Create(OpCodes.Call, As(method.ReturnType)));
+        code.Add(Choice.Unwrapped(method.ReturnType).MetadataType == MetadataType.Void
+            ? Instruction.Create(OpCodes.Pop)
+            : Instruction.Create(OpCodes.Call, As(method.ReturnType)));
         code.Add(Instruction.Create(OpCodes.Ret));
         for (var i = 0; i < code.Count; i++) body.Insert(i, code[i]);
         method.Body.OptimizeMacros();

@@ -10,7 +10,14 @@ public sealed class SelectedSubworldInfo { public uint subworldId; public bool i
 
 public sealed class SubworldPointVo { public uint subworldId; public int x, y; public bool hasBox, unLock; public string name = ""; }
 
-public sealed class CopyGroupPointVo { public uint MapId; public string icon = ""; public int needVigour; public bool hasBox, unLock; public List<uint> rewardGoodsIdList = []; }
+public sealed class CopyGroupPointVo
+{
+    public uint MapId;
+    public string icon = "";
+    public int needVigour;
+    public bool hasBox, unLock;
+    public List<uint> rewardGoodsIdList = [];
+}
 
 public sealed class CopyMapInfo { public uint curGroupId, curWorldId, curSubworldId; public Dictionary<uint, List<uint>> hasBoxDic = []; }
 

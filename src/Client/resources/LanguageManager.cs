@@ -9,7 +9,8 @@ public static partial class LanguageManager
 
     public static bool IsInited { get; set; }
 
-    /// <summary>Takes a table of texts, one "key:text" a line up to the first empty one; "\n" in a text breaks the line. What an earlier table holds beyond it stays.</summary>
+    /// <summary>Takes a table of texts, one "key:text" a line up to the first empty one; "\n" in a text breaks the line.
+    /// What an earlier table holds beyond it stays.</summary>
     public static void SetUp(string data)
     {
         foreach (var line in data.AsSpan().EnumerateLines())

@@ -5,7 +5,8 @@ namespace Lanternvale.Engine;
 
 /// <summary>
 /// A request over HTTP that a routine can wait for: <c>var page = HttpCall.Get(address); yield return page;</c>. It begins at once,
-/// runs beside the game and never throws: look at <see cref="Error"/>. An answer that is longer than it may be is dropped. "file://" addresses read the game's own files the same way.
+/// runs beside the game and never throws: look at <see cref="Error"/>. An answer that is longer than it may be is dropped.
+/// "file://" addresses read the game's own files the same way.
 /// </summary>
 public sealed class HttpCall : IWaitable
 {

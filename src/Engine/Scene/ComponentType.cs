@@ -62,7 +62,8 @@ public sealed class ComponentType
         {
             if (!Registered.Add(assembly)) return;
             foreach (var type in assembly.GetTypes())
-                if (type.IsSubclassOf(typeof(Component)) && type is { IsAbstract: false, IsGenericTypeDefinition: false, IsNestedPrivate: false } && !ByName.TryAdd(NameOf(type), type))
+                if (type.IsSubclassOf(typeof(Component)) && type is { IsAbstract: false, IsGenericTypeDefinition: false, IsNestedPrivate: false }
+                    && !ByName.TryAdd(NameOf(type), type))
                     throw new InvalidOperationException($"two component classes are called {NameOf(type)}: {ByName[NameOf(type)].FullName} and {type.FullName}");
         }
     }

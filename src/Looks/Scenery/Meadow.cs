@@ -7,7 +7,8 @@ namespace Lanternvale.Looks.Scenery;
 internal static class Meadow
 {
     private const int Pixels = 1024;
-    private static readonly Color Earth = Color.Bytes(126, 104, 66), Grass = Color.Bytes(118, 158, 78), Moss = Color.Bytes(84, 132, 74), Sand = Color.Bytes(204, 172, 128), Shade = Color.Bytes(172, 138, 102);
+    private static readonly Color Earth = Color.Bytes(126, 104, 66), Grass = Color.Bytes(118, 158, 78),
+        Moss = Color.Bytes(84, 132, 74), Sand = Color.Bytes(204, 172, 128), Shade = Color.Bytes(172, 138, 102);
 
     /// <summary>Ground of some width around the origin with a clearing of some radius.</summary>
     public static void Lay(float width, float clearing)

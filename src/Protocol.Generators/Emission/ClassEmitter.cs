@@ -38,7 +38,8 @@ internal static class ClassEmitter
         return $"partial class {type.Name}{(kinds.Count > 0 ? " : " : "")}{string.Join(", ", kinds)}";
     }
 
-    static bool IsReply(WireClass type) => (type.Code is not null || type.IsShape) && type.Fields.Any(field => field is { Name: "code", Type.Item: "ushort" or "uint" or "byte" });
+    static bool IsReply(WireClass type) => (type.Code is not null || type.IsShape)
+        && type.Fields.Any(field => field is { Name: "code", Type.Item: "ushort" or "uint" or "byte" });
 
     /// <summary>The field "id" of a structure, or else the first that ends so.</summary>
     static WireField? IdOf(WireClass type) => type.Code is not null || type.IsShape ? null

@@ -143,7 +143,8 @@ public sealed class HitRoads : FightingRoad
         Expect(() => !EffectMgr.Instance.IsEffectPlaying(UrlUtils.GetSkillEffectUrl("31231")));
 
         static IEnumerable<ActionDisplay?> Linked() =>
-            EffectMgr.Instance.MainEffectRoot.GetBelow<LinkSkill>()?.linkActionDisplays.Where(static link => link.effectObj != null).Select(static link => link.actionDisplay) ?? [];
+            EffectMgr.Instance.MainEffectRoot.GetBelow<LinkSkill>()?.linkActionDisplays.Where(static link => link.effectObj != null)
+                .Select(static link => link.actionDisplay) ?? [];
     }
 
     public void Whirl_pulls_and_the_server_knows_where_to()

@@ -93,7 +93,8 @@ public sealed class MonsterRoads : FightingRoad
         {
             for (var x = -5; x <= 5; x++)
                 for (var z = -5; z <= 5; z++)
-                    if (Math.Max(Math.Abs(x), Math.Abs(z)) >= 3) AutoRoad.GetAstar().setTileWalkable(TileConstant.ToTile(from.X) + x, TileConstant.ToTile(from.Z) + z, isOpen);
+                    if (Math.Max(Math.Abs(x), Math.Abs(z)) >= 3)
+                        AutoRoad.GetAstar().setTileWalkable(TileConstant.ToTile(from.X) + x, TileConstant.ToTile(from.Z) + z, isOpen);
         }
         Bar(isOpen: false);
         other.SetAutoRunEndPosition(goal.X, goal.Z);

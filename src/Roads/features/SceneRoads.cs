@@ -91,7 +91,8 @@ public sealed class SceneRoads : DungeonRoad
         See("At the boss: 0/8");
     }
 
-    private static Vector3 Gate(uint map) => Array.Find(MapParser.Instance.mapDataVo!.transfers, gate => gate.tar_Map == map) is { } found ? new(found.x, 0, found.z) : default;
+    private static Vector3 Gate(uint map) =>
+        Array.Find(MapParser.Instance.mapDataVo!.transfers, gate => gate.tar_Map == map) is { } found ? new(found.x, 0, found.z) : default;
 
     public void The_map_is_in_the_way_of_nothing()
     {
@@ -190,7 +191,8 @@ public sealed class SceneRoads : DungeonRoad
         AsBeginner();
         foreach (var row in GameContent.Rows<SysMapVo>().Where(static row => row.type == MapTypeConst.WILD_BOSS_MAP && GameContent.Map(row.unikey) != null))
             foreach (var beast in Server.World.Places[row.unikey].Beasts)
-                if (GameContent.Map(row.unikey)!.tiles![beast.Tile.Y, beast.Tile.X] is var tile && (tile & (TileConstant.ROAD_TYPE | TileConstant.alpha)) != TileConstant.ROAD_TYPE)
+                if (GameContent.Map(row.unikey)!.tiles![beast.Tile.Y, beast.Tile.X] is var tile
+                    && (tile & (TileConstant.ROAD_TYPE | TileConstant.alpha)) != TileConstant.ROAD_TYPE)
                     Fail($"{beast.Kind} lives at {beast.Tile} of {row.name}");
     }
 }

@@ -37,7 +37,8 @@ internal sealed class Ground
 
     private static Vector4 ColorAt(Widget widget, Vector2 local)
     {
-        var piece = CornersOf(widget, static _ => true).Chunk(4).LastOrDefault(piece => new Vector4(piece[0].Position.AsVector2(), piece[2].Position.X, piece[2].Position.Y).Holds(local));
+        var piece = CornersOf(widget, static _ => true).Chunk(4)
+            .LastOrDefault(piece => new Vector4(piece[0].Position.AsVector2(), piece[2].Position.X, piece[2].Position.Y).Holds(local));
         if (piece is not [var low, _, var high, _]) return Vector4.Zero;
         if (widget.Geometry.Runs[0].Texture is not { Pixels.Length: > 0 } picture) return Unpack(low.Color);
 

@@ -52,7 +52,8 @@ internal sealed partial class Memories
         switch (value)
         {
             case string or Type or Enum: Say(path, value); break;
-            case Delegate heard: Say(path, string.Join(" + ", heard.GetInvocationList().Select(static one => $"{one.Method.DeclaringType?.Name}.{one.Method.Name}"))); break;
+            case Delegate heard: Say(path,
+                string.Join(" + ", heard.GetInvocationList().Select(static one => $"{one.Method.DeclaringType?.Name}.{one.Method.Name}"))); break;
             case EngineObject thing:
                 if (!thing.Exists) break;
                 Say(path, $"a living {thing.GetType().Name}");

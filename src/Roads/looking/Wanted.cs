@@ -28,11 +28,13 @@ internal sealed class Wanted(string what, string? beside = null, int nth = 0)
     {
         if (All().Count is > 0 and var count) return $"there are only {count} of {this}";
         if (beside != null && new Wanted(what).Find() != null) return $"no panel shows {this}";
-        var hidden = _known ?? Screen.Panels.Where(static panel => panel.ActiveInWorld).SelectMany(static panel => Screen.Tree(panel, includeInactive: true)).FirstOrDefault(HasPath);
+        var hidden = _known ?? Screen.Panels.Where(static panel => panel.ActiveInWorld)
+            .SelectMany(static panel => Screen.Tree(panel, includeInactive: true)).FirstOrDefault(HasPath);
         if (hidden == null) return $"nothing on the screen is named or reads {this}{Offers()}";
         if (hidden.IsDestroyed) return $"{what} has been destroyed";
         var off = Above(hidden).LastOrDefault(static one => !one.ActiveSelf);
-        return $"{Screen.PathOf(hidden)} is hidden: " + (off == null ? "it is faded out, or no camera of the interface sees it" : $"{Screen.NameOf(off)} is switched off");
+        return $"{Screen.PathOf(hidden)} is hidden: "
+            + (off == null ? "it is faded out, or no camera of the interface sees it" : $"{Screen.NameOf(off)} is switched off");
     }
 
     private List<SceneObject> In(SceneObject panel)

@@ -8,7 +8,8 @@ internal static partial class Words
     /// <summary>Without tags, and with one blank between any two words.</summary>
     public static string Plain(string text) => Blanks().Replace(Tags().Replace(text, ""), " ").Trim();
 
-    public static string Of(SceneObject widget) => string.Join(' ', widget.GetAllBelow<Label>().Select(static label => Plain(label.Text)).Where(static text => text != ""));
+    public static string Of(SceneObject widget) =>
+        string.Join(' ', widget.GetAllBelow<Label>().Select(static label => Plain(label.Text)).Where(static text => text != ""));
 
     /// <summary>Whether a text holds some words; a key of the language stands for its text, whatever is filled into it.</summary>
     public static bool Holds(string text, string words) => Matches(text, words, whole: false);

@@ -36,7 +36,8 @@ internal sealed class Album(Trip trip, Window? window, string? folder)
             if (sheet == null) continue;
             Draw(file!);
             using var picture = SKImage.FromEncodedData(File.ReadAllBytes(file!));
-            sheet.Canvas.DrawImage(picture, SKRect.Create(i % StripColumns * width, i / StripColumns * height, width, height), new SKSamplingOptions(SKFilterMode.Linear));
+            sheet.Canvas.DrawImage(picture, SKRect.Create(i % StripColumns * width, i / StripColumns * height, width, height),
+                new SKSamplingOptions(SKFilterMode.Linear));
         }
         using var whole = sheet?.Snapshot();
         if (whole != null) File.WriteAllBytes(file!, whole.Encode().ToArray());

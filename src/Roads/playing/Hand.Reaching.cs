@@ -37,7 +37,8 @@ internal sealed partial class Hand
         var target = forDragging && box.Object.IsUnder(widget) ? widget : box.Object;
         var area = Screen.AreaOf(target);
         var seen = Screen.Cut(area, Screen.WindowOf(target));
-        if (Screen.IsEmpty(seen)) return Screen.IsEmpty(area) ? "has no size" : Screen.IsEmpty(Screen.Cut(area, Screen.Whole)) ? "is off the screen" : "lies outside its list's window";
+        if (Screen.IsEmpty(seen))
+            return Screen.IsEmpty(area) ? "has no size" : Screen.IsEmpty(Screen.Cut(area, Screen.Whole)) ? "is off the screen" : "lies outside its list's window";
         foreach (var tried in Screen.Spots(seen))
         {
             spot = tried;
@@ -56,7 +57,8 @@ internal sealed partial class Hand
             var (middle, aim) = (Screen.Spots(window).First(), Screen.Spots(area).First());
             var isVertical = list.Movement != ScrollMovement.Horizontal;
             if (isVertical ? aim.Y > window.Y && aim.Y < window.W : aim.X > window.X && aim.X < window.Z) continue;
-            if (Screen.Spots(window).Where(spot => UIEvents.At(spot) is { } met && (met == list.Object || met.IsUnder(list.Object))).Take(1).ToList() is not [var over]) continue;
+            if (Screen.Spots(window).Where(spot => UIEvents.At(spot) is { } met && (met == list.Object || met.IsUnder(list.Object)))
+                .Take(1).ToList() is not [var over]) continue;
             Wheel(over, (isVertical ? middle.Y - aim.Y : aim.X - middle.X) / UIRoot.PixelsPerUnit / UnitsPerTurn);
             return;
         }

@@ -36,7 +36,8 @@ internal sealed class Practice : IDisposable
         _isOpen = true;
         var hero = Server.World.Create(Account, Name, (byte)casting.Job, sex: 1, server: 1);
         if (casting.Level != 0) hero.SetLevel(casting.Level);
-        if (hero.Level >= Row<SysGuideLimitVo>(UIGuideConst.UI_GUILD_CAMP_SELECT).lvl) hero.Record<Allegiance>().Camp = Camps.Sugar; // or the choice would stand in every road's way
+        if (hero.Level >= Row<SysGuideLimitVo>(UIGuideConst.UI_GUILD_CAMP_SELECT).lvl)
+            hero.Record<Allegiance>().Camp = Camps.Sugar; // or the choice would stand in every road's way
         if (casting.Map != 0) hero.Map = casting.Map;
         casting.Stage?.Invoke(hero);
         return (Account, 1);

@@ -58,5 +58,6 @@ public sealed record Outcome(string Name, IReadOnlyList<string> Faults, IEnumera
     public bool Passed => Faults.Count == 0;
 
     public override string ToString() =>
-        $"{(Passed ? "ok" : "FAILED")} {Name} ({Seconds:0.0} s)" + string.Concat(Faults.Concat(Remarks.Select(static remark => "remark: " + remark)).Select(static line => "\n    " + line));
+        $"{(Passed ? "ok" : "FAILED")} {Name} ({Seconds:0.0} s)"
+            + string.Concat(Faults.Concat(Remarks.Select(static remark => "remark: " + remark)).Select(static line => "\n    " + line));
 }

@@ -93,7 +93,9 @@ internal sealed partial class Trip
     public void Arrive(uint map, float seconds)
     {
         Await(seconds, () => map != 0 && MapParser.Instance.MapId != map ? $"the hero is on map {MapParser.Instance.MapId}, not on {map}"
-            : MapMode.IsChangingScene || AppMap.Instance.me?.Controller == null || StartLoadingView.Existing is { IsOpened: true } ? "the map does not finish loading" : null);
+            : MapMode.IsChangingScene || AppMap.Instance.me?.Controller == null || StartLoadingView.Existing is { IsOpened: true }
+                ? "the map does not finish loading"
+                : null);
         Wait(0.5f); // who is in sight comes one by one
         Settle();
     }

@@ -122,7 +122,8 @@ internal sealed partial class Trip : IPlatform, IDisposable
         var places = Faults.Places(error.StackTrace ?? "").ToList();
         var where = error is RoadFailure ? places.Where(static place => place.Contains("Roads.", StringComparison.Ordinal)) : places.Take(5);
         Faults.Found.Insert(0, $"{string.Join(" < ", where)}: {(error is RoadFailure ? "" : error.GetType().Name + ": ")}{error.Message}".TrimStart(':', ' '));
-        Faults.Found.Insert(1, $"  on the screen: {string.Join(", ", Screen.OpenPanels)}{string.Concat(Toasts.Distinct().Select(static toast => $"; toast \"{Words.Plain(toast)}\""))}");
+        Faults.Found.Insert(1,
+            $"  on the screen: {string.Join(", ", Screen.OpenPanels)}{string.Concat(Toasts.Distinct().Select(static toast => $"; toast \"{Words.Plain(toast)}\""))}");
         Album.Save("failed");
     }
 

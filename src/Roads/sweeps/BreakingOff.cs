@@ -38,7 +38,8 @@ internal sealed class BreakingOff(Script road, End how, int station) : Sweep
         Station(how.ToString());
         SignInAgain();
         kept.ExceptWith(Seen());
-        if (isOut) kept.RemoveWhere(static thing => !thing.StartsWith(nameof(MainView), StringComparison.Ordinal) && !thing.StartsWith("hudview", StringComparison.Ordinal));
+        if (isOut)
+            kept.RemoveWhere(static thing => !thing.StartsWith(nameof(MainView), StringComparison.Ordinal) && !thing.StartsWith("hudview", StringComparison.Ordinal));
         if (kept.Count > 0) Fail($"{how} leaves behind:\n      {string.Join("\n      ", kept.Order())}");
     }
 

@@ -31,7 +31,8 @@ internal sealed class Door(Type type)
         Root is { } root ? Touchable.LiveIn(root).FindAll(static one => one.Get<Toggle>() is { Group: not 0 } && one.GetAbove<RowList>() == null) : [];
 
     /// <summary>A name without its number stands for all rows of a list.</summary>
-    public bool IsSpared(SceneObject widget) => Sweeps.IsSpared($"{Name}/{widget.Name}") || Sweeps.IsSpared($"{Name}/{PressEverything.Digits().Replace(widget.Name, "")}");
+    public bool IsSpared(SceneObject widget) => Sweeps.IsSpared($"{Name}/{widget.Name}")
+        || Sweeps.IsSpared($"{Name}/{PressEverything.Digits().Replace(widget.Name, "")}");
 
     public void Open(Trip trip)
     {

@@ -51,7 +51,8 @@ internal sealed record Handler(string Code, MethodInfo Method, Type Message)
     private static object Strange(Type type, string name, int depth, int index)
     {
         if (type == typeof(string)) return "Nobody";
-        if (type.IsPrimitive) return Convert.ChangeType(!IsId(name) || type == typeof(bool) ? 1 : (type == typeof(byte) || type == typeof(sbyte) ? 120 : 31_890) + index, type);
+        if (type.IsPrimitive)
+            return Convert.ChangeType(!IsId(name) || type == typeof(bool) ? 1 : (type == typeof(byte) || type == typeof(sbyte) ? 120 : 31_890) + index, type);
         var value = Activator.CreateInstance(type)!;
         if (value is IList list)
             for (var i = 0; i < ListLength && depth <= DeepestList; i++) list.Add(Strange(type.GetGenericArguments()[0], name, depth + 1, i));
@@ -61,7 +62,8 @@ internal sealed record Handler(string Code, MethodInfo Method, Type Message)
         return value;
     }
 
-    private static bool IsId(string name) => name.ToLowerInvariant() is var lower && (lower.EndsWith("id") || lower.EndsWith("ids") || lower.EndsWith("idlist") || lower == "key");
+    private static bool IsId(string name) => name.ToLowerInvariant() is var lower
+        && (lower.EndsWith("id") || lower.EndsWith("ids") || lower.EndsWith("idlist") || lower == "key");
 
     /// <summary>Of several messages with one number, the one that the method reads.</summary>
     private static Type ReadBy(MethodInfo method, IEnumerable<Type> messages)

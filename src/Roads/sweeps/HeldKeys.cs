@@ -29,7 +29,8 @@ internal sealed class HeldKeys(uint[] maps, float seconds) : Sweep
         Trip.Frame = () =>
         {
             App.Step();
-            if (!MapMode.IsChangingScene && AppMap.Hero is { IsDestroyed: false } && !MapParser.Instance.isCanMove(Here.X, Here.Z)) Faults.Add($"the hero stands on the closed tile {Tile}");
+            if (!MapMode.IsChangingScene && AppMap.Hero is { IsDestroyed: false } && !MapParser.Instance.isCanMove(Here.X, Here.Z))
+                Faults.Add($"the hero stands on the closed tile {Tile}");
         };
         foreach (var map in maps) Walk(map, new((int)map));
     }

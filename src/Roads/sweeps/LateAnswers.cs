@@ -47,9 +47,12 @@ internal sealed class LateAnswers(Door door) : Sweep
             var tabs = ChosenTabs;
             var map = MapParser.Instance.MapId;
             Deliver();
-            List<string> late = MapParser.Instance.MapId != map ? [] : [.. ViewManager.openViewList.Except(open).Select(static view => view.GetType().Name).Except(Gains)];
+            List<string> late = MapParser.Instance.MapId != map
+                ? []
+                : [.. ViewManager.openViewList.Except(open).Select(static view => view.GetType().Name).Except(Gains)];
             if (late.Count > 0) Faults.Add($"{string.Join(", ", late)} opens late ({string.Join(' ', Trip.Requests.Distinct())})", isOfDeed: true);
-            if (door.Root != null && !tabs.SequenceEqual(ChosenTabs)) Faults.Add($"{string.Join(", ", tabs)} gives way to {string.Join(", ", ChosenTabs)}", isOfDeed: true);
+            if (door.Root != null && !tabs.SequenceEqual(ChosenTabs))
+                Faults.Add($"{string.Join(", ", tabs)} gives way to {string.Join(", ", ChosenTabs)}", isOfDeed: true);
         }
         else Deliver();
         Tidy(but: door.Root == null ? null : door.Panel);

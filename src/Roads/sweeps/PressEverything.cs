@@ -110,7 +110,8 @@ internal sealed partial class PressEverything(Door door, bool isVeteran) : Sweep
     private List<(SceneObject Widget, Seen Seen)> Look(SceneObject root)
     {
         foreach (var button in root.GetAllBelow<Button>())
-            if (button.Name.StartsWith("btn", StringComparison.OrdinalIgnoreCase) && button.isEnabled && !Touchable.Listens(button.Object) && Screen.IsShown(button.Object) && !door.IsSpared(button.Object))
+            if (button.Name.StartsWith("btn", StringComparison.OrdinalIgnoreCase) && button.isEnabled
+                && !Touchable.Listens(button.Object) && Screen.IsShown(button.Object) && !door.IsSpared(button.Object))
                 Faults.Add($"{Screen.PathOf(button.Object)} is dead: nobody listens to it");
 
         return [.. Touchable.LiveIn(root).Where(widget => !door.IsSpared(widget)).GroupBy(static widget => Digits().Replace(Screen.PathOf(widget), ""))
@@ -120,7 +121,8 @@ internal sealed partial class PressEverything(Door door, bool isVeteran) : Sweep
     private Seen Note(SceneObject widget, SceneObject root)
     {
         var place = "";
-        for (var at = widget; at != root; at = at.Parent!) place += $"/{at.Name}#{at.Parent!.Children.TakeWhile(other => other != at).Count(other => other.Name == at.Name)}";
+        for (var at = widget; at != root; at = at.Parent!)
+            place += $"/{at.Name}#{at.Parent!.Children.TakeWhile(other => other != at).Count(other => other.Name == at.Name)}";
         return _seen.GetValueOrDefault(place) ?? (_seen[place] = new(place, Screen.PathOf(widget), _page));
     }
 

@@ -51,7 +51,8 @@ internal sealed partial class Reading
             if (part switch
                 {
                     Label { IsRunning: true, Text: not "" } label => label.Text + Look(label),
-                    Sprite { IsRunning: true, SpriteName: not "" } sprite => $"{sprite.SpriteName}{Look(sprite)}{(sprite.FillAmount == 1 ? "" : $" {sprite.FillAmount:0.##}")}",
+                    Sprite { IsRunning: true, SpriteName: not "" } sprite =>
+                        $"{sprite.SpriteName}{Look(sprite)}{(sprite.FillAmount == 1 ? "" : $" {sprite.FillAmount:0.##}")}",
                     Picture { IsRunning: true, Texture.Name: { } name } picture => name + Look(picture),
                     Toggle toggle => toggle.Value ? "on" : "off",
                     ProgressBar bar => $"{bar.Value:0.##}",

@@ -54,7 +54,9 @@ internal sealed partial class StayingOpen(Door[] doors, Event what, Before befor
     private bool Try(Door door)
     {
         var clock = Server.World.Clock; // no minute passes between one reading and the next
-        Advance(TimeSpan.FromSeconds(what == Event.Midnight ? clock.Until(clock.Midnight + WorldClock.Day - BeforeMidnight) : WorldClock.Minute - clock.Now % WorldClock.Minute));
+        Advance(TimeSpan.FromSeconds(what == Event.Midnight
+            ? clock.Until(clock.Midnight + WorldClock.Day - BeforeMidnight)
+            : WorldClock.Minute - clock.Now % WorldClock.Minute));
         AwaitRest();
         Tidy();
         if (!IsOpenAnew(door) || before == Before.Turning && door.Tabs is [] || !IsOpenAnew(door)) return false; // what is new to the player has been seen the first time
@@ -83,7 +85,8 @@ internal sealed partial class StayingOpen(Door[] doors, Event what, Before befor
         for (var end = Clock.RealTime + LongestShow; stale.Count > 0 && Clock.RealTime < end; stale = kept.StaleBeside(again, anew)) // cards may still turn over
             if (Read(door) is { } later) again = later; else return;
         stale.RemoveAll(Faults.IsAllowed);
-        if (stale.Count > 0) Faults.Add($"{door.Name} does not read like one opened anew ({stale.Count}):\n      {string.Join("\n      ", stale.Take(MostTold))}", isOfDeed: true);
+        if (stale.Count > 0)
+            Faults.Add($"{door.Name} does not read like one opened anew ({stale.Count}):\n      {string.Join("\n      ", stale.Take(MostTold))}", isOfDeed: true);
     }
 
     private void UseUp(Door door)

@@ -25,7 +25,8 @@ internal abstract class Sweep : Road
     }
 
     /// <summary>The last deed has opened something, asked a question or begun a journey.</summary>
-    protected bool HasLedAway => MapMode.IsChangingScene || MapParser.Instance.MapId != _map || Question != null || ViewManager.openViewList.Exists(view => !_usual.Contains(view));
+    protected bool HasLedAway => MapMode.IsChangingScene || MapParser.Instance.MapId != _map
+        || Question != null || ViewManager.openViewList.Exists(view => !_usual.Contains(view));
 
     protected void KeepWhatIsOpen()
     {
@@ -46,7 +47,8 @@ internal abstract class Sweep : Road
     /// <summary>Sits out a change of scene and the wait for an answer.</summary>
     protected void AwaitRest()
     {
-        Trip.Await(LongestJourney, () => MapMode.IsChangingScene || StartLoadingView.Existing is { IsOpened: true } ? $"{Faults.During}: the player is left in a change of scene" : null);
+        Trip.Await(LongestJourney,
+            () => MapMode.IsChangingScene || StartLoadingView.Existing is { IsOpened: true } ? $"{Faults.During}: the player is left in a change of scene" : null);
         if (MapParser.Instance.MapId != _map)
         {
             Arrive(0);
@@ -57,7 +59,8 @@ internal abstract class Sweep : Road
         for (var end = Clock.RealTime + LongestWait; Barrier != null && Clock.RealTime < end;) Trip.Step();
         if (Barrier is not { } barrier) return;
         var unanswered = Trip.Requests.Intersect(Server.Unanswered).ToList();
-        Faults.Add($"the player is left behind {barrier.GetType().Name}{(unanswered.Count > 0 ? $"; no rule answers {string.Join(' ', unanswered)}" : "")}", isOfDeed: true);
+        Faults.Add($"the player is left behind {barrier.GetType().Name}{(unanswered.Count > 0 ? $"; no rule answers {string.Join(' ', unanswered)}" : "")}",
+            isOfDeed: true);
         barrier.CloseView();
     }
 

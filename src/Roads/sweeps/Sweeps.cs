@@ -20,7 +20,8 @@ public static class Sweeps
     private static readonly Lazy<ILookup<string, string>> Features = new(ReadFeatures);
 
     public static IEnumerable<Script> All() => Panels.SelectMany(Pressing).Concat(Staying()).Concat(Built.Where(IsSweptControl).SelectMany(Rude))
-        .Concat(HeldKeys.Maps.Chunk(MapsAGame).Select(static maps => Script.Of($"{Folder}/scene/{HeldKeys.Folder}-held-from-{maps[0]}", () => new HeldKeys(maps, ShortWalk))))
+        .Concat(HeldKeys.Maps.Chunk(MapsAGame)
+            .Select(static maps => Script.Of($"{Folder}/scene/{HeldKeys.Folder}-held-from-{maps[0]}", () => new HeldKeys(maps, ShortWalk))))
         .Append(Script.Of($"{Folder}/mainscreen/a-round-among-veterans", static () => new VeteransRound()))
         .Append(Script.Of($"{Folder}/login/another-account", static () => new AnotherAccount())).OrderBy(static script => script.Name);
 
@@ -32,9 +33,11 @@ public static class Sweeps
         Panels.Select(static panel => Script.Of($"{Gallery.Folder}/{FeatureOf(panel)}/{panel.Name}", () => new Gallery(new(panel))))
             .Concat(HeldKeys.Maps.Select(static map => Script.Of($"{HeldKeys.Folder}/{map}", () => new HeldKeys([map], LongWalk))))
             .Concat(StayingAlone(StayingOpen.Folder, Before.Looking)).Concat(StayingAlone($"{StayingOpen.Folder}/tabs", Before.Turning))
-            .Concat(StayingAlone($"{StayingOpen.Folder}/busy", Before.Pressing)).Concat(LosingAnswers()).Concat(TakenAway()).Concat(Late()).OrderBy(static script => script.Name);
+            .Concat(StayingAlone($"{StayingOpen.Folder}/busy", Before.Pressing)).Concat(LosingAnswers())
+            .Concat(TakenAway()).Concat(Late()).OrderBy(static script => script.Name);
 
-    public static bool IsOnDemand(string word) => word.Split('/')[0] is Gallery.Folder or StayingOpen.Folder or HeldKeys.Folder or BreakingOff.Folder or LateAnswers.Folder;
+    public static bool IsOnDemand(string word) =>
+        word.Split('/')[0] is Gallery.Folder or StayingOpen.Folder or HeldKeys.Folder or BreakingOff.Folder or LateAnswers.Folder;
 
     public static IEnumerable<Script> Pressing(Type panel) =>
         from isVeteran in new Door(panel).IsBeforeTheWorld ? [false] : (bool[])[false, true]

@@ -53,7 +53,8 @@ public sealed class ArtCatalog
         {
             number++;
             if (line.Length == 0 || line[0] == '#') continue;
-            if (line.Split(':', StringSplitOptions.TrimEntries) is not [var name, var address]) throw new ContentException(AtlasList, number, "an atlas is written as 'name: bundle'");
+            if (line.Split(':', StringSplitOptions.TrimEntries) is not [var name, var address])
+                throw new ContentException(AtlasList, number, "an atlas is written as 'name: bundle'");
             _atlases.Add(new(name, address));
         }
     }

@@ -12,7 +12,8 @@ public sealed class FiltersKind : IContentKind
     {
         var name = "filters_" + Path.GetFileNameWithoutExtension(file);
         var output = $"Design/{name}.assetbundle";
-        return new Product(output, sources.Hash([file]), () => new BundleWriter(output).Add(new TextAsset(name, Encoding.UTF8.GetBytes(Words(sources.FullPath(file))))).ToArray());
+        return new Product(output, sources.Hash([file]),
+            () => new BundleWriter(output).Add(new TextAsset(name, Encoding.UTF8.GetBytes(Words(sources.FullPath(file))))).ToArray());
     });
 
     private static string Words(string path) =>

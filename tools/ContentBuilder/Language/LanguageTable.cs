@@ -35,7 +35,8 @@ public sealed class LanguageTable
     }
 
     /// <summary>The form that the game reads: one "key:text" a line, in order of the keys.</summary>
-    public string Pack() => string.Concat(_texts.OrderBy(pair => pair.Key, StringComparer.Ordinal).Select(pair => $"{pair.Key}:{pair.Value.Text.Replace("\n", "\\n")}\n"));
+    public string Pack() =>
+        string.Concat(_texts.OrderBy(pair => pair.Key, StringComparer.Ordinal).Select(pair => $"{pair.Key}:{pair.Value.Text.Replace("\n", "\\n")}\n"));
 
     private Problem? Add(string line, string file, int number)
     {

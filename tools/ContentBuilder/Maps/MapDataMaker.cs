@@ -99,7 +99,8 @@ internal sealed class MapDataMaker(MapText text, MapPlan plan, Func<string, MapP
         for (var y = 0; y < TileConstant.ToTile(plan.Layout.Side); y++)
             for (var x = 0; x < TileConstant.ToTile(plan.Layout.Side); x++)
                 if (marks.Exists(mark => IsNear(mark.At, plan.Layout.FromWorld(new(TileConstant.ToWorld(x), TileConstant.ToWorld(y)))))) closed.Add((x, y));
-        _barriers.Add(new(wave, open, (open.X + (int)MathF.Round(radius * TileConstant.TILE_SIZE3D), open.Y), Find(first - along).Tile, Find(last + along).Tile, [.. closed]));
+        _barriers.Add(new(wave, open, (open.X + (int)MathF.Round(radius * TileConstant.TILE_SIZE3D), open.Y),
+            Find(first - along).Tile, Find(last + along).Tile, [.. closed]));
 
         static bool IsNear(Vector2 cell, Vector2 at) => Math.Max(MathF.Abs(cell.X - at.X), MathF.Abs(cell.Y - at.Y)) < 0.75f;
     }

@@ -32,7 +32,8 @@ public sealed class MapsKind : IContentKind
         }
         var files = texts.Where(text => text.Picture == null).Select(text => text.File).ToList();
         if (files.Count == 0) yield break;
-        yield return new(DataSet, sources.Hash(files), () => new BundleWriter(DataSet).Add(new TextAsset("MapData", MapDataFile.Pack([.. files.Select(Data)]))).ToArray());
+        yield return new(DataSet, sources.Hash(files),
+            () => new BundleWriter(DataSet).Add(new TextAsset("MapData", MapDataFile.Pack([.. files.Select(Data)]))).ToArray());
     }
 
     private PackedMap Data(string file)
@@ -51,7 +52,8 @@ public sealed class MapsKind : IContentKind
         return new BundleWriter(address).Add(new SceneAsset(text.Number.ToString(), scene)).Add(pieces.Count, i => painter.Paint(pieces[i])).ToArray();
     }
 
-    private static byte[] PackText(string address, string text) => new BundleWriter(address).Add(new TextAsset("effects", System.Text.Encoding.UTF8.GetBytes(text))).ToArray();
+    private static byte[] PackText(string address, string text) =>
+        new BundleWriter(address).Add(new TextAsset("effects", System.Text.Encoding.UTF8.GetBytes(text))).ToArray();
 
     /// <summary>A plan is large and quickly made: it is kept while somebody works with it, and as long as there is room.</summary>
     private sealed class Map(MapText text)

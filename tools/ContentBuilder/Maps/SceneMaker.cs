@@ -71,7 +71,8 @@ internal sealed class SceneMaker(MapPlan plan, Mood mood)
         foreach (var effect in plan.Site.Effects)
         {
             var place = new Vector2(effect.At.X, effect.At.Z * Eye.Sin + effect.At.Y * Eye.Cos) - plan.Layout.Picture / 2;
-            list.AppendLine(CultureInfo.InvariantCulture, $"{effect.Name}:{place.X:0.##},{place.Y:0.##},-1,0,0,0,{effect.Size:0.##},{effect.Size:0.##},{effect.Size:0.##}");
+            list.AppendLine(CultureInfo.InvariantCulture,
+                $"{effect.Name}:{place.X:0.##},{place.Y:0.##},-1,0,0,0,{effect.Size:0.##},{effect.Size:0.##},{effect.Size:0.##}");
         }
         return list.ToString();
     }

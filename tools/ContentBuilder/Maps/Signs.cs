@@ -21,13 +21,15 @@ internal static class Signs
 
     public static readonly IReadOnlyDictionary<string, ThingKind> Things = new Dictionary<string, ThingKind>(StringComparer.Ordinal)
     {
-        ["tree"] = new(Plants.Tree), ["pine"] = new(Plants.Pine), ["wood"] = new(Plants.Wood), ["firs"] = new(Plants.FarPines), ["bush"] = new(Plants.Bush), ["flowers"] = new(Plants.Flowers),
+        ["tree"] = new(Plants.Tree), ["pine"] = new(Plants.Pine), ["wood"] = new(Plants.Wood),
+        ["firs"] = new(Plants.FarPines), ["bush"] = new(Plants.Bush), ["flowers"] = new(Plants.Flowers),
         ["reeds"] = new(Plants.Reeds), ["mushrooms"] = new(Plants.Mushrooms),
         ["house"] = new(House.Build, Large: true), ["hut"] = new(House.Hut), ["lantern"] = new(Town.Lantern), ["well"] = new(Town.Well, Large: true),
         ["stall"] = new(Town.Stall, Large: true), ["barrel"] = new(Town.Barrel), ["crates"] = new(Town.Crates), ["fence"] = new(Town.Fence, Large: true),
         ["bridge"] = new(Town.Bridge, Large: true), ["bench"] = new(Town.Bench), ["signpost"] = new(Town.Signpost), ["hay"] = new(Town.Hay),
         ["brazier"] = new(Town.Brazier),
-        ["rock"] = new(Stones.Rock), ["mountain"] = new(Stones.Mountain), ["wall"] = new(Stones.Wall, Large: true), ["pillar"] = new(Stones.Pillar), ["turnips"] = new(Stones.Turnips),
+        ["rock"] = new(Stones.Rock), ["mountain"] = new(Stones.Mountain), ["wall"] = new(Stones.Wall, Large: true),
+        ["pillar"] = new(Stones.Pillar), ["turnips"] = new(Stones.Turnips),
         ["candles"] = new(Stones.Candles), ["grave"] = new(Stones.Grave), ["shelf"] = new(Stones.Shelf, Large: true), ["arch"] = new(Stones.Arch, Large: true),
     };
 

@@ -18,7 +18,8 @@ public sealed class BodyBuilder(Rig rig, Palette palette)
     {
         foreach (var part in parts)
         {
-            if (!palette.Has(part.Color)) throw part.Line.Error($"'{part.Name}' has the colour '{part.Color}', which is not set; set are {string.Join(", ", palette.Names)}");
+            if (!palette.Has(part.Color))
+                throw part.Line.Error($"'{part.Name}' has the colour '{part.Color}', which is not set; set are {string.Join(", ", palette.Names)}");
             var under = part.Onto == "" ? null : parts.FirstOrDefault(other => other.Name == part.Onto && other.Shape == "ball")
                 ?? throw part.Line.Error($"'{part.Name}' lies onto the ball '{part.Onto}', which is not there");
             Add(part, ShapeMaker.Make(part, under, _rest));

@@ -78,7 +78,8 @@ internal static class Placement
     {
         "yes" => true,
         "no" => false,
-        _ => shown.Get<BoxCollider>() != null || shown.Components.Any(component => component is IInputEvents and not ChildLayout && component.GetType() != typeof(ProgressBar)),
+        _ => shown.Get<BoxCollider>() != null
+            || shown.Components.Any(component => component is IInputEvents and not ChildLayout && component.GetType() != typeof(ProgressBar)),
     };
 
     private static bool Has(Box box, string setting) => box.Source.Find(setting) != null || box.Source.Find("Panel." + setting) != null;

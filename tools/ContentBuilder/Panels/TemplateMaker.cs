@@ -121,7 +121,9 @@ internal sealed class TemplateMaker
             case "active": shown.SetActive((bool)_values.Read(setting, typeof(bool), shown)!); return;
             case "layer": shown.SetLayer(Layers.Number(setting.Value)); return;
             case "tag": shown.Tag = setting.Value; return;
-            case "scale": shown.Transform.LocalScale = Length.Numbers(setting) is [var all] ? new(all, all, 1) : (Vector3)_values.Read(setting, typeof(Vector3), shown)!; return;
+            case "scale": shown.Transform.LocalScale = Length.Numbers(setting) is [var all]
+                ? new(all, all, 1)
+                : (Vector3)_values.Read(setting, typeof(Vector3), shown)!; return;
             case "turn": shown.Transform.LocalEuler = new(0, 0, Length.Number(setting.Value, setting.Place)); return;
         }
         if (OfTheObject.Contains(setting.Name)) return;

@@ -11,7 +11,9 @@ internal static class TemplateTree
     private static void Print(SceneObject at, string indent)
     {
         var place = at.Transform.LocalPosition;
-        var size = at.Get<Widget>() is { } widget ? $" {widget.Width}x{widget.Height}" : at.Get<Panel>() is { Clipped: true } panel ? $" {panel.ClipSize.X}x{panel.ClipSize.Y}" : "";
+        var size = at.Get<Widget>() is { } widget ? $" {widget.Width}x{widget.Height}" : at.Get<Panel>() is { Clipped: true } panel
+            ? $" {panel.ClipSize.X}x{panel.ClipSize.Y}"
+            : "";
         var kinds = string.Join(' ', at.Components.Select(component => component.GetType().Name).Where(name => name != nameof(BoxCollider)));
         Console.WriteLine($"{indent}{at.Name}{(at.ActiveSelf ? "" : " (hidden)")}  {kinds}  at {place.X:0.#},{place.Y:0.#}{size}");
         foreach (var child in at.Children) Print(child, indent + "  ");

@@ -37,9 +37,11 @@ internal static class Whereabouts
         return from lead in SourcesOf(tables)
                let asked = new Shelf(lead.Source[0], (byte)lead.Source.ElementAtOrDefault(2), (byte)lead.Source.ElementAtOrDefault(3))
                where shops.Contains(asked.Guide)
-               let right = shelves[lead.Item].Where(shelf => shelf.Guide == asked.Guide).OrderByDescending(static shelf => shelf.Page == MallMode.BoundPage).FirstOrDefault()
+               let right = shelves[lead.Item].Where(shelf => shelf.Guide == asked.Guide)
+                   .OrderByDescending(static shelf => shelf.Page == MallMode.BoundPage).FirstOrDefault()
                where right != asked
-               select lead.Row.Problem(Field, right == null ? $"the shop of guide {asked.Guide} does not sell {lead.Item}" : $"{lead.Item} is on page {right.Page}, tab {right.Tab}");
+               select lead.Row.Problem(Field,
+                   right == null ? $"the shop of guide {asked.Guide} does not sell {lead.Item}" : $"{lead.Item} is on page {right.Page}, tab {right.Tab}");
     }
 
     private static IEnumerable<(TableRow Row, uint Item, int[] Source)> SourcesOf(AllTables tables) =>

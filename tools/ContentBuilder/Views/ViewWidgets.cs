@@ -30,7 +30,8 @@ public sealed record ViewWidgets(Type View, string? Address, string Below, IRead
     private static IEnumerable<ViewWidget> Expand(string name, Type type, ChildAttribute child)
     {
         if (!type.IsArray) return [new(name, child.Path ?? name, type)];
-        return Enumerable.Range(child.From, child.Count).Select(i => new ViewWidget($"{name}[{i - child.From}]", (child.Path ?? name).Replace("{0}", i.ToString()), type.GetElementType()!));
+        return Enumerable.Range(child.From, child.Count)
+            .Select(i => new ViewWidget($"{name}[{i - child.From}]", (child.Path ?? name).Replace("{0}", i.ToString()), type.GetElementType()!));
     }
 
     /// <summary>Panels name their bundle in the property "url".</summary>

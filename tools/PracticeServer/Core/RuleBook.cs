@@ -55,10 +55,12 @@ internal static class RuleBook
 
     private static Rule Read(MethodInfo method)
     {
-        if (method.GetParameters() is not [{ ParameterType: var who }, { ParameterType: var what }] || who != typeof(Hero) && who != typeof(Session) && who != typeof(World))
+        if (method.GetParameters() is not [{ ParameterType: var who }, { ParameterType: var what }]
+            || who != typeof(Hero) && who != typeof(Session) && who != typeof(World))
             throw new InvalidOperationException($"{method.DeclaringType}: a rule is On(Hero, what), On(Session, what) or On(World, what)");
         var invoker = MethodInvoker.Create(method);
-        return new(method.DeclaringType!, who, what, (one, thing) => invoker.Invoke(null, one, thing), method.ReturnType != typeof(void), method.IsDefined(typeof(LateAttribute)),
+        return new(method.DeclaringType!, who, what, (one, thing) => invoker.Invoke(null, one, thing),
+            method.ReturnType != typeof(void), method.IsDefined(typeof(LateAttribute)),
             method.IsDefined(typeof(PacedAttribute)));
     }
 

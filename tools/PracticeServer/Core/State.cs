@@ -32,7 +32,8 @@ internal sealed class State(MethodInfo method)
     public bool IsToldAtEntering { get; } = method.GetCustomAttribute<StateAttribute>()!.IsToldAtEntering;
 
     /// <summary>None where the protocol has no such request.</summary>
-    public Type? Request { get; } = typeof(RequestReader).Assembly.GetType($"{typeof(RequestReader).Namespace}.Request_{string.Join('_', method.ReturnType.Name.Split('_')[^2..])}");
+    public Type? Request { get; } =
+        typeof(RequestReader).Assembly.GetType($"{typeof(RequestReader).Namespace}.Request_{string.Join('_', method.ReturnType.Name.Split('_')[^2..])}");
 
     public bool IsInModuleOf(object message) => ModuleOf(message.GetType()) == ModuleOf(Message);
 

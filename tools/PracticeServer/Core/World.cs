@@ -9,7 +9,8 @@ public sealed partial class World : IDisposable
     /// <summary>A Monday morning.</summary>
     private static readonly DateTimeOffset UsualStart = new(2027, 3, 1, 10, 0, 0, TimeSpan.Zero);
 
-    private const string NotSaved = "The disk takes nothing more: what you do now may be lost. Make room on it.", SavedAgain = "The disk has room again, and all is saved.";
+    private const string NotSaved = "The disk takes nothing more: what you do now may be lost. Make room on it.",
+        SavedAgain = "The disk has room again, and all is saved.";
 
     private const string PutAside = "The heroes saved here could not be read. Their file is kept in the game's data folder, with \"damaged\" in its name.";
 

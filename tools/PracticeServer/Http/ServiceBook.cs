@@ -3,7 +3,8 @@ using System.Reflection;
 
 namespace Lanternvale.PracticeServer.Http;
 
-/// <summary>Marks a static method <c>Reply M(WebServer, HttpListenerRequest)</c> that answers a path; one that ends with "/" or "_" stands for all that begin so.</summary>
+/// <summary>Marks a static method <c>Reply M(WebServer, HttpListenerRequest)</c> that answers a path; one that ends with "/" or "_" stands for all
+/// that begin so.</summary>
 [AttributeUsage(AttributeTargets.Method, AllowMultiple = true)]
 public sealed class ServesAttribute(string path) : Attribute
 {
@@ -25,7 +26,8 @@ internal sealed class ServiceBook
     public Reply Answer(WebServer server, HttpListenerRequest request)
     {
         var path = request.Url!.AbsolutePath;
-        var (serves, service) = _services.Find(entry => entry.Serves.Path[^1] is '/' or '_' ? path.StartsWith(entry.Serves.Path, StringComparison.Ordinal) : path == entry.Serves.Path);
+        var (serves, service) =
+            _services.Find(entry => entry.Serves.Path[^1] is '/' or '_' ? path.StartsWith(entry.Serves.Path, StringComparison.Ordinal) : path == entry.Serves.Path);
         if (service == null) return server.Shelf.File(path);
         return request.ContentLength64 < 0 || request.ContentLength64 > serves.Most ? new([], 413) : service(server, request);
     }

@@ -36,7 +36,8 @@ public static class SignInServices
 
     private static string Entry(WebServer server, int id, string name, int state) =>
         $"""<server id="{id}" show_id="{id}" name="{name}" ip="127.0.0.1" port="{PortOf(server, name, state)}" state="{state}" """
-        + $"""state_desc="{(state == Closed ? "Everybody here is asleep until the lamps are mended." : "")}" open_time="{(state == Soon ? "dusk tomorrow" : "")}" to_last="0"/>""";
+        + $"""state_desc="{(state == Closed ? "Everybody here is asleep until the lamps are mended." : "")}" """
+        + $"""open_time="{(state == Soon ? "dusk tomorrow" : "")}" to_last="0"/>""";
 
     private static int PortOf(WebServer server, string name, int state) =>
         name == VeteransWorld ? server.VeteransPort : state == Busy ? server.CrowdedPort : server.GamePort;

@@ -19,7 +19,8 @@ public partial class Instance
     /// <summary>The client works out what its monsters' blows cost, and has to know before they come.</summary>
     private void TellMight(Hero hero)
     {
-        if (IsInEarnest) hero.Send(new MapMonAdpatRatioMsg_4_16 { list = [.. Attacks.Select(one => new PKeyValue { key = (uint)one, val = (uint)(Might.Attack * Whole) })] });
+        if (IsInEarnest)
+            hero.Send(new MapMonAdpatRatioMsg_4_16 { list = [.. Attacks.Select(one => new PKeyValue { key = (uint)one, val = (uint)(Might.Attack * Whole) })] });
     }
 
     /// <summary>By the master of the place; the others keep their distance from him.</summary>

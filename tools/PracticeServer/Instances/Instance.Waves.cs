@@ -17,7 +17,8 @@ public partial class Instance
     /// <summary>Those of the present phase; the map's own unless a feature says otherwise. With none, only the feature ends the fight.</summary>
     public IReadOnlyList<Wave> Waves { get => field ??= Wave.Of(Data); set; }
 
-    /// <summary>In a dungeon the client asks for each wave, when its story is told and its gate reached. Elsewhere, and without a gate, they come by themselves.</summary>
+    /// <summary>In a dungeon the client asks for each wave, when its story is told and its gate reached.
+    /// Elsewhere, and without a gate, they come by themselves.</summary>
     public bool WaitsToBeAsked { get; init; } = FindRow<SysMapVo>(map)?.type == MapTypeConst.COPY_MAP;
 
     /// <summary>The last wave that was called, from 1.</summary>

@@ -97,7 +97,8 @@ public sealed partial class EngLoginView
 
     private void RegisterOnClick()
     {
-        if (IsMissing(inpRegUserName, "new username is empty") || IsMissing(inpRegNewPsw, "new password is empty") || IsMissing(inpRegNewPsw1, "new password is empty")) return;
+        if (IsMissing(inpRegUserName, "new username is empty") || IsMissing(inpRegNewPsw, "new password is empty")
+            || IsMissing(inpRegNewPsw1, "new password is empty")) return;
         var (name, password) = (inpRegUserName.Text, inpRegNewPsw1.Text);
         if (inpRegNewPsw.Text != password) Accounts.ShowTip("two new password is not same");
         else if (isBinding) Accounts.CallBindUserApi(name, password);

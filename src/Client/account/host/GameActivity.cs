@@ -44,7 +44,8 @@ public sealed class GameActivity(string channel, string version)
     public void getSystemMemory()
     {
         var memory = GC.GetGCMemoryInfo();
-        Answer("SetMemoryInfo", $"{memory.MemoryLoadBytes >> 20};{(memory.TotalAvailableMemoryBytes - memory.MemoryLoadBytes) >> 20};{memory.TotalAvailableMemoryBytes >> 20}");
+        Answer("SetMemoryInfo",
+            $"{memory.MemoryLoadBytes >> 20};{(memory.TotalAvailableMemoryBytes - memory.MemoryLoadBytes) >> 20};{memory.TotalAvailableMemoryBytes >> 20}");
     }
 
     public void RegisterBattery() => Answer("SetBattery", $"{App.Device.Battery * 100:0}-100");

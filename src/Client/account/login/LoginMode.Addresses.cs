@@ -7,7 +7,8 @@ public sealed partial class LoginMode
 
     /// <summary>Asks the authentication server for the account's key; "" when nobody needs to be asked.</summary>
     public string CommonAuthUrl => OutsideDebug(() =>
-        GameConst.COMMON_AUTH_URL + Query('?', "accname", Suid) + Query("platform", platformName) + Query("token", VerifyToken) + Query("fcm", $"{_fcm}") + EditionQuery());
+        GameConst.COMMON_AUTH_URL + Query('?', "accname", Suid) + Query("platform", platformName)
+            + Query("token", VerifyToken) + Query("fcm", $"{_fcm}") + EditionQuery());
 
     /// <summary>Asks on which servers the account has played.</summary>
     public string LoginedServerListUrl => OutsideDebug(() =>

@@ -11,7 +11,8 @@ public static class PictureNames
     public static string Folder => Files.PersistentFolder + "/Photo/";
 
     public static bool IsPlain(string name) =>
-        name is not ("" or "." or "..") && !name.Contains("..") && !name.Any(static letter => char.IsControl(letter) || letter is '/' or '\\' or ':' or '*' or '?' or '"' or '<' or '>' or '|');
+        name is not ("" or "." or "..") && !name.Contains("..")
+            && !name.Any(static letter => char.IsControl(letter) || letter is '/' or '\\' or ':' or '*' or '?' or '"' or '<' or '>' or '|');
 
     /// <summary>Where a picture is kept on this machine; nothing for a name that is none.</summary>
     public static string? PathOf(string name)

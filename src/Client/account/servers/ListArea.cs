@@ -17,7 +17,8 @@ public sealed record ListArea(int Number, int First, int Replacement)
         var replacement = 0;
         foreach (var item in areas.Split(',', StringSplitOptions.RemoveEmptyEntries).Reverse())
         {
-            int[] numbers = [.. item.Split('_', '$').Select(static part => int.TryParse(part, NumberStyles.None, CultureInfo.InvariantCulture, out var number) ? number : -1)];
+            int[] numbers = [.. item.Split('_', '$')
+                .Select(static part => int.TryParse(part, NumberStyles.None, CultureInfo.InvariantCulture, out var number) ? number : -1)];
             if (numbers.Length is not (2 or 3) || numbers.Contains(-1))
             {
                 Log.Warning($"'{item}' names no area of the server list");

@@ -71,5 +71,6 @@ public static class ClientLog
 
     /// <summary>Names the player and the device.</summary>
     public static string GetLogHeadInfo() => string.Create(CultureInfo.InvariantCulture,
-        $"&server_id={LoginMode.Instance.serverId}&role_id={MeVo.instance.Id}&platform={SDKType.GetValue()}&os={WebAddress.Escape(App.Device.System)}&device={WebAddress.Escape(App.Device.Model)}");
+        $"&server_id={LoginMode.Instance.serverId}&role_id={MeVo.instance.Id}&platform={SDKType.GetValue()}"
+            + $"&os={WebAddress.Escape(App.Device.System)}&device={WebAddress.Escape(App.Device.Model)}");
 }

@@ -40,7 +40,8 @@ public sealed partial class Main
     {
         MapView.Existing?.CloseView();
         var question = Lifetimes.Player.Choose(
-            LanguageManager.GetWord("QuitAlertView.Message"), quit, LanguageManager.GetWord("QuitAlertView.Quit"), null, LanguageManager.GetWord("QuitAlertView.Continue"));
+            LanguageManager.GetWord("QuitAlertView.Message"), quit, LanguageManager.GetWord("QuitAlertView.Quit"),
+            null, LanguageManager.GetWord("QuitAlertView.Continue"));
         question.While(static () => !MapMode.IsChangingScene);
         if (MapMode.InStory) question.WhileAsked.StopTime();
     }

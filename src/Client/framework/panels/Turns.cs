@@ -29,7 +29,8 @@ public static class Turns
     internal static bool IsTaken => ViewManager.IsReading || MainActiveThingView.Existing is { IsOpened: true };
 
     private static bool IsQuiet => !MapMode.IsChangingScene && !Input.IsTyping && !IsTaken && !ViewManager.IsLoading
-        && !GuideModel.Instance.IsShowGuide && !GuideScriptManager.IsReadyRunScript && !ViewManager.openViewList.Exists(static view => view is ICard or AchievementMessageView);
+        && !GuideModel.Instance.IsShowGuide && !GuideScriptManager.IsReadyRunScript
+        && !ViewManager.openViewList.Exists(static view => view is ICard or AchievementMessageView);
 
     /// <summary>The hero is about to have a new level.</summary>
     public static void LetStarsFall() => nextTurn = Clock.RealTime + StarsFall;

@@ -90,7 +90,8 @@ internal static class Upkeep
                 return;
             }
             if (++stir == LongestStir)
-                Log.Error($"{fill.Target?.GetType().Name}.{fill.Method.Name} runs at every tick; it has read {string.Join(", ", read.Select(static speaker => speaker.GetType().Name))}");
+                Log.Error($"{fill.Target?.GetType().Name}.{fill.Method.Name} runs at every tick; it has read "
+                    + string.Join(", ", read.Select(static speaker => speaker.GetType().Name)));
             Try(Run);
         }
 

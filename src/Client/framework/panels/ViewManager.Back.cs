@@ -21,7 +21,8 @@ public static partial class ViewManager
     public static bool GoBack()
     {
         var frontFirst = openViewList.Where(static view => Stands(view) && view.gameObject!.ActiveInWorld).OrderBy(static view => view.transform!.Position.Z).ToList();
-        if (frontFirst.Select(WayOut).FirstOrDefault(static way => way != null) is not { } way) return AppMap.Hero != null && (frontFirst.Exists(WantsChoice) || MainTopRightView.Existing?.LiftTray() == true);
+        if (frontFirst.Select(WayOut).FirstOrDefault(static way => way != null) is not { } way)
+            return AppMap.Hero != null && (frontFirst.Exists(WantsChoice) || MainTopRightView.Existing?.LiftTray() == true);
         GuideView.Existing?.globalHandler(way);
         UIEvents.Tap(way);
         return true;
@@ -30,18 +31,22 @@ public static partial class ViewManager
     /// <summary>Its shade lies over the screen, and nothing leaves it but a choice or the end of its show.</summary>
     private static bool WantsChoice(IView view) => view is not GuideView && UIEvents.At(Vector2.One)?.IsUnder(view.gameObject!) == true;
 
-    /// <summary>A box that has come up in a panel is left before it. Otherwise its own button comes before those of the things in it, unless one of them covers it.</summary>
+    /// <summary>A box that has come up in a panel is left before it.
+    /// Otherwise its own button comes before those of the things in it, unless one of them covers it.</summary>
     private static SceneObject? WayOut(IView view)
     {
         if ((view is GuideView guide ? guide.Target : view.gameObject) is not { } panel) return null; // a lesson may hold the cross of a window
-        var buttons = panel.GetAllBelow<UIWidgetContainer>().Where(static one => one is Button button ? button.isEnabled : one.onClick != null).Select(static one => one.Object).ToList();
+        var buttons = panel.GetAllBelow<UIWidgetContainer>()
+            .Where(static one => one is Button button ? button.isEnabled : one.onClick != null).Select(static one => one.Object).ToList();
         return CrossInFront() ?? Named("close", "guanbi") ?? Named("cancel", "quxiao", "btn_return")
-            ?? buttons.Find(static button => button.Name is "btn_cel" or "btn_back" or "back" or "btn_know" or "btn_jx" or "btn_danbei" && IsReachable(button)) ?? buttons.Find(IsAllAround)
+            ?? buttons.Find(static button => button.Name is "btn_cel" or "btn_back" or "back" or "btn_know" or "btn_jx" or "btn_danbei" && IsReachable(button))
+            ?? buttons.Find(IsAllAround)
             ?? (view is { IsFullUI: true, IsCloseCantrol: true } ? buttons.Find(static button => button.Name == "btn_ok") : Named("exit", "quit"));
 
         SceneObject? CrossInFront()
         {
-            var crosses = buttons.FindAll(static button => button.Name.Contains("close", StringComparison.OrdinalIgnoreCase) && LiesOnGround(button) && IsReachable(button));
+            var crosses = buttons.FindAll(static button =>
+                button.Name.Contains("close", StringComparison.OrdinalIgnoreCase) && LiesOnGround(button) && IsReachable(button));
             return crosses.FindLast(cross => !crosses.Exists(other => other.Parent!.IsUnder(cross.Parent!)));
         }
 

@@ -34,7 +34,9 @@ public sealed partial class MyCamera : Component
         {
             if (Speaker != null) return _mainCameraSize * PerSpeaker;
             var map = MapParser.Instance.MapVo;
-            var share = map?.type is MapTypeConst.CITY_MAP or MapTypeConst.WILD_BOSS_MAP or MapTypeConst.MARRY_MAP_TYPE or MapTypeConst.GUILD_MAP_TYPE ? PerTown : PerOther;
+            var share = map?.type is MapTypeConst.CITY_MAP or MapTypeConst.WILD_BOSS_MAP or MapTypeConst.MARRY_MAP_TYPE or MapTypeConst.GUILD_MAP_TYPE
+                ? PerTown
+                : PerOther;
             return _mainCameraSize * share * ZoomOf(map);
         }
         set => _mainCameraSize = value;

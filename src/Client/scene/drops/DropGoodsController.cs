@@ -33,7 +33,8 @@ public partial class DropGoodsController : Component
     protected override void OnStart()
     {
         startTime = (float)Clock.Time;
-        if (Object.Name.Split('-') is [var kind, var item, var count, ..] && int.TryParse(kind, out var type) && uint.TryParse(item, out var id) && uint.TryParse(count, out var num))
+        if (Object.Name.Split('-') is [var kind, var item, var count, ..] && int.TryParse(kind, out var type)
+            && uint.TryParse(item, out var id) && uint.TryParse(count, out var num))
         {
             dropType = type;
             goodsValue = id;

@@ -52,7 +52,8 @@ public static class OpenGround
         return width > 2 * Side && FromLeft(map, x, y) is var along && (along < Side || along > width - Side);
     }
 
-    private static bool IsNear((int X, int Y) mark, int x, int y) => MathF.Sqrt((mark.X - x) * (mark.X - x) + (mark.Y - y) * (mark.Y - y)) * TileConstant.TILE_SIZE <= AroundMarks;
+    private static bool IsNear((int X, int Y) mark, int x, int y) =>
+        MathF.Sqrt((mark.X - x) * (mark.X - x) + (mark.Y - y) * (mark.Y - y)) * TileConstant.TILE_SIZE <= AroundMarks;
 
     /// <summary>What can be reached from the marks, and of how many parts without a way between them it consists.</summary>
     private static (byte[,] Tiles, int Parts) Ground(byte[,] tiles, List<(int X, int Y)> marks)

@@ -24,7 +24,8 @@ public sealed class NpcMgr : BaseMode<NpcMgr>
     {
         if (id == "" || AppMap.Instance.GetServerNpc(id) is not { } display) return;
         AppMap.Instance.remove(display, true);
-        if (_serverNpcVoList.TryGetValue(MapParser.Instance.MapKey, out var waiting) && waiting.FindIndex(npc => $"{npc.Id}" == id) is >= 0 and var at) waiting.RemoveAt(at);
+        if (_serverNpcVoList.TryGetValue(MapParser.Instance.MapKey, out var waiting)
+            && waiting.FindIndex(npc => $"{npc.Id}" == id) is >= 0 and var at) waiting.RemoveAt(at);
     }
 
     /// <summary>One that the server has sent, once it stands there. The mode speaks then.</summary>

@@ -33,7 +33,8 @@ public static class HotFix
     {
         const byte readStaticField = 0x7E;
         if (method.GetMethodBody()?.GetILAsByteArray() is not [readStaticField, .. var rest]) return null;
-        var field = method.Module.ResolveField(BitConverter.ToInt32(rest), method.DeclaringType!.GetGenericArguments(), method.IsGenericMethod ? method.GetGenericArguments() : null);
+        var field = method.Module.ResolveField(BitConverter.ToInt32(rest),
+            method.DeclaringType!.GetGenericArguments(), method.IsGenericMethod ? method.GetGenericArguments() : null);
         return field?.FieldType == typeof(Slot) ? field : null;
     }
 }

@@ -45,7 +45,8 @@ public static partial class DataUtil
 
     /// <summary>Module and sub number of a message name.</summary>
     public static (byte Module, byte Sub) Split(string cmd) =>
-        cmd.Split(split2, StringSplitOptions.RemoveEmptyEntries) is [var module, var sub, ..] && byte.TryParse(module, out var first) && byte.TryParse(sub, out var second)
+        cmd.Split(split2, StringSplitOptions.RemoveEmptyEntries) is [var module, var sub, ..]
+            && byte.TryParse(module, out var first) && byte.TryParse(sub, out var second)
             ? (first, second) : throw new FormatException($"'{cmd}' names no message; one is called 200_5");
 
     public static DataType GetDataType(string kind)

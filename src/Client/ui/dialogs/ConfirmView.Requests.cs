@@ -8,7 +8,8 @@ public partial class ConfirmView
     /// <summary>The word of the last request. It counts only where there is a box to tick.</summary>
     public string? Cmd { get; private set; }
 
-    public void ShowWindow(string? tip, string? cmd, ClickCallback? okFun, string? textOk = "", ClickCallback? cancelFun = null, string? textCancel = "", TextAlignment alignment = default) =>
+    public void ShowWindow(string? tip, string? cmd, ClickCallback? okFun, string? textOk = "",
+        ClickCallback? cancelFun = null, string? textCancel = "", TextAlignment alignment = default) =>
         Request(AlertTypeEnum.Common, tip, cmd, okFun, textOk, cancelFun, textCancel, alignment);
 
     /// <summary>What scripts ask outlasts the map. If the same is still being asked, only the new callbacks count.</summary>
@@ -19,7 +20,8 @@ public partial class ConfirmView
         Lifetimes.Player.Ask(question);
     }
 
-    internal void Request(AlertTypeEnum buttons, string? tip, string? cmd, ClickCallback? okFun, string? textOk, ClickCallback? cancelFun, string? textCancel, TextAlignment alignment, bool isWeighty = false)
+    internal void Request(AlertTypeEnum buttons, string? tip, string? cmd, ClickCallback? okFun, string? textOk,
+        ClickCallback? cancelFun, string? textCancel, TextAlignment alignment, bool isWeighty = false)
     {
         Cmd = cmd;
         request = () =>

@@ -105,7 +105,8 @@ public partial class ConfirmView : SimpleView
     /// <summary>What is shown of a tapped player lies over the question, which stays.</summary>
     public void linkEvent(string? url)
     {
-        if (url?.Split('#', StringSplitOptions.RemoveEmptyEntries) is not [ConfirmMgr.LINK_EVENT_OPEN_ROLE_VIEW, var id, ..] || !ulong.TryParse(id, out var player)) return;
+        if (url?.Split('#', StringSplitOptions.RemoveEmptyEntries) is not [ConfirmMgr.LINK_EVENT_OPEN_ROLE_VIEW, var id, ..]
+            || !ulong.TryParse(id, out var player)) return;
         view!.SetLayer(Layers.UI);
         ViewManager.SetDepth(view!, 1);
         OtherInfoView.Instance.OpenView(player);

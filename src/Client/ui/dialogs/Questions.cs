@@ -22,11 +22,13 @@ public static class Questions
     [OfPlayer] internal static ConfirmView? LastDialog { get; set; }
 
     /// <summary>It offers to stop asking if <paramref name="tick"/> gives it a name.</summary>
-    public static Question Ask(this Lifetime place, string? text, ClickCallback? yes, string? yesWord = "", ClickCallback? no = null, string? noWord = "", string? tick = null) =>
+    public static Question Ask(this Lifetime place, string? text, ClickCallback? yes,
+        string? yesWord = "", ClickCallback? no = null, string? noWord = "", string? tick = null) =>
         place.Ask(new(text) { Yes = yes, YesWord = yesWord, No = no, NoWord = noWord, Tick = tick });
 
     /// <summary>The same, but without a cross: the player presses one button or the other.</summary>
-    public static Question Choose(this Lifetime place, string? text, ClickCallback? yes, string? yesWord = "", ClickCallback? no = null, string? noWord = "", string? tick = null) =>
+    public static Question Choose(this Lifetime place, string? text, ClickCallback? yes,
+        string? yesWord = "", ClickCallback? no = null, string? noWord = "", string? tick = null) =>
         place.Ask(new(text) { Buttons = SelectOne, Yes = yes, YesWord = yesWord, No = no, NoWord = noWord, Tick = tick });
 
     /// <summary>

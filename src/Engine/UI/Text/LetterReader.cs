@@ -68,5 +68,6 @@ internal static class LetterReader
         character is '：' or '，' or '；' && letters is [.., { Character: > ' ' and < LatinEnd }];
 
     private static bool IsInvisible(Rune rune) => rune.Value is not ('\n' or '\t')
-        && (Rune.GetUnicodeCategory(rune) is UnicodeCategory.Control or UnicodeCategory.Format || rune.Value is >= 0xFE00 and <= 0xFE0F); // the last ones choose a variant
+        && (Rune.GetUnicodeCategory(rune) is UnicodeCategory.Control or UnicodeCategory.Format
+            || rune.Value is >= 0xFE00 and <= 0xFE0F); // the last ones choose a variant
 }

@@ -48,7 +48,8 @@ public sealed class IdentifyRoads : CraftRoad
         AsVeteran(job: 1, stage: static hero =>
         {
             hero.Set(Lens, 0);
-            foreach (var other in hero.Goods.InBag.Where(static goods => GoodsConst.IsEquip(goods.goodsId) && goods.goodsId != EmberBand).ToList()) hero.Goods.Remove(other);
+            foreach (var other in hero.Goods.InBag.Where(static goods => GoodsConst.IsEquip(goods.goodsId) && goods.goodsId != EmberBand).ToList())
+                hero.Goods.Remove(other);
         });
         OpenHub("chb_menu_identify");
         Pick(EmberBand);
@@ -144,7 +145,8 @@ public sealed class IdentifyRoads : CraftRoad
 
     public void A_bound_piece_is_freed()
     {
-        AsVeteran(job: 1, stage: static hero => hero.Goods.InBag.First(static piece => piece.goodsId == EmberBand).equip[0].appraiseAttr = [new() { type = 1, val = 90, color = 2 }]);
+        AsVeteran(job: 1,
+            stage: static hero => hero.Goods.InBag.First(static piece => piece.goodsId == EmberBand).equip[0].appraiseAttr = [new() { type = 1, val = 90, color = 2 }]);
         Open(() => EquiptTipsView.Instance.OpenViewByVo(Band, EquiptTipsState.BagShow, PopupRule.B_ManualRule, null, 0, false, null));
         Click("btn_unbundling");
         Reads("tanchuang1/tip", "Ember Band");

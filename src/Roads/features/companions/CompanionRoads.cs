@@ -109,7 +109,10 @@ public sealed class CompanionRoads : FightingRoad
         task.trace_accept = $"{TaskAction.Protect}.{Escorted}";
         try
         {
-            var ward = DisplayCreater.CreateNpcToMonster(new MonsterVo { isProtectTaskNpc = true, monsterId = Escorted, Id = 999999, X = Here.X, Y = Here.Z, CurHp = 1 })!;
+            var ward = DisplayCreater.CreateNpcToMonster(new MonsterVo
+            {
+                isProtectTaskNpc = true, monsterId = Escorted, Id = 999999, X = Here.X, Y = Here.Z, CurHp = 1,
+            })!;
             Wait(1);
             Hold(Key.D, 2);
             Until(() => Away(ward) < 2 && StateOf(ward) == ActionState.IDLE, 5);

@@ -139,7 +139,8 @@ public sealed class CommunityRoads : Road
 
     public void Pages_that_were_lost_with_the_link_come_all_the_same()
     {
-        AsVeteran(stage: static hero => hero.Record<HomePageRules.HomePage>().Messages.AddRange(Enumerable.Range(1, 70).Select(static i => new PZoneMessage { id = (uint)i, message = "Boo" })));
+        AsVeteran(stage: static hero =>
+            hero.Record<HomePageRules.HomePage>().Messages.AddRange(Enumerable.Range(1, 70).Select(static i => new PZoneMessage { id = (uint)i, message = "Boo" })));
         LoseAnswer<ZoneMomentsMsg_76_21>(() => Open(static () => CommunityView.Instance.OpenView(Me.Id, false)));
         Expect(static () => Mode.momentsMsg is { list.Count: > 0 });
         Click("ckb_redian");

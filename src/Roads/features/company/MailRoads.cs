@@ -1,6 +1,7 @@
 namespace Lanternvale.Roads;
 
-[Excused("MailView/right/tab/ckb_mail/hhhd", "a new sign-in with MailView", "opening of MailView is lost: MailView/", "after every press, Midnight with MailView: MailView/",
+[Excused("MailView/right/tab/ckb_mail/hhhd", "a new sign-in with MailView",
+    "opening of MailView is lost: MailView/", "after every press, Midnight with MailView: MailView/",
     Because = "each opening reads one more letter, and the last one may be left unread")]
 public sealed class MailRoads : Road
 {

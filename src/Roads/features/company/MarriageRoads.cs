@@ -21,7 +21,8 @@ public sealed partial class MarriageRoads : Road
         Click("btn_propose");
         Gone("nerve");
         Click("btn_list");
-        Expect(() => Find<RowList>("list/grid")[0].Get<Label>("Label").Text.StartsWith("Odette") && Find<RowList>("list/grid")[5].Get<Label>("Label").Text.StartsWith("Goldie"));
+        Expect(() => Find<RowList>("list/grid")[0].Get<Label>("Label").Text.StartsWith("Odette")
+            && Find<RowList>("list/grid")[5].Get<Label>("Label").Text.StartsWith("Goldie"));
         Station("friends");
         FriendRules.SetPresence(Cast["Odette"], false);
         Expect(() => !Find<RowList>("list/grid")[0].Get<Label>("Label").Text.StartsWith("Odette"));

@@ -53,7 +53,8 @@ public sealed class ZoneRoads : LoveRoad
 
     public void What_was_lost_with_the_link_comes_all_the_same()
     {
-        AsVeteran(stage: static hero => hero.Record<HomePageRules.HomePage>().Messages.AddRange(Enumerable.Range(1, 70).Select(static i => new PZoneMessage { id = (uint)i, message = "Boo" })));
+        AsVeteran(stage: static hero =>
+            hero.Record<HomePageRules.HomePage>().Messages.AddRange(Enumerable.Range(1, 70).Select(static i => new PZoneMessage { id = (uint)i, message = "Boo" })));
         LoseAnswer<ZoneInfoMsg_76_1>(() => Open(static () => LoveView.Instance.OpenView(LoveViewType.PersonalZone, null)));
         See("PersonalZoneView/name");
         LoseAnswer<ZoneMessageMsg_76_2>(() => Scroll("PersonalZoneView/messages", 60));

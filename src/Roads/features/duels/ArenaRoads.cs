@@ -140,7 +140,11 @@ public sealed class ArenaRoads : DungeonRoad
         AsVeteran();
         Open(UIGuideConst.UI_GUIDE_ARENA);
         Gone("defence/fight");
-        PTrumpSet formation = new() { set = (byte)TRUMP_GROUP_TYPE.FENG_YUN_BANG, mainId = TreasureRules.Kettleby, assistList = [new() { key = 1, val = TreasureRules.Hootlamp }] };
+        PTrumpSet formation = new()
+        {
+            set = (byte)TRUMP_GROUP_TYPE.FENG_YUN_BANG, mainId = TreasureRules.Kettleby,
+            assistList = [new() { key = 1, val = TreasureRules.Hootlamp }],
+        };
         LingBaoGroupMode.Instance.setGroupData(new() { list = [formation] }); // as a script does
         Reads("defence/fight", $"{Hero.Record<Treasures>().Owned.Sum(static treasure => (long)treasure.fightPoint)}");
         Station("defence");

@@ -137,5 +137,9 @@ public sealed class DuelRoads : MatchRoad
     }
 
     private static void Opens(PvPDuelResultView _) =>
-        Mode.UpdateResult(new() { result = 1, scoreOperate = 1, score = 24, winningStreakScore = 6, times = 3, dragonCard = 20, itemReward = [new() { id = 100095, count = 1 }] });
+        Mode.UpdateResult(new()
+        {
+            result = 1, scoreOperate = 1, score = 24, winningStreakScore = 6, times = 3, dragonCard = 20,
+            itemReward = [new() { id = 100095, count = 1 }],
+        });
 }

@@ -102,14 +102,19 @@ public sealed class TeamDuelRoads : MatchRoad
 
     private static void Opens(CrossTeamDuelStartView _) => CrossTeamDuelMode.Instance.FormTeam();
 
-    private static void Opens(CrossTeamDuelMatchOkView view) => view.OpenView(new() { left = Side("Rowan", "Maeve", "Odette"), right = Side("Quentin", "Hattie", "Ivo") });
+    private static void Opens(CrossTeamDuelMatchOkView view) =>
+        view.OpenView(new() { left = Side("Rowan", "Maeve", "Odette"), right = Side("Quentin", "Hattie", "Ivo") });
 
-    private static void Opens(CrossTeamDuelResultView view) => view.OpenView(new() { result = 1, up = Deeds("Rowan", "Maeve", "Odette"), down = Deeds("Quentin", "Hattie", "Ivo") });
+    private static void Opens(CrossTeamDuelResultView view) => view.OpenView(new()
+    {
+        result = 1, up = Deeds("Rowan", "Maeve", "Odette"), down = Deeds("Quentin", "Hattie", "Ivo"),
+    });
 
     private static void Opens(CrossTeamDuelStatResultView _) =>
         CrossTeamDuelMode.Instance.OnMultiDuelStatResult(new() { totalTimes = 5, winTimes = 3, killTimes = 7, dieTimes = 4, reward = 120 });
 
     private static List<PMdMatchPlayer> Side(params string[] names) => [.. names.Select(static (name, i) => new PMdMatchPlayer { name = name, job = (byte)(i + 1) })];
 
-    private static List<PMdResult> Deeds(params string[] names) => [.. names.Select(static (name, i) => new PMdResult { name = name, lvl = 120, kill = (byte)i, die = 1, crossCoin = 20 })];
+    private static List<PMdResult> Deeds(params string[] names) =>
+        [.. names.Select(static (name, i) => new PMdResult { name = name, lvl = 120, kill = (byte)i, die = 1, crossCoin = 20 })];
 }

@@ -3,7 +3,8 @@ using Lanternvale.PracticeServer.Map;
 
 namespace Lanternvale.Roads;
 
-[Excused("NewLevel with CopyView: CopyView/CopyPointView1/", Because = "it opens at the last chapter that the level has opened, and an open one leaves the player where he is")]
+[Excused("NewLevel with CopyView: CopyView/CopyPointView1/",
+    Because = "it opens at the last chapter that the level has opened, and an open one leaves the player where he is")]
 [Excused("before the answer to CopyFailView/window/body/grid/", Because = "what the fallen choose to improve opens once they are out of the dungeon")]
 [Excused("DailyDoubleAward opens late", Because = "it shows what has been won")]
 public sealed class CopyRoads : DungeonRoad

@@ -5,7 +5,8 @@ namespace Lanternvale.Roads;
 
 /// <summary>Finding a guild and running it. The veteran leads the Kettle.</summary>
 [Quiet("31_9"), Quiet("31_10"), Quiet("31_14")]
-[Spared("OtherGuildView", "GuildInfoView", "GuildMemberView", "GuildBenefitView", "GuildActivityView", "GuildRuleView", Because = "they are parts of a window, and pressed with that")]
+[Spared("OtherGuildView", "GuildInfoView", "GuildMemberView", "GuildBenefitView", "GuildActivityView",
+    "GuildRuleView", Because = "they are parts of a window, and pressed with that")]
 [Spared("GuildView/item", Because = "a member's row opens a menu over all the rest; the roads press it")]
 [Excused("a new sign-in with GuildGiftView", Because = "the members are fetched with the guild's own window, which leads there")]
 public sealed partial class GuildRoads : Road

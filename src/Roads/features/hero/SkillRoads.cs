@@ -154,7 +154,10 @@ public sealed class SkillRoads : Road
         var (pet, kind) = (owner.PetList[0], Rows<SysTrumpVo>().MinBy(static row => row.unikey)!);
         var far = pet.Place + new Vector3(0, 0, -3);
         var (x, y) = ((ushort)(far.X * 100), (ushort)(far.Z * 100));
-        Hero.Send(new SkillUseSyncMsg_13_11 { type = 3, id = wilmot.Id, petId = kind.unikey, skillId = kind.normal_skill[0], x = x, y = y, targetX = (ushort)(x + 100), targetY = y });
+        Hero.Send(new SkillUseSyncMsg_13_11
+        {
+            type = 3, id = wilmot.Id, petId = kind.unikey, skillId = kind.normal_skill[0], x = x, y = y, targetX = (ushort)(x + 100), targetY = y,
+        });
         Expect(() => Vector3.Distance(pet.Place, far) < 0.5f);
         Expect(() => ActionState.IsAttack(pet.Controller!.ACTControler!.State));
     }
@@ -173,6 +176,7 @@ public sealed class SkillRoads : Road
         AssetManager.Instance.LoadAsset<SceneObject>(
             SkillTipsView.Instance.url, static template => SkillTipsView.Instance.OpenView(Skills.CurrentSkills()[1]!, SceneObject.Copy(template!, ViewTree.go)));
         See("btn_learn");
-        foreach (var part in new[] { "bottom", "topright" }) MainView.Instance.gameObject!.Find(part)!.SetActive(false); // no window owns the tips here, so they lie under the main screen
+        foreach (var part in new[] { "bottom", "topright" })
+            MainView.Instance.gameObject!.Find(part)!.SetActive(false); // no window owns the tips here, so they lie under the main screen
     }
 }

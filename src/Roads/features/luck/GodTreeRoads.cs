@@ -1,6 +1,7 @@
 namespace Lanternvale.Roads;
 
-[Excused("is lost: GodTreeView/left/next", "is lost: GodTreeView/right/ScrollView/Grid/item", Because = "an opening begins at the next level, and an open one stays where the player is")]
+[Excused("is lost: GodTreeView/left/next", "is lost: GodTreeView/right/ScrollView/Grid/item",
+    Because = "an opening begins at the next level, and an open one stays where the player is")]
 public sealed class GodTreeRoads : Road
 {
     public void The_tree_is_watered_until_it_grows_and_its_reward_is_claimed()

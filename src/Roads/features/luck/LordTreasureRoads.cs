@@ -77,6 +77,7 @@ public sealed class LordTreasureRoads : Road
     {
         Opened<CommonNewItemsAlertView>();
         Closed<CommonNewItemsAlertView>();
-        foreach (var (reel, symbol) in new[] { "Left", "Center", "Right" }.Zip(Mode.currGamble!.reward)) Expect(() => Find<ItemContainer>($"{reel}/Items/1").GoodsId, symbol);
+        foreach (var (reel, symbol) in new[] { "Left", "Center", "Right" }.Zip(Mode.currGamble!.reward)) Expect(
+            () => Find<ItemContainer>($"{reel}/Items/1").GoodsId, symbol);
     }
 }

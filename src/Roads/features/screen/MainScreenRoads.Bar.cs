@@ -22,7 +22,8 @@ public sealed partial class MainScreenRoads
         Wait(1);
         Station("all");
         var signs = MainView.Instance.gameObject!.GetAllBelow<Button>(includeInactive: true)
-            .Select(static button => (button.Object.Name, Sign: button.Object.Get<Sprite>("background")?.SpriteName)).Where(static one => one.Sign?.StartsWith("menu_") == true);
+            .Select(static button => (button.Object.Name, Sign: button.Object.Get<Sprite>("background")?.SpriteName))
+            .Where(static one => one.Sign?.StartsWith("menu_") == true);
         Expect(() => signs.Distinct().GroupBy(static one => one.Sign).Where(static same => same.Count() > 1).Select(static same => same.Key).FirstOrDefault(), null);
 
         Click("btn_welfare");

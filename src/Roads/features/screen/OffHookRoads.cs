@@ -36,7 +36,8 @@ public sealed class OffHookRoads : Road
 
     public void Time_and_bonuses_are_added_until_they_are_full()
     {
-        AsVeteran(stage: static hero => (hero.Record<Idling>().Stored, hero.Record<Idling>().Bonuses[0].val) = (OffHookMode.MAX_TIME - 2 * 7200, OffHookMode.MAX_TIME - 2 * 3600));
+        AsVeteran(stage: static hero =>
+            (hero.Record<Idling>().Stored, hero.Record<Idling>().Bonuses[0].val) = (OffHookMode.MAX_TIME - 2 * 7200, OffHookMode.MAX_TIME - 2 * 3600));
         Wait(7);
         Closed<OffHookTip>();
         Click("btn_welfare");

@@ -32,7 +32,8 @@ public static class GroundColors
 
     private static Triples Soil(Numbers x, Numbers y, Vector3 deep, Vector3 bright)
     {
-        var color = Noise.Mix(deep, bright, Numbers.Clamp(Noise.Rough(x * 0.9f, y * 0.9f) * 1.4f - 0.2f + (Noise.At(x * 11, y * 15) - 0.5f) * 0.20f + (Noise.At(x * 44, y * 60) - 0.5f) * 0.26f));
+        var color = Noise.Mix(deep, bright,
+            Numbers.Clamp(Noise.Rough(x * 0.9f, y * 0.9f) * 1.4f - 0.2f + (Noise.At(x * 11, y * 15) - 0.5f) * 0.20f + (Noise.At(x * 44, y * 60) - 0.5f) * 0.26f));
         var (joint, stone) = Noise.Stones(x * 2.1f, y * 2.1f);
         return Triples.Choose(stone > 0.90f, Noise.Mix(color, new Vector3(0.80f, 0.76f, 0.70f) * (0.8f + 0.3f * joint), Noise.Smooth(0.42f, 0.47f, joint) * 0.8f), color);
     }

@@ -45,7 +45,8 @@ public sealed class MapPainter(Clay clay, GroundMap ground, Mood mood, IReadOnly
             }
             var colors = Light(sheet, samples, near);
             for (int x = 0, i = 0; x < width; i = ends[x++])
-                Write(pixels.AsSpan(((height - 1 - y) * width + x) * 4, 4), ends[x] == i + 1 ? colors[i] : (colors[i] + colors[i + 1] + colors[i + 2] + colors[i + 3]) / 4);
+                Write(pixels.AsSpan(((height - 1 - y) * width + x) * 4, 4),
+                    ends[x] == i + 1 ? colors[i] : (colors[i] + colors[i + 1] + colors[i + 2] + colors[i + 3]) / 4);
         }
         return new(name, width, height, pixels) { IsPainting = true };
     }

@@ -97,7 +97,8 @@ internal sealed class House
 
         var (half, top) = (0.62f, Eaves + 0.98f);
         var front = -z - 0.05f;
-        _clay.Face(_walls, new Vector3(-half, Eaves - 0.1f, front), new(-half, Eaves + 0.36f, front), new(0, top, front), new(half, Eaves + 0.36f, front), new(half, Eaves - 0.1f, front));
+        _clay.Face(_walls, new Vector3(-half, Eaves - 0.1f, front), new(-half, Eaves + 0.36f, front),
+            new(0, top, front), new(half, Eaves + 0.36f, front), new(half, Eaves - 0.1f, front));
         Window(new(0, Eaves + 0.12f, front), 0.40f, 0.40f, box: false);
         Slopes(new(0, 0, -z * 0.42f), half, z * 0.62f, top, alongDepth: true, Eaves + 0.36f);
     }
@@ -138,7 +139,8 @@ internal sealed class House
     {
         _clay.Box(foot + new Vector3(0, 0, -0.26f), new(1.05f, 0.10f, 0.52f), Stone);
         _clay.Box(foot + new Vector3(0, 0.08f, -0.02f), new(0.92f, 1.42f, 0.14f), Timber);
-        _clay.Box(foot + new Vector3(0, 0.10f, -0.07f), new(0.70f, 1.28f, 0.12f), new(_spot.Pick(new Vector3(0.36f, 0.50f, 0.48f), new(0.62f, 0.30f, 0.26f), new(0.42f, 0.42f, 0.60f)), Stuff.Wood));
+        _clay.Box(foot + new Vector3(0, 0.10f, -0.07f), new(0.70f, 1.28f, 0.12f),
+            new(_spot.Pick(new Vector3(0.36f, 0.50f, 0.48f), new(0.62f, 0.30f, 0.26f), new(0.42f, 0.42f, 0.60f)), Stuff.Wood));
         _clay.Bead(foot + new Vector3(0.24f, 0.70f, -0.15f), 0.04f, Brass);
         _clay.Box(foot + new Vector3(0.62f, 1.26f, -0.16f), new(0.13f, 0.18f, 0.13f), Flame, 0.02f);
         _clay.Box(foot + new Vector3(0.62f, 1.44f, -0.16f), new(0.19f, 0.05f, 0.19f), Iron, 0.02f);
@@ -154,7 +156,8 @@ internal sealed class House
         _clay.Beam(sill + new Vector3(-width / 2, height * 0.55f, -0.10f), sill + new Vector3(width / 2, height * 0.55f, -0.10f), 0.035f, Timber);
         if (!box) return;
         var shutter = Tint(_roof, 0.92f) with { Stuff = Stuff.Wood };
-        foreach (var side in (float[])[-1, 1]) _clay.Box(sill + new Vector3(side * (width / 2 + 0.16f), -0.02f, -0.05f), new(0.17f, height + 0.04f, 0.05f), shutter, 0.01f);
+        foreach (var side in (float[])[-1, 1])
+            _clay.Box(sill + new Vector3(side * (width / 2 + 0.16f), -0.02f, -0.05f), new(0.17f, height + 0.04f, 0.05f), shutter, 0.01f);
         _clay.Box(sill + new Vector3(0, -0.17f, -0.13f), new(width + 0.06f, 0.13f, 0.17f), Board, 0.01f);
         var blossom = _spot.Pick(new Vector3(0.95f, 0.46f, 0.48f), new(0.98f, 0.80f, 0.40f), new(0.95f, 0.92f, 0.96f));
         for (var i = 0; i < 9; i++)

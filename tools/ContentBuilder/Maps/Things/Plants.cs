@@ -127,7 +127,8 @@ internal static class Plants
             var foot = new Vector3(spot.Roll(-0.4f, 0.4f), 0, spot.Roll(-0.35f, 0.35f));
             var size = spot.Roll(0.5f, 1);
             spot.Clay.Turned(foot, new(new(0.94f, 0.88f, 0.78f)), 8, (0, 0.06f * size), (0.2f * size, 0.045f * size));
-            spot.Clay.Turned(foot, new(new(0.84f, 0.30f, 0.24f)), 12, (0.15f * size, 0.17f * size), (0.22f * size, 0.15f * size), (0.29f * size, 0.08f * size), (0.31f * size, 0));
+            spot.Clay.Turned(foot, new(new(0.84f, 0.30f, 0.24f)), 12, (0.15f * size, 0.17f * size),
+                (0.22f * size, 0.15f * size), (0.29f * size, 0.08f * size), (0.31f * size, 0));
         }
     }
 

@@ -84,7 +84,8 @@ internal static class Stones
         for (var i = 0; i < 7; i++)
         {
             var (from, to) = (MathF.PI * i / 7, MathF.PI * (i + 0.94f) / 7);
-            spot.Clay.Beam(new(MathF.Cos(from) * half, 1.6f + MathF.Sin(from) * 0.75f, -0.05f), new(MathF.Cos(to) * half, 1.6f + MathF.Sin(to) * 0.75f, -0.05f), 0.46f, look with { Stuff = Stuff.Rock });
+            spot.Clay.Beam(new(MathF.Cos(from) * half, 1.6f + MathF.Sin(from) * 0.75f, -0.05f),
+                new(MathF.Cos(to) * half, 1.6f + MathF.Sin(to) * 0.75f, -0.05f), 0.46f, look with { Stuff = Stuff.Rock });
         }
         spot.Clay.Box(new(0, 0, -0.35f), new(wide - 0.9f, 0.09f, 0.4f), look);
         foreach (var x in (float[])[-half, half])

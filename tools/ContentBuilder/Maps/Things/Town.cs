@@ -132,7 +132,8 @@ internal static class Town
         {
             var x = ((i + 0.5f) / planks - 0.5f) * length;
             var rise = 0.03f + 0.12f * MathF.Cos(x / length * MathF.PI);
-            spot.Clay.Box(new(x, rise - 0.08f, spot.Roll(-0.04f, 0.04f)), new(length / planks - 0.03f, 0.1f, width - 0.06f), Board with { Color = Board.Color * spot.Roll(0.88f, 1.1f) }, 0.015f);
+            spot.Clay.Box(new(x, rise - 0.08f, spot.Roll(-0.04f, 0.04f)), new(length / planks - 0.03f, 0.1f, width - 0.06f),
+                Board with { Color = Board.Color * spot.Roll(0.88f, 1.1f) }, 0.015f);
         }
         foreach (var side in (float[])[-1, 1])
         {
@@ -159,8 +160,10 @@ internal static class Town
         spot.Close(0.18f);
         spot.Stand();
         spot.Clay.Beam(default, new(0, 1.5f, 0), 0.10f, Timber);
-        spot.Clay.Face(Board, new Vector3(-0.5f, 1.02f, -0.07f), new(-0.5f, 1.28f, -0.07f), new(0.36f, 1.28f, -0.07f), new(0.52f, 1.15f, -0.07f), new(0.36f, 1.02f, -0.07f));
-        spot.Clay.Face(Tint(Board, 0.85f), new Vector3(-0.36f, 0.72f, -0.07f), new(-0.52f, 0.84f, -0.07f), new(-0.36f, 0.96f, -0.07f), new(0.42f, 0.96f, -0.07f), new(0.42f, 0.72f, -0.07f));
+        spot.Clay.Face(Board, new Vector3(-0.5f, 1.02f, -0.07f), new(-0.5f, 1.28f, -0.07f),
+            new(0.36f, 1.28f, -0.07f), new(0.52f, 1.15f, -0.07f), new(0.36f, 1.02f, -0.07f));
+        spot.Clay.Face(Tint(Board, 0.85f), new Vector3(-0.36f, 0.72f, -0.07f), new(-0.52f, 0.84f, -0.07f),
+            new(-0.36f, 0.96f, -0.07f), new(0.42f, 0.96f, -0.07f), new(0.42f, 0.72f, -0.07f));
     }
 
     public static void Hay(Spot spot)

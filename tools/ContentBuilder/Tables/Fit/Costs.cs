@@ -21,7 +21,8 @@ internal static class Costs
     /// <summary>Beside these, every field with "reward" in its name gives, unless it is only for show.</summary>
     private static readonly (string Table, string Fields)[] Giving =
     [
-        ("SysCombineVo", "target"), ("SysEquipVo", "destroy"), ("SysGiftVo", "goods"), ("SysGuildActivityRewardVo", "goods"), ("SysGuildRankRewardVo", "goods goods_extra"),
+        ("SysCombineVo", "target"), ("SysEquipVo", "destroy"), ("SysGiftVo", "goods"),
+        ("SysGuildActivityRewardVo", "goods"), ("SysGuildRankRewardVo", "goods goods_extra"),
         ("SysGuildSlayRankRewardVo", "goods"), ("SysGuildSlayRewardVo", "goods"), ("SysInitialCharge", "goods"), ("SysMonsterVo", "drop"), ("SysSignVo", "goods"),
         ("SysStoresVo", string.Join(' ', Enumerable.Range(1, 12).Select(static cell => $"cell_{cell}"))), ("SysTreasurePreview", "id"),
         ("SysBossCard", "fragment"), ("SysItemVo", "value"), ("SysWildBossVo", "show_reward show_reward2"),

@@ -13,7 +13,8 @@ internal static class Walks
     {
         var plan = new MapPlan(text);
         var tiles = TileMaker.Make(plan, text.IsSafe);
-        var marks = plan.Marks.ConvertAll(mark => (mark.Words, mark.Sign, Tile: plan.Layout.ToWorld(mark.At) is var at ? (TileConstant.ToTile(at.X), TileConstant.ToTile(at.Y)) : default));
+        var marks = plan.Marks
+            .ConvertAll(mark => (mark.Words, mark.Sign, Tile: plan.Layout.ToWorld(mark.At) is var at ? (TileConstant.ToTile(at.X), TileConstant.ToTile(at.Y)) : default));
         if (marks.Count == 0) return [];
         var reached = Flood(tiles, marks[0].Tile);
         if (marks.Count(mark => reached.Contains(mark.Tile)) * 2 <= marks.Count) reached = Flood(tiles, marks[^1].Tile); // the first may be the one that is cut off
@@ -28,7 +29,8 @@ internal static class Walks
         var open = new Queue<(int X, int Y)>(reached);
         while (open.TryDequeue(out var from))
             foreach (var (x, y) in (ReadOnlySpan<(int, int)>)[(from.X + 1, from.Y), (from.X - 1, from.Y), (from.X, from.Y + 1), (from.X, from.Y - 1)])
-                if ((uint)y < tiles.GetLength(0) && (uint)x < tiles.GetLength(1) && reached.Add((x, y)) && (tiles[y, x] & TileConstant.ROAD_TYPE) != 0) open.Enqueue((x, y));
+                if ((uint)y < tiles.GetLength(0) && (uint)x < tiles.GetLength(1) && reached.Add((x, y))
+                    && (tiles[y, x] & TileConstant.ROAD_TYPE) != 0) open.Enqueue((x, y));
         return reached;
     }
 }

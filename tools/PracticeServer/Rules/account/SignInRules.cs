@@ -57,7 +57,8 @@ public static class SignInRules
     /// <summary>Who chooses another hero is not waited for as the last one.</summary>
     private static void Enter(Session session, Hero hero)
     {
-        foreach (var last in session.World.RolesOf(session.Account, session.ServerId).Where(other => other != hero && other is { IsOnline: true, Session: null })) last.Leave();
+        foreach (var last in session.World.RolesOf(session.Account, session.ServerId)
+            .Where(other => other != hero && other is { IsOnline: true, Session: null })) last.Leave();
         hero.Enter(session);
         session.Send(new LoginSelectRoleMsg_1_2
         {

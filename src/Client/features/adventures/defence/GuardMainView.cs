@@ -99,7 +99,9 @@ public sealed partial class GuardMainView : WindowView<GuardMainView>
         sweep.SetActive(MeVo.instance.Level >= SweepShownFrom);
         sweepTip.SetActive(!sweep.ActiveSelf);
         var count = $"{Brooms.Held}/{GuardMode.BroomsASweep}";
-        sweepInfo.Text = Brooms.Held < GuardMode.BroomsASweep ? Word("GuardMainView_400") + ColorConst.RedText(count) : Word("GuardMainView_500") + ColorConst.GreenText(count);
+        sweepInfo.Text = Brooms.Held < GuardMode.BroomsASweep
+            ? Word("GuardMainView_400") + ColorConst.RedText(count)
+            : Word("GuardMainView_500") + ColorConst.GreenText(count);
     }
 
     public void ShowModel(bool value)

@@ -55,7 +55,8 @@ public sealed partial class GoldHitMainView : BaseView<GoldHitMainView>
     {
         var gold = Mode.goldNum.gold;
         nStart = Mode.nGold - gold;
-        EffectMgr.Instance.CreateSkillEffect(new() { URL = UrlUtils.GetSkillEffectUrl(Coins), BasePosition = Mode.Monster + BelowTheBlow, NeedCache = true }, false, false);
+        EffectMgr.Instance.CreateSkillEffect(
+            new() { URL = UrlUtils.GetSkillEffectUrl(Coins), BasePosition = Mode.Monster + BelowTheBlow, NeedCache = true }, false, false);
         if (gold > 0) WhileOpen.Every(SecondsACoin, AddGold);
         GoldFly(gold);
     }

@@ -23,7 +23,8 @@ public sealed partial class RedTowerMode : BaseMode<RedTowerMode>
 
     public void requesGetReward(uint num) => SendOnce(Module_88.write_88_6((byte)num));
 
-    public ulong GetDoubleRewardPirce(uint exp, uint gold) => exp == 0 || gold == 0 ? 0 : Diamonds(exp, PriceConst.REDTOWER_EXP) + Diamonds(gold, PriceConst.REDTOWER_GOLD);
+    public ulong GetDoubleRewardPirce(uint exp, uint gold) =>
+        exp == 0 || gold == 0 ? 0 : Diamonds(exp, PriceConst.REDTOWER_EXP) + Diamonds(gold, PriceConst.REDTOWER_GOLD);
 
     private static ulong Diamonds(uint amount, uint row) => (ulong)MathF.Round((float)amount / Math.Max(1, DungeonTree.Price(row)), MidpointRounding.ToEven);
 }

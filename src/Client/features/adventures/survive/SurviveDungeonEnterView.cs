@@ -53,7 +53,8 @@ public sealed partial class SurviveDungeonEnterView : WindowView<SurviveDungeonE
     public static void onEnter(SceneObject? go)
     {
         if (Mode.HasFreeCount()) Enter();
-        else Lifetimes.Map.Ask(Word("SurviveDungeonEnterView_100", DungeonTree.Price(PriceConst.SURVIVE_DUNGEON_COST, int.CreateSaturating(Mode.EnterTimes - Mode.TimesFree))), Enter);
+        else Lifetimes.Map.Ask(
+            Word("SurviveDungeonEnterView_100", DungeonTree.Price(PriceConst.SURVIVE_DUNGEON_COST, int.CreateSaturating(Mode.EnterTimes - Mode.TimesFree))), Enter);
 
         static void Enter() => MapMode.Instance.changeScene(MapTypeConst.ID_SURVIVE_DUNGEON);
     }

@@ -94,6 +94,7 @@ public sealed partial class LimitTimeChallengeView : WindowView<LimitTimeChallen
         Sparkle.Play(modelContainer, $"{Rewards.ForJob(top.show_effect)}");
     }
 
-    public static void onAddTime() => Lifetimes.Map.Choose(Word("LimitTimeChallengeView_700", DungeonTree.Price(PriceConst.TimeTrial, Math.Min(State.count, TimesForSale - 1))),
-        LimitTimeChallengeControl.Instance.BuyTime, tick: "LTC_BUY_TIME");
+    public static void onAddTime() =>
+        Lifetimes.Map.Choose(Word("LimitTimeChallengeView_700", DungeonTree.Price(PriceConst.TimeTrial, Math.Min(State.count, TimesForSale - 1))),
+            LimitTimeChallengeControl.Instance.BuyTime, tick: "LTC_BUY_TIME");
 }

@@ -35,7 +35,8 @@ public sealed partial class ContractMode
         var (bag, chain) = (GoodsMode.Instance, new List<POneKeyGemUpgrade>());
         needMatNum = bag.getGoodsCountInBag(id) > 0 ? 0 : 1;
         money = 0;
-        while (needMatNum > 0 && BaseDataMgr.instance.Find<SysItemVo>(id) is { } row && StringUtils.GetArrayStringToInt(row.formula) is [var source, var each, var fee, ..])
+        while (needMatNum > 0 && BaseDataMgr.instance.Find<SysItemVo>(id) is { } row
+            && StringUtils.GetArrayStringToInt(row.formula) is [var source, var each, var fee, ..])
         {
             if (chain.Exists(step => step.gems[0].key == row.unikey)) break; // formulas that lead in a circle
             chain.Insert(0, new() { gems = [new() { key = id, val = (uint)needMatNum }] });

@@ -51,7 +51,8 @@ public sealed partial class GoodsControl : BaseControl<GoodsControl>
         if (!stores.TryAdd(repos, listed)) stores[repos].UnionWith(listed);
         unlisted.GetValueOrDefault(repos)?.ExceptWith(listed);
         if (repos != lastAsked) return;
-        var gone = unlisted.Where(static store => store.Value.Count > 0).Select(static store => new GoodsDeleteMsg_5_2 { repos = store.Key, id = [.. store.Value] }).ToList();
+        var gone = unlisted.Where(static store => store.Value.Count > 0)
+            .Select(static store => new GoodsDeleteMsg_5_2 { repos = store.Key, id = [.. store.Value] }).ToList();
         unlisted.Clear();
         foreach (var news in gone)
         {

@@ -25,7 +25,8 @@ public sealed record CellPrice(uint Row, int Free, (string Before, string Betwee
 {
     public static readonly CellPrice Bag = new(PriceConst.OPEN_LOCK_BAG, GoodsMode.CapacityStart, ("GoodsControl_500", "GoodsControl_600", "GoodsControl_700"));
 
-    public static readonly CellPrice Warehouse = new(PriceConst.OPEN_LOCK_WAREHOUSE, WarehouseMode.CapacityStart, ("WarehouseMode_100", "WarehouseMode_200", "WarehouseMode_300"));
+    public static readonly CellPrice Warehouse = new(PriceConst.OPEN_LOCK_WAREHOUSE,
+        WarehouseMode.CapacityStart, ("WarehouseMode_100", "WarehouseMode_200", "WarehouseMode_300"));
 
     /// <summary>Whether the cell at this position is one that can be bought.</summary>
     public bool IsForSale(int capacity, int pos) => pos > Free && pos > capacity;

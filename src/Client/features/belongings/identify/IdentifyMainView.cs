@@ -77,7 +77,8 @@ public sealed partial class IdentifyMainView : WindowView<IdentifyMainView>
         chkForging.Object.SetActive(GameConfig.isFuncOpen(ForgingMode.Feature));
         tabs = new(WhileOpen, txtTitle,
             Hosting<IdentifyView>(chkIdentify, "identify", "IdentifyMainView_100", UI_GUIDE_IDENTIFY, view => view.OpenView(IdentifyViewType.first, TakePiece())),
-            Hosting<IdentifyView>(chkGaojiIdentify, "identify", "IdentifyMainView_100", UI_GUIDE_IDENTIFY_AGAIN, view => view.OpenView(IdentifyViewType.again, TakePiece())),
+            Hosting<IdentifyView>(chkGaojiIdentify, "identify", "IdentifyMainView_100",
+                UI_GUIDE_IDENTIFY_AGAIN, view => view.OpenView(IdentifyViewType.again, TakePiece())),
             Hosting<ChangeElementView>(chkZhuanxi, "changeElement", "IdentifyMainView_300", SecondElement, static view => view.OpenView(0)),
             Hosting<EquipZhuanZhiView>(chkZhuanzhi, "changeCalling", "IdentifyMainView_500", UI_Equip_ZhuanXi, static view => view.OpenView(0))
                 with { Allowed = static () => OpenLevelLimitManager.CheckOpenState(UI_Equip_ZhuanZhi, true) },
@@ -106,7 +107,8 @@ public sealed partial class IdentifyMainView : WindowView<IdentifyMainView>
     [Guide(UI_GUIDE_IDENTIFY), Guide(UI_GUIDE_IDENTIFY_AGAIN), Guide(UI_Equip_ZhuanXi)]
     private static void LeadThroughGate(int guide, object? _)
     {
-        if (OpenLevelLimitManager.CheckOpenState(guide, true)) Instance.OpenOtherView(guide == UI_Equip_ZhuanXi ? NAVIGATION_TYPE.NAV_ZHUANXI : NAVIGATION_TYPE.NAV_GAOJI_IDENTIFY, 0);
+        if (OpenLevelLimitManager.CheckOpenState(guide, true))
+            Instance.OpenOtherView(guide == UI_Equip_ZhuanXi ? NAVIGATION_TYPE.NAV_ZHUANXI : NAVIGATION_TYPE.NAV_GAOJI_IDENTIFY, 0);
     }
 
     protected override void Fill()

@@ -38,7 +38,8 @@ public sealed partial class IdentifyMode : BaseMode<IdentifyMode>
     /// <summary>Best first; equals keep the server's order. The best one's position is remembered.</summary>
     public List<EquipAppraiseArray> Rank(List<PEquipAppraiseArray> candidates, uint equipId)
     {
-        List<EquipAppraiseArray> ranked = [.. candidates.Select(static (one, at) => new EquipAppraiseArray(one.list, (byte)(at + 1))).OrderByDescending(static one => one.Worth)];
+        List<EquipAppraiseArray> ranked =
+            [.. candidates.Select(static (one, at) => new EquipAppraiseArray(one.list, (byte)(at + 1))).OrderByDescending(static one => one.Worth)];
         if (ranked is [var best, ..]) MaxAttrsIndex[equipId] = best.index;
         return ranked;
     }

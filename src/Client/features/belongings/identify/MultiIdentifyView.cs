@@ -100,7 +100,8 @@ public sealed partial class MultiIdentifyView : WindowView<MultiIdentifyView>
 
     private void onIdentify(SceneObject go)
     {
-        if (GoodsConst.isGoldEnough(GoldCost, null) && WorkCosts.Demand(IdentifyMode.SecondOpinion, ItemCost)) WhileOpen.Renew(btnIdentify, () => IdentifyControl.Instance.Identify(Piece, false, Rolls));
+        if (GoodsConst.isGoldEnough(GoldCost, null) && WorkCosts.Demand(IdentifyMode.SecondOpinion, ItemCost))
+            WhileOpen.Renew(btnIdentify, () => IdentifyControl.Instance.Identify(Piece, false, Rolls));
     }
 
     private void onSubmit(SceneObject go)

@@ -77,7 +77,8 @@ public sealed partial class ZiFuLogView : WindowView<ZiFuLogView>
         row.Text("name", Verbatim(other.name));
         row.Text("guild", other.guildName == "" ? "" : $"[FED600]{Word("ZiFuDefenseView_400", Verbatim(other.guildName))}[-]");
         row.Text("time", TimeUtil.GetElapesdTimeDesc(entry.time));
-        row.Text("result", $"{(isLost ? "[FF0001]" : "[09C600]")}{Word(isDefense ? "ZiFuLogView_700" : "ZiFuLogView_800")}{Word(isLost ? "ZiFuLogView_900" : "ZiFuLogView_1000")}[-]");
+        row.Text("result",
+            $"{(isLost ? "[FF0001]" : "[09C600]")}{Word(isDefense ? "ZiFuLogView_700" : "ZiFuLogView_800")}{Word(isLost ? "ZiFuLogView_900" : "ZiFuLogView_1000")}[-]");
         row.Show("lost", !hasGoods);
         row.Get<RewardStrip>("items").Show(hasGoods ? entry.robbedReward.Take(3) : []);
         row.OnClick(() => showRoleInfo(row.Index));

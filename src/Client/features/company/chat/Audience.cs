@@ -4,10 +4,11 @@ namespace com.game.module.Chat;
 public static class Audience
 {
     /// <param name="question">The key of its text; then those of the two answers.</param>
-    public static void Ask(string question, Action<ChatType> show, string everybody = "TrumpInfoView_1900", string guild = "TrumpInfoView_1800") => Lifetimes.Map.Ask(new(Word(question))
-    {
-        Yes = () => show(ChatType.World), YesWord = Word(everybody), Other = () => show(ChatType.Guild), NoWord = Word(guild),
-    });
+    public static void Ask(string question, Action<ChatType> show, string everybody = "TrumpInfoView_1900", string guild = "TrumpInfoView_1800") =>
+        Lifetimes.Map.Ask(new(Word(question))
+        {
+            Yes = () => show(ChatType.World), YesWord = Word(everybody), Other = () => show(ChatType.Guild), NoWord = Word(guild),
+        });
 
     /// <summary>Who has no guild shows it to everybody.</summary>
     public static void AskGuildMember(string question, Action<ChatType> show)

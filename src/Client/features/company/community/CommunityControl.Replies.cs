@@ -12,7 +12,8 @@ public sealed partial class CommunityControl
     private void Fun_76_8(INetData data) => ShakePersonView.Instance.OpenView(data.Read<ZoneShakeMsg_76_8>().info);
 
     private void Fun_76_9(INetData data) => Refused(data.Read<ZoneDeleteMessageMsg_76_9>().code);
-    private void Fun_76_10(INetData data) => IfGranted(data.Read<ZoneMessageSettingMsg_76_10>(), static reply => LoveMode.Instance.SetFriLimit(reply.messageSetting == 1));
+    private void Fun_76_10(INetData data) =>
+        IfGranted(data.Read<ZoneMessageSettingMsg_76_10>(), static reply => LoveMode.Instance.SetFriLimit(reply.messageSetting == 1));
 
     private void Fun_76_11(INetData data)
     {

@@ -32,7 +32,8 @@ public sealed partial class LoveMode
         else if (visitor != null) Introduce(visitor);
     }
 
-    public void SayLove(ulong roleID, string name) => Lifetimes.Map.Ask(Word("LoveMode_800") + LoveNameColor + Verbatim(name) + Word("LoveMode_900"), () => Control.SayLove(roleID));
+    public void SayLove(ulong roleID, string name) =>
+        Lifetimes.Map.Ask(Word("LoveMode_800") + LoveNameColor + Verbatim(name) + Word("LoveMode_900"), () => Control.SayLove(roleID));
 
     [Guide(UIGuideConst.UI_PARTED_LOVE)]
     private static void LeadToParting() => Instance.SayGoodsBye();
@@ -52,7 +53,8 @@ public sealed partial class LoveMode
     private void AskAbout(LoveReqVO suitor)
     {
         var words = $"[url={ConfirmMgr.LINK_EVENT_OPEN_ROLE_VIEW}#{suitor.roleId}{Word("LoveMode_1100", LoveNameColor, Verbatim(suitor.name))}";
-        declaration = Questions.PassOn(words, isAgree => Control.AnwserRequestLove(suitor.roleId, isAgree), Word("LoveMode_1200"), Word("LoveMode_1300"), () => reqLoveList.Enqueue(suitor));
+        declaration = Questions.PassOn(words, isAgree => Control.AnwserRequestLove(suitor.roleId, isAgree),
+            Word("LoveMode_1200"), Word("LoveMode_1300"), () => reqLoveList.Enqueue(suitor));
     }
 
     private void Introduce(LoveReqVO other)

@@ -19,5 +19,6 @@ public static class MarryWords
         Lifetimes.Map.Ask(question, yes, tick: tick).While(static () => !MarryMode.IsOnMarryStroy);
 
     /// <param name="yesKey">With <paramref name="noKey"/>, the keys of the two captions.</param>
-    public static Question Choose(string question, string yesKey, ClickCallback yes, string noKey) => Lifetimes.Player.Choose(question, yes, Word(yesKey), null, Word(noKey));
+    public static Question Choose(string question, string yesKey, ClickCallback yes, string noKey) =>
+        Lifetimes.Player.Choose(question, yes, Word(yesKey), null, Word(noKey));
 }

@@ -13,7 +13,8 @@ public sealed partial class MuseGiftLogView : MusePage<MuseGiftLogView>
 
     public void UpdateFansList()
     {
-        if (isInited) grid_fans.Show(Mode.fansList, ShowFan, more: Mode.fansPage < Mode.fansPageSum ? static () => Mode.RefreshFansList(Mode.ShownId, (ushort)(Mode.fansPage + 1)) : null);
+        if (isInited) grid_fans.Show(Mode.fansList, ShowFan,
+            more: Mode.fansPage < Mode.fansPageSum ? static () => Mode.RefreshFansList(Mode.ShownId, (ushort)(Mode.fansPage + 1)) : null);
     }
 
     public void UpdateSendInfo()

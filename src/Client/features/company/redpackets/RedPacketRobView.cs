@@ -92,7 +92,8 @@ public sealed partial class RedPacketRobView : WindowView<RedPacketRobView>
         };
     }
 
-    /// <summary>A grab whose answer was lost has brought its share all the same. The packet is drawn as it is now, since nothing opens on the way back to the map.</summary>
+    /// <summary>A grab whose answer was lost has brought its share all the same.
+    /// The packet is drawn as it is now, since nothing opens on the way back to the map.</summary>
     protected override void AskServer()
     {
         if (!awaitsShare) return;

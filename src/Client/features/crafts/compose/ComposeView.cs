@@ -36,7 +36,8 @@ public sealed partial class ComposeView : WorkTab<ComposeView>
         && (Kind is { } kind ? p.goodsId == kind.unikey && !Chosen.Exists(piece => piece.id == p.id) : ComposeMode.IsComposable(p));
 
     public bool showArrowRule(PGoods goods) =>
-        RoleMode.Instance.equipList.Concat(GoodsMode.Instance.AllDic.Values).Concat(DragonSpiritMode.Instance.DragonSpiritEquipList).Count(other => other.goodsId == goods.goodsId) >= Three;
+        RoleMode.Instance.equipList.Concat(GoodsMode.Instance.AllDic.Values)
+            .Concat(DragonSpiritMode.Instance.DragonSpiritEquipList).Count(other => other.goodsId == goods.goodsId) >= Three;
 
     public void OnClickItem(PGoods? pg)
     {
@@ -44,7 +45,9 @@ public sealed partial class ComposeView : WorkTab<ComposeView>
         if (Array.FindIndex(placed, piece => piece?.id == pg.id) is >= 0 and var slot) placed[slot] = null;
         else if (Chosen.Count == Three) Say("ComposeView_400");
         else if (Chosen.Exists(piece => piece.goodsId != pg.goodsId)) Say("ComposeView_300");
-        else Place(Chosen.Count > 0 ? [pg] : [pg, .. Picker.EquipList.Concat(Picker.DragonEquipList).Concat(Picker.BagEquipList).Where(like => like.goodsId == pg.goodsId && like.id != pg.id)]);
+        else Place(Chosen.Count > 0
+            ? [pg]
+            : [pg, .. Picker.EquipList.Concat(Picker.DragonEquipList).Concat(Picker.BagEquipList).Where(like => like.goodsId == pg.goodsId && like.id != pg.id)]);
         Draw();
     }
 
@@ -78,7 +81,8 @@ public sealed partial class ComposeView : WorkTab<ComposeView>
 
     protected override void HandleBeforeCloseView() => Picker.CloseView();
 
-    private void selectOpenId() => OnClickItem(Picker.EquipList.Concat(Picker.BagEquipList).Concat(Picker.ConstellationEquipList).FirstOrDefault(piece => piece.id == openId));
+    private void selectOpenId() =>
+        OnClickItem(Picker.EquipList.Concat(Picker.BagEquipList).Concat(Picker.ConstellationEquipList).FirstOrDefault(piece => piece.id == openId));
 
     private void Place(List<PGoods> pieces)
     {

@@ -17,7 +17,8 @@ public sealed class RebornMode : BaseMode<RebornMode>
     }
 
     public List<byte> getRebornAllLIst(List<PGoods>? equipList = null) =>
-        [.. (equipList ?? RoleMode.Instance.equipList).SelectMany(static piece => piece.equip.Take(1)).Select(static piece => piece.transLvl).Where(static level => level != 0)];
+        [.. (equipList ?? RoleMode.Instance.equipList).SelectMany(static piece => piece.equip.Take(1))
+            .Select(static piece => piece.transLvl).Where(static level => level != 0)];
 
     private static bool IsWorn(PGoods piece) => RoleMode.Instance.getEquipById(piece.id) != null;
 }

@@ -9,7 +9,8 @@ public sealed partial class RebornView
     private static SimpleBagView Picker => SimpleBagView.Instance;
 
     public bool ShowRule(PGoods goods) =>
-        GoodsConst.IsEquip(goods.goodsId) && VoUtils.GetEquiptVo(goods) is { type: OrdinaryEquipment, color: >= LeastQuality } && !IdentifyPGoods.CanAndNotIdentify(goods);
+        GoodsConst.IsEquip(goods.goodsId) && VoUtils.GetEquiptVo(goods) is { type: OrdinaryEquipment, color: >= LeastQuality }
+            && !IdentifyPGoods.CanAndNotIdentify(goods);
 
     /// <summary>It has a partner. A worn piece and one of the constellation are none for each other.</summary>
     public bool showArrowRule(PGoods goods)

@@ -116,7 +116,8 @@ public sealed partial class RebornView : WorkTab<RebornView>
     protected override void HandleAfterOpenView()
     {
         RemoveItem1();
-        Picker.OpenView(gameObject!, SimpleBagState.BAG_STAR_BODY, BagSelectCallBack, ShowRule, showArrowRule: showArrowRule, wanted: Word("RebornView.Wanted"), sources: GearSources.Orange);
+        Picker.OpenView(gameObject!, SimpleBagState.BAG_STAR_BODY, BagSelectCallBack, ShowRule,
+            showArrowRule: showArrowRule, wanted: Word("RebornView.Wanted"), sources: GearSources.Orange);
     }
 
     protected override void HandleBeforeCloseView()

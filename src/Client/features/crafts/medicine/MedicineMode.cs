@@ -77,7 +77,8 @@ public sealed class MedicineMode : BaseMode<MedicineMode>
     }
 
     public void checkMedicineTips() =>
-        _ShowTips = medicineInfos?.Exists(kind => kind.lvl < MaxLevel && CheckUpgradeMedicine(kind, kind.type, out _, out var levels, out _, false) && levels > 0) == true;
+        _ShowTips = medicineInfos?.Exists(kind =>
+            kind.lvl < MaxLevel && CheckUpgradeMedicine(kind, kind.type, out _, out var levels, out _, false) && levels > 0) == true;
 
     private void DelayUpdateView()
     {

@@ -98,7 +98,9 @@ public sealed partial class PolishView
         lab_fight2.Text = isWorse ? ColorConst.RedText($"{then}") : ColorConst.GreenText($"{then}");
         fightCaption.Color = isWorse ? ColorConst.RED_COLOR : ColorConst.GREEN_COLOR;
         spr_jiantou.Object.SetActive(then != now);
-        (spr_jiantou.SpriteName, spr_jiantou.Color, spr_jiantou.Width, spr_jiantou.Height) = isWorse ? ("zhiyin_1", ColorConst.RED_COLOR, 40, 25) : ("zhiyin", Color.White, 40, 54);
+        (spr_jiantou.SpriteName, spr_jiantou.Color, spr_jiantou.Width, spr_jiantou.Height) = isWorse
+            ? ("zhiyin_1", ColorConst.RED_COLOR, 40, 25)
+            : ("zhiyin", Color.White, 40, 54);
         spr_jiantou.Transform.LocalEuler = new Vector3(0, 0, isWorse ? -90 : 180); // the one points right, the other down
     }
 }

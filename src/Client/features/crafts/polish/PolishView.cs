@@ -75,7 +75,9 @@ public sealed partial class PolishView : PlaceTab<PolishView>
         if (!isOpen && Opening is { } row)
         {
             btn_up.isEnabled = HasEarned(row);
-            lab_txt.Text = HasEarned(row) ? Word("PolishView_3200", row.lvl / StrengthenMode.LevelsOfAGrade) : Word("PolishView_2600", RoleRebornMode.GetRebornAndLv(row.lvl), row.star);
+            lab_txt.Text = HasEarned(row)
+                ? Word("PolishView_3200", row.lvl / StrengthenMode.LevelsOfAGrade)
+                : Word("PolishView_2600", RoleRebornMode.GetRebornAndLv(row.lvl), row.star);
         }
         ClearLock();
         showEuqipInfo();
@@ -143,7 +145,8 @@ public sealed partial class PolishView : PlaceTab<PolishView>
 
     /// <summary>The player has the level, and the slot before has the stars.</summary>
     private bool HasEarned(SysPolishControlVo row) =>
-        Me.Level >= row.lvl && !(Slots.Find(slot => slot.slot + 1 == m_CurSlot)?.polish.Take(attributeNum).Sum(static id => PolishMode.Attribute(id)?.star ?? 0) < row.star);
+        Me.Level >= row.lvl
+            && !(Slots.Find(slot => slot.slot + 1 == m_CurSlot)?.polish.Take(attributeNum).Sum(static id => PolishMode.Attribute(id)?.star ?? 0) < row.star);
 
     private void BreakThrough()
     {

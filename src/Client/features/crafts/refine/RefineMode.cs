@@ -47,7 +47,8 @@ public sealed class RefineMode : BaseMode<RefineMode>
     public Dictionary<PropertyConst, int> GetAttrAddByPGoods(uint equipId, PEquipPos? equipPos)
     {
         if (equipPos == null || Step(equipPos.refine) is not { } row || equipPos.pos < 1 || equipPos.pos > row.effect.Length) return [];
-        return (BaseDataMgr.instance.getEquipVo(equipId)?.stren_type ?? []).Distinct().ToDictionary(static kind => (PropertyConst)kind, _ => (int)row.effect[equipPos.pos - 1]);
+        return (BaseDataMgr.instance.getEquipVo(equipId)?.stren_type ?? []).Distinct()
+            .ToDictionary(static kind => (PropertyConst)kind, _ => (int)row.effect[equipPos.pos - 1]);
     }
 
     public uint GetEquipStrenPowerAdd(PGoods goods) => 0;

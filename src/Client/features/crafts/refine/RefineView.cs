@@ -131,7 +131,8 @@ public sealed partial class RefineView : PlaceTab<RefineView>
         next.refine++;
         ShowAt(it1, worn, place);
         ShowAt(it2, worn, next);
-        it1.Transform.LocalPosition = it1.Transform.LocalPosition with { X = isTop ? arrow.Transform.LocalPosition.X : 2 * arrow.Transform.LocalPosition.X - it2.Transform.LocalPosition.X };
+        it1.Transform.LocalPosition =
+            it1.Transform.LocalPosition with { X = isTop ? arrow.Transform.LocalPosition.X : 2 * arrow.Transform.LocalPosition.X - it2.Transform.LocalPosition.X };
         foreach (var part in (SceneObject[])[it2.Object, arrow, fightpoint.Object]) part.SetActive(!isTop);
         fightpoint.Text = Word("RefineView_2700") + ((long)GoodsConst.CalcEquipFightPoint(worn, next, Me.Level) - GoodsConst.CalcEquipFightPoint(worn, place, Me.Level));
     }

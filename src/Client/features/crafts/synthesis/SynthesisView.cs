@@ -103,6 +103,7 @@ public sealed partial class SynthesisView : WorkTab<SynthesisView>
     {
         if (curCombineVo is not { } recipe) Say("SynthesisView_100");
         else if (WorkCosts.Demand(recipe.formula))
-            SynthesisControl.Instance.OnSynthetise(recipe.id, (uint)recipe.formula.Select(static need => Holdings.Count(need[0]) / need[1]).Append(atMost).Min(), autoUse.Value);
+            SynthesisControl.Instance.OnSynthetise(recipe.id,
+                (uint)recipe.formula.Select(static need => Holdings.Count(need[0]) / need[1]).Append(atMost).Min(), autoUse.Value);
     }
 }

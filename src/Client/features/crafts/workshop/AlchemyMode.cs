@@ -28,7 +28,8 @@ public sealed class AlchemyMode : BaseMode<AlchemyMode>
             if (NeedStrenCheckTips)
             {
                 NeedStrenCheckTips = false;
-                _StrenShowTip = IsOpen(UIGuideConst.UI_GUIDE_EQUIP) && Role.getCommonEquipList().Exists(static worn => CanStep(worn, WornPlaces.Of(worn), countsStones: false));
+                _StrenShowTip = IsOpen(UIGuideConst.UI_GUIDE_EQUIP)
+                    && Role.getCommonEquipList().Exists(static worn => CanStep(worn, WornPlaces.Of(worn), countsStones: false));
                 Strengthening.DataUpdateWithParam(StrengthenMode.UPDATE_SHOW_TIPS, null);
             }
             return _StrenShowTip && MeVo.instance.gold >= GoldWorthADot;

@@ -6,7 +6,8 @@ public static class WornPlaces
     public const int Count = 10;
 
     /// <summary>What the player has on in them, by place.</summary>
-    public static List<PGoods> Pieces => [.. RoleMode.Instance.GetCurEquipSetList(0).Where(static worn => worn.pos is >= 1 and <= Count).OrderBy(static worn => worn.pos)];
+    public static List<PGoods> Pieces =>
+        [.. RoleMode.Instance.GetCurEquipSetList(0).Where(static worn => worn.pos is >= 1 and <= Count).OrderBy(static worn => worn.pos)];
 
     /// <summary>The records, by place.</summary>
     public static IEnumerable<PEquipPos> All => RoleMode.Instance.equipPos.OrderBy(static place => place.pos);

@@ -15,7 +15,8 @@ public sealed partial class ArenaMainView
     [Child("challenges/cooldown/btn_clear")] private Button btn_clear;
 
     /// <summary>Every step of minutes that has begun is paid for.</summary>
-    public static uint ClearPrice(int secondsLeft) => PriceRow(CLEAR_ARENA_CD).diam is [> 0 and var minutes, var price, ..] ? price * ((uint)secondsLeft / (minutes * 60) + 1) : 0;
+    public static uint ClearPrice(int secondsLeft) =>
+        PriceRow(CLEAR_ARENA_CD).diam is [> 0 and var minutes, var price, ..] ? price * ((uint)secondsLeft / (minutes * 60) + 1) : 0;
 
     private static SysPriceVo PriceRow(uint id) => BaseDataMgr.instance.GetDataById<SysPriceVo>(id)!;
 

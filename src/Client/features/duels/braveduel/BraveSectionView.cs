@@ -75,9 +75,10 @@ public sealed class BraveDuelRewardView : BraveSectionView<BraveDuelRewardView>
 
     protected override void AskServer() => BraveDuelControl.Instance.GetBraveDuelInfo();
 
-    protected override string RankOf(BraveDuelInfoMsg_111_2 mine) => RewardsOf(mine.section).FirstOrDefault(row => row.rank_id == mine.rankId) is { rank: [_, var figure, ..] }
-        ? Word("BraveDuelRewardView_200", figure)
-        : Word("BraveDuelRewardView_100");
+    protected override string RankOf(BraveDuelInfoMsg_111_2 mine) =>
+        RewardsOf(mine.section).FirstOrDefault(row => row.rank_id == mine.rankId) is { rank: [_, var figure, ..] }
+            ? Word("BraveDuelRewardView_200", figure)
+            : Word("BraveDuelRewardView_100");
 
     protected override void ShowRows() => grid.Show(RewardsOf(Section).Where(static reward => reward.rank is [ByPoints, _, ..]), static (row, reward) =>
     {

@@ -46,7 +46,8 @@ public sealed partial class PVPDuelMode : BaseMode<PVPDuelMode>
     public void GetTopRank() => Send(Module_36.write_36_4());
 
     /// <summary>For scripts: the ranking of all worlds opens when the page has come. It asks for what it shows by itself.</summary>
-    public void GetCrossRank(byte page) => Lifetimes.Player.Ask<PvpDuelCrossRankMsg_36_13>(Module_36.write_36_13(page), static _ => PVPDuelRankCrossView.Instance.OpenView());
+    public void GetCrossRank(byte page) =>
+        Lifetimes.Player.Ask<PvpDuelCrossRankMsg_36_13>(Module_36.write_36_13(page), static _ => PVPDuelRankCrossView.Instance.OpenView());
 
     public void ApplyFight() => Send(Module_36.write_36_10());
     public void Mopup(MopUpOpr mopUpOpr) => Send(Module_36.write_36_14((byte)mopUpOpr));

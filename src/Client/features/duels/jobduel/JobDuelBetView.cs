@@ -32,7 +32,8 @@ public sealed partial class JobDuelBetView : WindowView<JobDuelBetView>
     private int Bracket => JobDuelMode.GetVsTableIndex(curJob, curSection);
 
     private long Price => curJobDuelVs == null ? 0
-        : betCounts[betCountIndex] * (BaseDataMgr.instance.GetDataById<SysPriceVo>(PriceConst.JobDuelStake)?.diam.ElementAtOrDefault(FirstStage - curJobDuelVs.type) ?? 0);
+        : betCounts[betCountIndex]
+            * (BaseDataMgr.instance.GetDataById<SysPriceVo>(PriceConst.JobDuelStake)?.diam.ElementAtOrDefault(FirstStage - curJobDuelVs.type) ?? 0);
 
     public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, Hear);
 

@@ -15,7 +15,8 @@ public sealed partial class JobDuelMode
     public JobDuelMyVsMsg_102_15? MyVsData { get; private set; }
     public Deadline MyVsTime { get; private set; }
 
-    public bool IsShowBet => state is >= JobDuelState.finalsShow and <= JobDuelState.finalsing && OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_JOBDUEL_BET, false);
+    public bool IsShowBet => state is >= JobDuelState.finalsShow and <= JobDuelState.finalsing
+        && OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_JOBDUEL_BET, false);
     public bool isOpenMyVs => MyVsData != null && OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_JOBDUEL_FINALS, false);
 
     public static int GetVsTableIndex(byte job, byte section) => job * 100 + section;

@@ -20,7 +20,8 @@ public sealed partial class JobDuelRankView : BaseView<JobDuelRankView>
     public void ShowRewardByType(byte section)
     {
         var tables = BaseDataMgr.instance;
-        if (tables.GetDataListByType<SysJobDuelFinalVo>().FirstOrDefault(row => row.section == section && row.pk_type == Champion) is { } first) topItem.Show(first.reward);
+        if (tables.GetDataListByType<SysJobDuelFinalVo>().FirstOrDefault(row => row.section == section && row.pk_type == Champion) is { } first)
+            topItem.Show(first.reward);
         lab_myRank.Text = RewardBands.OwnRank(Mode.MyInfo?.myRank ?? 0);
         lab_myRank.Object.SetActive(section == Mode.MySection);
         rankItems.Show(tables.GetDataListByType<SysJobDuelRankVo>().Where(band => band.section == section).Reverse(), static (row, band) =>

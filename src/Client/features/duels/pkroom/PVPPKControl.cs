@@ -99,7 +99,8 @@ public sealed partial class PVPPKControl : BaseControl<PVPPKControl>
         var call = data.Read<PvpPkInviteMsg_82_20>();
         var text = StringUtils.Format($"{Word("PVPPKControl_1000")}[09C600]{Word("PVPPKControl_1100")}", call.fightPoint, ChatConstant.LINK_TAG_PKINVITE, call.roomId);
         ChatMode.Instance.AddMsg(
-            call.roleId, call.name, call.sex, call.job, call.lvl, call.vip, text, call.chatType, call.customIcon, true, call.chatBeautify, call.photoFrame, call.chatBubble);
+            call.roleId, call.name, call.sex, call.job, call.lvl, call.vip, text, call.chatType,
+            call.customIcon, true, call.chatBeautify, call.photoFrame, call.chatBubble);
         if (call.roleId != MeVo.instance.Id) return;
         MessageManager.Show(Word("PVPPKControl_1200"));
         nextInvitation = Deadline.In(SecondsBetweenInvitations, ClockKind.Game);

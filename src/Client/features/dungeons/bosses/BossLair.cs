@@ -17,7 +17,8 @@ public sealed record BossLair(SysWildBossVo Boss, SysMonsterVo Monster, SysMapVo
     public uint MapId => Map.unikey;
 
     /// <summary>The hero stands in one whose boss is away.</summary>
-    public static bool IsEmpty => On(MapParser.Instance.MapId) is { } lair && !AppMap.Instance.GetMonster().Exists(one => one.Vo is MonsterVo { CurHp: > 0 } monster && monster.monsterId == lair.Monster.unikey);
+    public static bool IsEmpty => On(MapParser.Instance.MapId) is { } lair
+        && !AppMap.Instance.GetMonster().Exists(one => one.Vo is MonsterVo { CurHp: > 0 } monster && monster.monsterId == lair.Monster.unikey);
 
     private static BaseDataMgr Tables => BaseDataMgr.instance;
 

@@ -94,7 +94,8 @@ public sealed partial class ClimbTowerMode : BaseMode<ClimbTowerMode>
     public SysThroughVo? GetNextHaveJJD()
     {
         var floor = Floor;
-        while (floor != null && !StringUtils.GetArrayStringToInt(floor.goods).Chunk(2).Any(static pair => pair[0] == GoodsConst.JINGJIE_DAN_ID)) floor = FloorOf(floor.next);
+        while (floor != null && !StringUtils.GetArrayStringToInt(floor.goods).Chunk(2).Any(static pair => pair[0] == GoodsConst.JINGJIE_DAN_ID))
+            floor = FloorOf(floor.next);
         return floor;
     }
 

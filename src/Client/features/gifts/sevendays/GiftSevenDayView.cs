@@ -25,7 +25,8 @@ public sealed partial class GiftSevenDayView : WindowView<GiftSevenDayView>
         get
         {
             var contest = GiftSevenDayMode.ContestOf(curDay);
-            OrderedDictionary<uint, string> tabs = new() { [contest] = RankMode.Instance.m_AcitivitysDicSpecial.GetValueOrDefault(contest)?.rankName ?? Word("GiftSevenDayView_400") };
+            OrderedDictionary<uint, string> tabs =
+                new() { [contest] = RankMode.Instance.m_AcitivitysDicSpecial.GetValueOrDefault(contest)?.rankName ?? Word("GiftSevenDayView_400") };
             foreach (var row in sDayVos.Where(row => row.type == curDay)) tabs[row.subtype] = row.name;
             return tabs;
         }

@@ -27,7 +27,8 @@ public sealed partial class ConstellationView : WindowView<ConstellationView>
 
     /// <summary>Fine gear of the player's own calling, with nothing left to find out about it.</summary>
     public static bool ShowRule(PGoods goods) =>
-        IdentifyPGoods.RowOf(goods) is { goods_price: >= ConstellationMode.LeastPotential, type: OwnGear } row && row.job == MeVo.instance.job && !IdentifyPGoods.CanAndNotIdentify(goods);
+        IdentifyPGoods.RowOf(goods) is { goods_price: >= ConstellationMode.LeastPotential, type: OwnGear } row
+            && row.job == MeVo.instance.job && !IdentifyPGoods.CanAndNotIdentify(goods);
 
     public bool ShowArrowRule(PGoods goods) => Mode.HasRoomAndPiece && !Mode.equipList.Exists(piece => piece.goodsId == goods.goodsId);
 
@@ -66,7 +67,8 @@ public sealed partial class ConstellationView : WindowView<ConstellationView>
     {
         centerOnChild.OnFinished.Add(() => setPage(byte.Parse(centerOnChild.CenteredObject!.Name)));
         ItemContainer[] items = [.. firstPage, .. secondPage];
-        ConstellationSlot[] slots = [.. items.Select(static (item, index) => index < OrdinarySlots ? new ConstellationSlot(item, index + 1) : new ExtraGrid(item, index + 1))];
+        ConstellationSlot[] slots =
+            [.. items.Select(static (item, index) => index < OrdinarySlots ? new ConstellationSlot(item, index + 1) : new ExtraGrid(item, index + 1))];
         foreach (var slot in slots) slot.Item.onClick = _ => OnClickItem(slot);
         ordinary = slots[..OrdinarySlots];
         extraGrids = slots[OrdinarySlots..];

@@ -36,7 +36,8 @@ public sealed partial class DragonSpiritMode : ReminderMode<DragonSpiritMode>
     /// <summary>The bag has something for an empty place, or something better for a filled one.</summary>
     public bool CanImprove(byte place) => IsUnlocked(place) && CandidatesFor(place).Exists(Beats);
 
-    public bool Beats(PGoods candidate) => PieceAt(PlaceOf(candidate)) is not { } piece || DragonSpiritView.FightValueCC(candidate) > DragonSpiritView.FightValueCC(piece);
+    public bool Beats(PGoods candidate) => PieceAt(PlaceOf(candidate)) is not { } piece
+        || DragonSpiritView.FightValueCC(candidate) > DragonSpiritView.FightValueCC(piece);
 
     /// <summary>What has gone makes room first, for its successor may come in the same message.</summary>
     public void UpdataDragonSpiritEquip(List<PGoods> goodsInfo)

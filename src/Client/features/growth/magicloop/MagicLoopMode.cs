@@ -95,8 +95,9 @@ public sealed partial class MagicLoopMode : ReminderMode<MagicLoopMode>
         }
     }
 
-    protected override bool HasReminder() => OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_MAGIC_LOOP, false) && Holdings.Count(GoodsConst.MagicLoopStone) > FewStones
-        && _magicLoopInfo.Exists(static loop => loop.pointList.Exists(static point => point.lvl != MAX_POINT_LEVEL));
+    protected override bool HasReminder() =>
+        OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_MAGIC_LOOP, false) && Holdings.Count(GoodsConst.MagicLoopStone) > FewStones
+            && _magicLoopInfo.Exists(static loop => loop.pointList.Exists(static point => point.lvl != MAX_POINT_LEVEL));
 
     [At(MainDot.MagicLoop)]
     private bool HasNews() => ShowTips;

@@ -31,9 +31,12 @@ public sealed partial class PracticeMainView : WindowView<PracticeMainView>
     protected override void Init()
     {
         tabs = new(WhileOpen, txtTitle,
-            Hosting<MedicineView>(PracticeViewType.Medicine, chkMedicine, "Medicine", "PracticeMainView_200", UI_GUIDE_MEDICINE, static () => MedicineMode.Instance.ShowTips),
-            Hosting<ContractView>(PracticeViewType.Contract, ckb_contract, "ContractView", "PracticeMainView_500", UI_Contract, static () => ContractMode.Instance.ShowTips),
-            Hosting<MagicLoopView>(PracticeViewType.MagicLoop, ckb_MagicLoop, "MagicLoopView", "PracticeMainView_600", UI_MAGIC_LOOP, static () => MagicLoopMode.Instance.ShowTips));
+            Hosting<MedicineView>(PracticeViewType.Medicine, chkMedicine, "Medicine",
+                "PracticeMainView_200", UI_GUIDE_MEDICINE, static () => MedicineMode.Instance.ShowTips),
+            Hosting<ContractView>(PracticeViewType.Contract, ckb_contract, "ContractView",
+                "PracticeMainView_500", UI_Contract, static () => ContractMode.Instance.ShowTips),
+            Hosting<MagicLoopView>(PracticeViewType.MagicLoop, ckb_MagicLoop, "MagicLoopView",
+                "PracticeMainView_600", UI_MAGIC_LOOP, static () => MagicLoopMode.Instance.ShowTips));
         rules.Object.SetActive(false);
         function.Reposition();
     }

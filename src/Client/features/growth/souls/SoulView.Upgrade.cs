@@ -78,7 +78,9 @@ public sealed partial class SoulView
         if (cost is not { } need) return;
         var have = Me.magicCrystal;
         hunjinglabel.Color = have < need ? ColorConst.RED_COLOR : ColorConst.Color1_color;
-        hunjinglabel.Text = Math.Max(have, need) > LargestInFull ? Word("SoulView_1700", have / TenThousand, need / TenThousand, StringUtils.Short(have), StringUtils.Short(need)) : $"{have}/{need}";
+        hunjinglabel.Text = Math.Max(have, need) > LargestInFull
+            ? Word("SoulView_1700", have / TenThousand, need / TenThousand, StringUtils.Short(have), StringUtils.Short(need))
+            : $"{have}/{need}";
     }
 
     private void Upgrade()

@@ -56,7 +56,8 @@ public sealed partial class SoulStarMode
         PropDescCount[0] = values.Count;
         PropDescCount[1] = bonuses.Count;
         PropDescCount[2] = smelted.Count;
-        return [string.Concat(values.Select(Line)), string.Concat(bonuses.Select(static bonus => $"+{bonus.val}\n")), string.Concat(smelted.Select(static sum => Line(sum.Value)))];
+        return [string.Concat(values.Select(Line)), string.Concat(bonuses.Select(static bonus => $"+{bonus.val}\n")),
+            string.Concat(smelted.Select(static sum => Line(sum.Value)))];
 
         static string Line(PEquipAppraise attribute) => ColorUtils.SetTextColor(NameOf(attribute), Amount(attribute) + "\n", "[9d7354]{0}[-]", "");
     }

@@ -81,7 +81,8 @@ public sealed partial class GuildSlayFightView : BaseView<GuildSlayFightView>
     {
         if (Mode.GuildSlayInfoMsg.roundTimes != 0) Control.Start();
         else WhileOpen.Choose(
-            Word("GuildSlayFightView_500", Price(PriceConst.GuildSlayRound).diam[0] + VoUtils.GetName(Price(PriceConst.GuildSlayRound))), Control.Start, tick: ConfirmCommands.GUILDSLAYFIGHT_START);
+            Word("GuildSlayFightView_500", Price(PriceConst.GuildSlayRound).diam[0] + VoUtils.GetName(Price(PriceConst.GuildSlayRound))),
+            Control.Start, tick: ConfirmCommands.GUILDSLAYFIGHT_START);
     }
 
     private void OnSelect(uint value) => labBonus.Text = Word("GuildSlayFightView_600", $"{Mode.GuwuCount * 10}%", value);

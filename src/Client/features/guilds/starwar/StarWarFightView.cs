@@ -26,7 +26,8 @@ public sealed partial class StarWarFightView : FoldingPanel<StarWarFightView>
     protected override void Init()
     {
         base.Init();
-        teamPane = new(team, "StarWarFightView_400", static () => TeamView.Instance.OpenView(MapParser.Instance.MapId), static () => TeamCopyMode.Instance.CallIntoCopy());
+        teamPane = new(team, "StarWarFightView_400", static () => TeamView.Instance.OpenView(MapParser.Instance.MapId),
+            static () => TeamCopyMode.Instance.CallIntoCopy());
         tabs = new(WhileOpen, null, new(togStar, TabPage.Of(star, UpdateTasks)), new(togTeam, TabPage.Of(team)));
     }
 

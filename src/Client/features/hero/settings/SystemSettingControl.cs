@@ -39,6 +39,7 @@ public sealed partial class SystemSettingControl : BaseControl<SystemSettingCont
         if (Refused(message.code)) return;
         Mode.My_instance = message.instance;
         ViewManager.CloseAllView(force: false);
-        MessageManager.Show(LanguageManager.GetWord("SystemSettingControl_100") + Mode.getListNum(message.instance) + LanguageManager.GetWord("SystemSettingControl_200"));
+        MessageManager.Show(LanguageManager.GetWord("SystemSettingControl_100")
+            + Mode.getListNum(message.instance) + LanguageManager.GetWord("SystemSettingControl_200"));
     }
 }

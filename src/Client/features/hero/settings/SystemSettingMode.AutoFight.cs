@@ -21,8 +21,11 @@ public sealed partial class SystemSettingMode
     public float AutoEatHpPer { get; set; }
     public float AutoEatMpPer { get; set; }
 
-    [Kept(autoEatHpPercent, (int)GameConst.DefaultAutoEatHpPer)] private int HpPercent { get => (int)MathF.Round(AutoEatHpPer * 100); set => AutoEatHpPer = value / 100f; }
-    [Kept(autoEatMpPercent, (int)GameConst.DefaultAutoEatMpPer)] private int MpPercent { get => (int)MathF.Round(AutoEatMpPer * 100); set => AutoEatMpPer = value / 100f; }
+    [Kept(autoEatHpPercent, (int)GameConst.DefaultAutoEatHpPer)]
+    private int HpPercent { get => (int)MathF.Round(AutoEatHpPer * 100); set => AutoEatHpPer = value / 100f; }
+
+    [Kept(autoEatMpPercent, (int)GameConst.DefaultAutoEatMpPer)]
+    private int MpPercent { get => (int)MathF.Round(AutoEatMpPer * 100); set => AutoEatMpPer = value / 100f; }
 
     [Kept(autoBuyHpPercent)] public bool AutoBuyHp { get; set; }
     [Kept(autoBuyMpPercent)] public bool AutoBuyMp { get; set; }

@@ -85,7 +85,8 @@ public sealed partial class DiggerModle
     private DiggerType Find => (DiggerType)rewardType;
 
     private static bool IsBeside(BaseDisplay thing) =>
-        thing.GoBase.Exists && AppMap.Instance.me?.GoBase is { IsDestroyed: false } hero && Vector3.Distance(thing.GoBase.Transform.Position, hero.Transform.Position) <= Beside;
+        thing.GoBase.Exists && AppMap.Instance.me?.GoBase is { IsDestroyed: false } hero
+            && Vector3.Distance(thing.GoBase.Transform.Position, hero.Transform.Position) <= Beside;
 
     /// <summary>Who stands in a wild boss's gate already does not step into it.</summary>
     private static bool StandsInGate() =>

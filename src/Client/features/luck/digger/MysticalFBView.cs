@@ -54,7 +54,8 @@ public sealed partial class MysticalFBView : WindowView<MysticalFBView>
         updateItemIcon();
         var isOwn = NpcId == DiggerModle.Instance.myNpcId;
         downTime.Object.SetActive(isOwn);
-        if (isOwn) WhileOpen.CountDown(downTime, Deadline.In(SecondsToDecide, ClockKind.Game), static left => ColorConst.Color4Text(Word("MysticalFBView_400", left)), DigOn);
+        if (isOwn) WhileOpen.CountDown(downTime, Deadline.In(SecondsToDecide, ClockKind.Game),
+            static left => ColorConst.Color4Text(Word("MysticalFBView_400", left)), DigOn);
     }
 
     /// <summary>After a lost link the entrance is shown anew, with those who have gone in meanwhile.</summary>

@@ -35,7 +35,8 @@ public sealed partial class DivinationView : WindowView<DivinationView>
     public static IEnumerable<PDivineLog> FittingLog(IEnumerable<PDivineLog> log, Func<uint, string> nameOf)
     {
         var rows = 0;
-        return log.TakeWhile(entry => (rows += $"{entry.roleName}{nameOf(entry.goodsId)}{entry.num}".Length + 1 >= rowMaxValue ? 2 : 1) <= LogRows).ToList().AsEnumerable().Reverse();
+        return log.TakeWhile(entry => (rows += $"{entry.roleName}{nameOf(entry.goodsId)}{entry.num}".Length + 1 >= rowMaxValue ? 2 : 1) <= LogRows)
+            .ToList().AsEnumerable().Reverse();
     }
 
     public override void OnReConnect() => CloseView();
@@ -44,7 +45,8 @@ public sealed partial class DivinationView : WindowView<DivinationView>
     {
         pot = new(lbl_bonous_pool, WhileOpen);
         btn_start.onClick = _ => onClickBtnStart();
-        btn_flash.onClick = _ => WhileOpen.Ask(Word("DivinationView_1100", PriceOf(PriceOfFlash)), () => WhileOpen.Renew(btn_flash, Control.request_79_3), tick: "DIVINATION_FLASH");
+        btn_flash.onClick = _ =>
+            WhileOpen.Ask(Word("DivinationView_1100", PriceOf(PriceOfFlash)), () => WhileOpen.Renew(btn_flash, Control.request_79_3), tick: "DIVINATION_FLASH");
         btn_reset.onClick = _ => WhileOpen.Ask(Word("DivinationView_1200", PriceOf(PriceOfReset)), Control.request_79_4, tick: "DIVINATION_RESET");
         InitCards();
     }

@@ -38,7 +38,8 @@ public sealed partial class FortunecatGoldView
     {
         if (isPlaying || Mode.Gold is not { } cat) return;
         if (cat.DrawsLeft == 0) GoldCat.OfferRecharge("FortunecatGoldView_3500", "FortunecatGoldView_3600");
-        else cat.AskForTen(WhileOpen, "FortunecatGoldView_3700", "FortunecatGoldView_4000", "FortunecatGoldView_4100", "FortunecatGoldView_4200", () => OnDivine(GoldDraw.Ten));
+        else cat.AskForTen(WhileOpen, "FortunecatGoldView_3700", "FortunecatGoldView_4000",
+            "FortunecatGoldView_4100", "FortunecatGoldView_4200", () => OnDivine(GoldDraw.Ten));
     }
 
     /// <summary>One prize turns the wheel; several go to the window of prizes, and so does anything while that is open.</summary>

@@ -94,6 +94,7 @@ public sealed partial class FortunecatRewardView : BaseView<FortunecatRewardView
     {
         if (!canClose || Mode.Gold is not { } cat) return;
         if (cat.DrawsLeft == 0) GoldCat.OfferRecharge("FortunecatRewardView_100", "FortunecatRewardView_200");
-        else cat.AskForTen(WhileOpen, "FortunecatRewardView_300", "FortunecatRewardView_600", "FortunecatRewardView_700", "FortunecatRewardView_800", () => OnDivine(GoldDraw.Ten));
+        else cat.AskForTen(WhileOpen, "FortunecatRewardView_300", "FortunecatRewardView_600",
+            "FortunecatRewardView_700", "FortunecatRewardView_800", () => OnDivine(GoldDraw.Ten));
     }
 }

@@ -29,7 +29,8 @@ public sealed record DrawPool(
     public static readonly DrawPool
         Diam = new(LuckDrawMode.Type.Diam, 10, DiamFree, new(DiamOnce, 3302), new(DiamTen, 3303), static info => info.goldFreeCd, static info => info.goldFreeTimes),
         Equip = new(LuckDrawMode.Type.Equip, 20, EquipFree, new(EquipOnce, 3300, 100237), new(EquipTen, 3301, 100235), static info => info.diamFreeCd),
-        Elf = new(LuckDrawMode.Type.Elf, 30, ElfFree, new(ElfOnce, 3304, 100236), new(ElfTen, 3305, 100234), static info => info.elfFreeCd, static info => info.elfFreeTimes),
+        Elf = new(LuckDrawMode.Type.Elf, 30, ElfFree, new(ElfOnce, 3304, 100236),
+            new(ElfTen, 3305, 100234), static info => info.elfFreeCd, static info => info.elfFreeTimes),
         Impress = new(LuckDrawMode.Type.Impress, 40, ImpressFree, new(ImpressOnce, 3306), new(ImpressTen, 3307), static info => info.imprintFreeCd);
 
     public static readonly DrawPool[] All = [Diam, Equip, Elf, Impress];

@@ -30,7 +30,8 @@ public sealed partial class LuckDrawView
         else if (Pool == null && Mode.DownInfo is { } chest)
         {
             ShowPrizes(chest.todayHot);
-            CreatModel(chest.modelType, chest.weekHot, Showpieces.Pose(chest.modelRatio, [.. chest.showAngle], int.TryParse(chest.modelHight, out var height) ? height : 0));
+            CreatModel(chest.modelType, chest.weekHot,
+                Showpieces.Pose(chest.modelRatio, [.. chest.showAngle], int.TryParse(chest.modelHight, out var height) ? height : 0));
             time.Text = Word("LuckDraw.EndsIn", TimeUtil.GetTimeDdHhmm2(Deadline.At(chest.endTime).SecondsLeft));
         }
     }

@@ -76,6 +76,8 @@ public sealed partial class QuizFightView
         Light(btnB, !isInA && StandsIn(item20001));
 
         static void Light(Button answer, bool isChosen) =>
-            (answer.Object.Get<Sprite>("background")!.SpriteName, answer.Object.Get<Sprite>("bg")!.SpriteName) = isChosen ? ("diban05", "zhuangshixian5") : ("diban04", "xinxidi2");
+            (answer.Object.Get<Sprite>("background")!.SpriteName, answer.Object.Get<Sprite>("bg")!.SpriteName) = isChosen
+                ? ("diban05", "zhuangshixian5")
+                : ("diban04", "xinxidi2");
     }
 }

@@ -25,7 +25,8 @@ public sealed partial class LotteryMode : BaseMode<LotteryMode>
 {
     public const int UPDATE_REMAIN = 1, UPDATE_REWARD = 2, Grades = 6;
 
-    public Dictionary<uint, LotteryDataItem> LotteryData { get; } = Enumerable.Range(1, Grades).ToDictionary(static grade => (uint)grade, static _ => new LotteryDataItem());
+    public Dictionary<uint, LotteryDataItem> LotteryData { get; } = Enumerable.Range(1, Grades)
+        .ToDictionary(static grade => (uint)grade, static _ => new LotteryDataItem());
 
     /// <summary>Counts the first stack.</summary>
     public int GetStarRemain(uint id) => LotteryData[id].StarRemain = GoodsMode.Instance.GetPGoodsByGoodsId((uint)LotteryData[id].StarId)?.count ?? 0;

@@ -87,7 +87,8 @@ public sealed partial class ChestSlot : ListRow
 
     private void AskToFinish(PSurpriseChest chest) => Lifetime.Around(Object)!.Ask(
         Word("SurpriseChestView_1000", SurpriseChestMode.PriceOfFinishing(chest.time)), () => SurpriseChestMode.Instance.GetReward(Slot, 1), tick: "FinishBox")
-        .While(() => SurpriseChestMode.Instance.chestDic.GetValueOrDefault(Slot) is { } now && now.goodsId == chest.goodsId && SurpriseChestMode.StateOf(now) == Counting);
+        .While(() => SurpriseChestMode.Instance.chestDic.GetValueOrDefault(Slot) is { } now
+            && now.goodsId == chest.goodsId && SurpriseChestMode.StateOf(now) == Counting);
 
     private void Offer(string caption, Action? deed)
     {

@@ -88,7 +88,8 @@ public sealed partial class SurpriseChestView : WindowView<SurpriseChestView>
     {
         foreach (var (slot, chest) in Mode.chestDic)
             if (chest.goodsId != 0) placed.Remove(slot);
-        itemGrid.Show(Enumerable.Range(0, Slots).Select(ChestIn).TakeWhile(static chest => chest != null), static (ChestSlot row, PSurpriseChest? chest) => row.Show(chest!));
+        itemGrid.Show(Enumerable.Range(0, Slots).Select(ChestIn).TakeWhile(static chest => chest != null),
+            static (ChestSlot row, PSurpriseChest? chest) => row.Show(chest!));
         UpdateBag();
     }
 

@@ -52,7 +52,8 @@ public sealed partial class TaskControl
     private void OfferCards()
     {
         if (DrawData is not { } cards) return;
-        if (Input.IsTyping || Questions.Current != null || ViewManager.openViewList.Exists(static view => view is not (TaskView or CommonNewItemsAlertView) && ViewManager.IsRead(view)))
+        if (Input.IsTyping || Questions.Current != null
+            || ViewManager.openViewList.Exists(static view => view is not (TaskView or CommonNewItemsAlertView) && ViewManager.IsRead(view)))
         {
             Turns.Await(OfferCards);
             return;

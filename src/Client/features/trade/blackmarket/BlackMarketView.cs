@@ -46,7 +46,8 @@ public sealed partial class BlackMarketView : WindowView<BlackMarketView>
     protected override void Init()
     {
         btn_close.onClick = _ => CloseView();
-        btnRefresh.onClick = _ => WhileOpen.Renew(btnRefresh, static () => Control.request4(RefreshItems > 0 ? BlackMarketControl.WithItem : BlackMarketControl.WithDiamonds));
+        btnRefresh.onClick = _ =>
+            WhileOpen.Renew(btnRefresh, static () => Control.request4(RefreshItems > 0 ? BlackMarketControl.WithItem : BlackMarketControl.WithDiamonds));
         itemIcon.SetItemIcon(BaseDataMgr.instance.getGoodsVo(GoodsConst.BLACK_REFRESH_ID)!.icon);
     }
 

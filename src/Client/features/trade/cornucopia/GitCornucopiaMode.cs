@@ -19,7 +19,8 @@ public sealed partial class GitCornucopiaMode : BaseMode<GitCornucopiaMode>
     public bool ShowGitCornucopiaHHHd => Horn is { } horn && horn.indexList.Exists(box => StateOf(horn, box) == ClaimState.Claimable);
     public bool ShowGitRechargeHHHd => Gift?.list.Exists(HasReward) == true;
 
-    public static ClaimState StateOf(PGiftCornucopiaInfo horn, PKeyList box) => ClaimRow.StateOf(box.key <= horn.value, box.key <= horn.value && horn.indexGet.Contains(box.key));
+    public static ClaimState StateOf(PGiftCornucopiaInfo horn, PKeyList box) =>
+        ClaimRow.StateOf(box.key <= horn.value, box.key <= horn.value && horn.indexGet.Contains(box.key));
 
     public static bool HasReward(PRechargeGiftDay day) => day.list.Exists(static tier => tier.state == OfferState.Claimable);
 

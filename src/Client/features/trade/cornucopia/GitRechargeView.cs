@@ -25,7 +25,8 @@ public sealed partial class GitRechargeView : EventWindow<GitRechargeView>
 
     protected override bool IsForPaying => Mode.Gift?.type == Offers.ForPaying;
 
-    private static List<PRechargeGiftDay> Days => [.. Mode.Gift?.list.Where(static day => day.day != Today).OrderByDescending(static day => day.day) ?? Enumerable.Empty<PRechargeGiftDay>()];
+    private static List<PRechargeGiftDay> Days =>
+        [.. Mode.Gift?.list.Where(static day => day.day != Today).OrderByDescending(static day => day.day) ?? Enumerable.Empty<PRechargeGiftDay>()];
 
     public void UpdateInfo()
     {

@@ -30,7 +30,10 @@ public sealed partial class VIPView
         }
         var (kind, id) = Showpieces.Of(gift);
         showpieceName.Text = Showpieces.NameOf(kind, id);
-        var pose = Showpieces.PoseOf(kind, id) with { Scale = gift.model_size, Aside = gift.height_show.ElementAtOrDefault(0), Height = gift.height_show.ElementAtOrDefault(1) };
+        var pose = Showpieces.PoseOf(kind, id) with
+        {
+            Scale = gift.model_size, Aside = gift.height_show.ElementAtOrDefault(0), Height = gift.height_show.ElementAtOrDefault(1),
+        };
         stage.Exhibit(kind, id, kind == ExhibitKind.Wing ? pose with { Angle = FacingThePlayer } : pose);
     }
 

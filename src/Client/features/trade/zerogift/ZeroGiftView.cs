@@ -109,6 +109,7 @@ public sealed partial class ZeroGiftView : FlyingView<ZeroGiftView>
     {
         const uint monster = 5;
         if (BaseDataMgr.instance.GetDataById<SysZeroGiftVo>(id) is not { model: [_, ..] } gift) ClearModel();
-        else Model.Exhibit(gift.model_type switch { < monster => (ExhibitKind)gift.model_type, monster => ExhibitKind.Monster, _ => ExhibitKind.None }, Rewards.ForJob(gift.model));
+        else Model.Exhibit(
+            gift.model_type switch { < monster => (ExhibitKind)gift.model_type, monster => ExhibitKind.Monster, _ => ExhibitKind.None }, Rewards.ForJob(gift.model));
     }
 }

@@ -29,7 +29,8 @@ public partial class ActionMgr
         roleList = data.roleList.Values.Select(role => ARole.From(role, data.functionList)).ToDictionary(static role => role.id);
     }
 
-    /// <summary>Lets the model move as one of the tables says. False when there is no such table; then the model keeps its clips and nothing leads from one to another.</summary>
+    /// <summary>Lets the model move as one of the tables says.
+    /// False when there is no such table; then the model keeps its clips and nothing leads from one to another.</summary>
     public virtual bool InitAnimation(string id)
     {
         if (!roleList.TryGetValue(id, out var role)) return false;
@@ -63,7 +64,9 @@ public partial class ActionMgr
 
     /// <summary>The name under which the model has a clip.</summary>
     private string VariantOf(string clip) =>
-        NeedActionReplace ? clip + SecondWay : isRAction switch { 0 => clip, 1 => clip + Replacement, var set => clip + Replacement + set.ToString(CultureInfo.InvariantCulture) };
+        NeedActionReplace
+            ? clip + SecondWay
+            : isRAction switch { 0 => clip, 1 => clip + Replacement, var set => clip + Replacement + set.ToString(CultureInfo.InvariantCulture) };
 
     /// <summary>Chooses between the calm clips of towns and those of the field. 1 forces the first, 2 the others; 0 lets kind and map decide.</summary>
     public virtual void CheckIsShowCityState(int roleType, int mapType, bool play, int force)

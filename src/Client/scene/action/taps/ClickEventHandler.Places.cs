@@ -63,7 +63,9 @@ public static partial class ClickEventHandler
         currHitTransferPosVO = row;
         switch (row.type)
         {
-            case StarMazePortal when !HitMapPoint && (StarMazeMode.Instance.Pos == 0 || StarMazeMode.Instance.Pos == row.sub_type): HitMapPoint = HitStarMazePoint(row.sub_type); break;
+            case StarMazePortal when !HitMapPoint && (StarMazeMode.Instance.Pos == 0 || StarMazeMode.Instance.Pos == row.sub_type):
+                HitMapPoint = HitStarMazePoint(row.sub_type);
+                break;
             case DungeonGate when !HitMapPoint: HitMapPoint = HitCopyMapPoint(point, null); break;
             case StarMazePortal or DungeonGate: break;
             case Gate when CopyMode.IsRunOpenCopy: break;
@@ -110,7 +112,8 @@ public static partial class ClickEventHandler
         {
             if (isBlessed) GoddessLightControl.Instance.EndPray();
         }
-        else if (!isBlessed && (light.type is GoddessLightMode.Type.Special or GoddessLightMode.Type.MainCity || light.type == GoddessLightMode.Type.Normal && light.HasLeftBlessTime()))
+        else if (!isBlessed
+            && (light.type is GoddessLightMode.Type.Special or GoddessLightMode.Type.MainCity || light.type == GoddessLightMode.Type.Normal && light.HasLeftBlessTime()))
             GoddessLightControl.Instance.BeginPray();
     }
 }

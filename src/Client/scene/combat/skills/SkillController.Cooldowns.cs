@@ -34,7 +34,8 @@ public partial class SkillController
     public bool IsNext(int slot) => RowAt(slot) is { } skill && (skill.need_type != CostsMana || Record?.CurMp >= skill.need_value)
         && (LeftCdTimeRadio[slot] != 1 || _LeftCdTimes[slot] <= AboutToBeReady);
 
-    /// <summary>Fills the slots from the actor's record, which may have learned more, and reads lengths and costs. The hero's shorter cooldowns count for everybody's skills of the same position.</summary>
+    /// <summary>Fills the slots from the actor's record, which may have learned more, and reads lengths and costs.
+    /// The hero's shorter cooldowns count for everybody's skills of the same position.</summary>
     public void InitTotalCdTime()
     {
         LearnedSkillList = [.. SkillsOf(Record).Take(Slots)];

@@ -104,7 +104,8 @@ public sealed partial class HeadInfoItemManager
         return gold with { baseVal = sum, value = gold.prefix + ConvertToColorStr(sum, gold.colorPrefix) };
     }
 
-    private static long? AmountOf(string text) => text.Length > 1 && long.TryParse(text.AsSpan(1), NumberStyles.None, CultureInfo.InvariantCulture, out var amount) ? amount : null;
+    private static long? AmountOf(string text) =>
+        text.Length > 1 && long.TryParse(text.AsSpan(1), NumberStyles.None, CultureInfo.InvariantCulture, out var amount) ? amount : null;
 
     private static Vector3? PlaceOver(ActionDisplay target, float heights)
     {

@@ -31,7 +31,8 @@ public static class AppraisalRules
     }
 
     public static object On(Hero hero, Request_14_33 _) =>
-        new SmeltAppraiseInfoMsg_14_33 { list = [.. hero.Record<Proposals>().ByPiece.Select(static piece => new PEquipAppraiseList { id = piece.Key, attr = piece.Value })] };
+        new SmeltAppraiseInfoMsg_14_33 { list = [.. hero.Record<Proposals>().ByPiece
+            .Select(static piece => new PEquipAppraiseList { id = piece.Key, attr = piece.Value })] };
 
     public static object On(Hero hero, Request_14_34 request)
     {
@@ -60,7 +61,8 @@ public static class AppraisalRules
 
     public static void On(Hero hero, Attributes sum)
     {
-        foreach (var attr in hero.Goods.Worn.Where(static worn => worn.durability > 0).SelectMany(static worn => worn.equip).SelectMany(static equip => equip.appraiseAttr))
+        foreach (var attr in hero.Goods.Worn.Where(static worn => worn.durability > 0)
+            .SelectMany(static worn => worn.equip).SelectMany(static equip => equip.appraiseAttr))
             if (attr.isPerc) sum.AddShare((PropertyConst)attr.type, (int)attr.val);
             else sum.Add((PropertyConst)attr.type, (int)attr.val);
     }

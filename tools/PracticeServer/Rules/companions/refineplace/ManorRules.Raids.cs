@@ -71,7 +71,10 @@ public static partial class ManorRules
         NeedOwn(hero, request.trumpList);
         RaidsOf(hero).Use();
         hero.After(0, () => hero.SendTo(new Raid(hero, owner) { Waves = [] })); // after the reply, which names the opponent
-        return new ZifuAttackMsg_60_10 { name = owner.Name, job = owner.Job, lvl = owner.Level, trumpList = [.. Strongest(owner).Select((pet, place) => Guard(owner, pet, place))] };
+        return new ZifuAttackMsg_60_10
+        {
+            name = owner.Name, job = owner.Job, lvl = owner.Level, trumpList = [.. Strongest(owner).Select((pet, place) => Guard(owner, pet, place))],
+        };
     }
 
     public static void On(Hero hero, Request_60_11 request)
@@ -129,7 +132,8 @@ public static partial class ManorRules
         Visits(hero, owner).Left == 0 ? [] : [.. new[] { Wares[owner.Level % Wares.Length] }.Times(1), Gold(2000 + 50 * owner.Level)];
 
     private static void FindTargets(Hero hero) =>
-        hero.Record<Manor>().Targets = [.. Owners(hero).Where(owner => Visits(hero, owner).Left > 0).OrderBy(_ => hero.Chance.Next()).Take(3).Select(static owner => owner.Id)];
+        hero.Record<Manor>().Targets = [.. Owners(hero).Where(owner => Visits(hero, owner).Left > 0)
+            .OrderBy(_ => hero.Chance.Next()).Take(3).Select(static owner => owner.Id)];
 
     private static List<PZifuAttack> Cards(Hero hero) => hero.Record<Manor>().Targets.ConvertAll(id => Card(hero, id));
 

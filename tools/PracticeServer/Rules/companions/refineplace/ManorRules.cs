@@ -147,12 +147,16 @@ public static partial class ManorRules
         {
             list = [.. new[] { TRUMP_GROUP_TYPE.ZiFuDefense, TRUMP_GROUP_TYPE.ZiFuAttack }.Select(type => new PTrumpSet
             {
-                set = (byte)type, mainId = leader.trumpId, assistList = [.. others.Select(static (one, place) => new PKeyValue { key = (uint)place + 1, val = one.trumpId })],
+                set = (byte)type, mainId = leader.trumpId,
+                assistList = [.. others.Select(static (one, place) => new PKeyValue { key = (uint)place + 1, val = one.trumpId })],
             })],
         });
     }
 
-    private static void TellState(Hero hero) => hero.Send(new ZifuStateMsg_60_2 { state = (byte)StateOf(hero), remainTime = (ushort)hero.Clock.Until(hero.Record<Manor>().Done) });
+    private static void TellState(Hero hero) => hero.Send(new ZifuStateMsg_60_2
+    {
+        state = (byte)StateOf(hero), remainTime = (ushort)hero.Clock.Until(hero.Record<Manor>().Done),
+    });
 
     private static void Watch(Hero hero)
     {

@@ -59,7 +59,8 @@ public static class ChatRules
         var die = new ChatRollDiceMsg_10_21
         {
             chatType = request.chatType, point = (byte)(hero.Chance.Next(100) + 1), roleId = hero.Id, roleName = hero.Name, roleJob = hero.Job, roleLvl = hero.Level,
-            roleSex = hero.Sex, roleVip = hero.Vip, roleCamp = who.senderCamp, customIcon = who.senderCustomIcon, chatBeautify = who.chatBeautify, photoFrame = who.photoFrame,
+            roleSex = hero.Sex, roleVip = hero.Vip, roleCamp = who.senderCamp,
+            customIcon = who.senderCustomIcon, chatBeautify = who.chatBeautify, photoFrame = who.photoFrame,
             chatBubble = who.chatBubble, isMuse = who.isMuse,
         };
         return hero.TellOthers(audience, die);

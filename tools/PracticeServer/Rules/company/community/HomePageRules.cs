@@ -44,7 +44,8 @@ public static class HomePageRules
         return new ZoneInfoMsg_76_1
         {
             roleId = owner.Id, name = owner.Name, lvl = owner.Level, job = owner.Job, sex = SexOf(owner), guildName = sheet.guildName, hot = page.Hot,
-            flower = owner.Record<FlowerRules.Vase>().Flowers, note = page.Note, messageSetting = page.FriendsOnly, giftNum = page.Gifts, customIcon = sheet.customIcon, city = page.City, birthday = page.Birthday,
+            flower = owner.Record<FlowerRules.Vase>().Flowers, note = page.Note, messageSetting = page.FriendsOnly,
+            giftNum = page.Gifts, customIcon = sheet.customIcon, city = page.City, birthday = page.Birthday,
             servId = hero.Server, isFollow = hero.Record<HomePage>().Follows.Contains(owner.Id) ? (byte)1 : (byte)0, loveId = sheet.loveId, loveName = sheet.loveName,
         };
     }
@@ -108,7 +109,8 @@ public static class HomePageRules
         var who = hero.Line(request.chatType, "");
         return hero.TellOthers(hero.Audience(request.chatType), new ZoneShowMsg_76_11
         {
-            chatType = request.chatType, showType = request.showType, roleId = hero.Id, name = hero.Name, fightPoint = hero.Power, sex = hero.Sex, job = hero.Job, lvl = hero.Level,
+            chatType = request.chatType, showType = request.showType, roleId = hero.Id,
+            name = hero.Name, fightPoint = hero.Power, sex = hero.Sex, job = hero.Job, lvl = hero.Level,
             vip = hero.Vip, customIcon = who.senderCustomIcon, chatBeautify = who.chatBeautify, photoFrame = who.photoFrame,
         });
     }

@@ -84,7 +84,10 @@ public static class MomentRules
     {
         var moment = Postings.In(hero).Find(moment => moment.comments.Exists(IsMeant)) ?? throw HomePageRules.NoSuchMoment;
         Need(request.content.Trim() != "", HomePageRules.Blank);
-        return new ZoneReplyCommentMsg_76_26 { momentId = moment.id, comment = [Answer(hero, hero.Server, moment, moment.comments.Find(IsMeant)!.roleName[0], request.content)] };
+        return new ZoneReplyCommentMsg_76_26
+        {
+            momentId = moment.id, comment = [Answer(hero, hero.Server, moment, moment.comments.Find(IsMeant)!.roleName[0], request.content)],
+        };
 
         bool IsMeant(PZoneMomentComment comment) => comment.id == request.commentId;
     }

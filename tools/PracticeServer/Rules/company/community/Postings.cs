@@ -8,14 +8,16 @@ public static class Postings
     /// <summary>Somebody from another server.</summary>
     public static readonly ZoneInfoMsg_76_1 Traveller = new()
     {
-        roleId = 77_000_001, name = "Wendeline", lvl = 88, job = 2, sex = 2, servId = 77, birthday = 11000 * 86400, city = 60603, note = "Only passing through. Since spring.",
+        roleId = 77_000_001, name = "Wendeline", lvl = 88, job = 2, sex = 2, servId = 77,
+        birthday = 11000 * 86400, city = 60603, note = "Only passing through. Since spring.",
     };
 
     private static readonly string[] Sayings =
     [
         "Lit forty lamps tonight and only one of them on purpose.", "The bridge troll takes turnips now. Tell everybody.", "Lost: one ladder. Found: a different ladder.",
         "Beat the cellar at last! /002 The cellar disagrees.", "Is it still a picnic if the moths outnumber us?", "New boots. They squeak in a minor key.",
-        "The fountain has been singing again. Somebody give it a coin.", "Guild supper on Friday. Bring a spoon and low expectations. /001", "Today I did nothing, and I am not finished.",
+        "The fountain has been singing again. Somebody give it a coin.",
+        "Guild supper on Friday. Bring a spoon and low expectations. /001", "Today I did nothing, and I am not finished.",
     ];
 
     private sealed class Wall
@@ -42,7 +44,8 @@ public static class Postings
         passed.forwardNum++;
         if (passed.forwardMoment.Count > 0)
         {
-            forward.forwards = [new() { id = passed.id, roleId = passed.roleId, name = passed.name, servId = passed.servId, content = passed.content }, .. passed.forwards];
+            forward.forwards =
+                [new() { id = passed.id, roleId = passed.roleId, name = passed.name, servId = passed.servId, content = passed.content }, .. passed.forwards];
             forward.forwardMoment = passed.forwardMoment;
         }
         else forward.forwardMoment.Add(new()

@@ -74,7 +74,8 @@ public static class FlowerRules
 
     public static object On(Hero hero, Request_52_7 _) => new FlowerSelfHistoryMsg_52_7
     {
-        list = hero.Record<Vase>().Received.ConvertAll(static gift => new PFlowerRecv { presentTime = gift.presentTime, type = gift.type, num = gift.num, sender = gift.player }),
+        list = hero.Record<Vase>().Received
+            .ConvertAll(static gift => new PFlowerRecv { presentTime = gift.presentTime, type = gift.type, num = gift.num, sender = gift.player }),
     };
 
     public static object On(Hero hero, Request_52_8 _) => new FlowerGlobalHistoryMsg_52_8 { list = hero.World.Record<Gossip>().Gifts };
@@ -150,5 +151,7 @@ public static class FlowerRules
 
     [State(IsToldAtEntering = true)]
     public static FlowerRecvMsgNumMsg_52_5 Unread(Hero hero) =>
-        hero.Record<Vase>().Unread.ToLookup(static gift => gift.type == Egg) is var gifts ? new() { num = (ushort)gifts[false].Count(), eggNum = (ushort)gifts[true].Count() } : new();
+        hero.Record<Vase>().Unread.ToLookup(static gift => gift.type == Egg) is var gifts
+            ? new() { num = (ushort)gifts[false].Count(), eggNum = (ushort)gifts[true].Count() }
+            : new();
 }

@@ -129,7 +129,8 @@ public static class FriendRules
     public static void On(Hero hero, NewVeteran _)
     {
         var (cast, circle) = (hero.World.Cast, hero.Record<Circle>());
-        foreach (var (name, closeness) in (ReadOnlySpan<(string, uint)>)[("Odette", 320), ("Corin", 145), ("Maeve", 60), ("Linnet", 18), ("Tobias", 7), ("Goldie", 90), ("Dunstan", 2)])
+        foreach (var (name, closeness) in (ReadOnlySpan<(string, uint)>)[("Odette", 320), ("Corin", 145),
+            ("Maeve", 60), ("Linnet", 18), ("Tobias", 7), ("Goldie", 90), ("Dunstan", 2)])
             hero.Befriend(cast[name], closeness);
         circle.Asking = [cast["Hesper"].Id, cast["Clem"].Id, cast["Pip"].Id];
         circle.Enemies = [.. ((string[])["Barnaby", "Edda", "Briar"]).Select((name, index) =>
@@ -176,7 +177,8 @@ public static class FriendRules
         if (hero.Record<Circle>() is { Friends.Count: 0, Asking: [] }) hero.After(Notices, () => stranger?.Try(new Request_7_2 { roleId = hero.Id }));
         hero.Every(Sleeps, () =>
         {
-            if (hero.Friends().Find(static friend => Cast.PersonaOf(friend)?.IsAway == true && friend.Team() == null) is { } sleeper) SetPresence(sleeper, !sleeper.IsOnline);
+            if (hero.Friends().Find(static friend => Cast.PersonaOf(friend)?.IsAway == true && friend.Team() == null) is { } sleeper)
+                SetPresence(sleeper, !sleeper.IsOnline);
         });
     }
 
@@ -187,6 +189,9 @@ public static class FriendRules
 
     private static void TellCount(params ReadOnlySpan<Hero> heroes)
     {
-        foreach (var hero in heroes) hero.Send(new RelationFriendsCountMsg_7_17 { nowCount = (ushort)hero.Record<Circle>().Friends.Count, maxCount = Circle.MostFriends });
+        foreach (var hero in heroes) hero.Send(new RelationFriendsCountMsg_7_17
+        {
+            nowCount = (ushort)hero.Record<Circle>().Friends.Count, maxCount = Circle.MostFriends,
+        });
     }
 }

@@ -64,7 +64,8 @@ public static class TalkRules
     public static object On(Hero hero, Request_10_22 _)
     {
         var talks = hero.Record<Talks>();
-        foreach (var writer in hero.World.All(talks.Waiting.Keys)) hero.Send(new ChatOfflineWordsMsg_10_23 { player = writer.AsContact(), list = talks.Waiting[writer.Id] });
+        foreach (var writer in hero.World.All(talks.Waiting.Keys))
+            hero.Send(new ChatOfflineWordsMsg_10_23 { player = writer.AsContact(), list = talks.Waiting[writer.Id] });
         talks.Waiting.Clear();
         return new ChatStangerMsg_10_22 { list = hero.World.All(talks.Contacts).ConvertAll(Friendship.AsContact) };
     }

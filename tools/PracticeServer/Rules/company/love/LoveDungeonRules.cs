@@ -134,13 +134,19 @@ public static class LoveDungeonRules
     public static LoveLoveDungeonInfoMsg_77_33 InfoOf(Hero hero)
     {
         var run = hero.Record<Run>();
-        return new() { state = run.Ends == 0 ? (byte)0 : (byte)1, time = run.Ends == 0 ? (ushort)Seconds : SecondsLeft(hero), score = run.Score, wave = run.Wave, waveMax = run.Best };
+        return new()
+        {
+            state = run.Ends == 0 ? (byte)0 : (byte)1, time = run.Ends == 0 ? (ushort)Seconds : SecondsLeft(hero), score = run.Score, wave = run.Wave,
+            waveMax = run.Best,
+        };
     }
 
     /// <summary>One of each couple.</summary>
     private static List<Hero> Ranking(World world) => [.. world.Everybody
-        .Where(static one => one.Partner() is { } partner && one.Id < partner.Id && ScoreOf(one) > 0).OrderByDescending(ScoreOf).Take(Rows<SysLoveFightRankVo>().Count())];
+        .Where(static one => one.Partner() is { } partner && one.Id < partner.Id && ScoreOf(one) > 0)
+        .OrderByDescending(ScoreOf).Take(Rows<SysLoveFightRankVo>().Count())];
 
     /// <summary>The three closest couples of the cast score every day.</summary>
-    private static uint ScoreOf(Hero hero) => hero.IsInvented && hero.Partner() is { IsInvented: true } ? hero.Intimacy() > 1000 ? hero.Intimacy() / 100 * 50 : 0 : hero.Record<Run>().Score;
+    private static uint ScoreOf(Hero hero) =>
+        hero.IsInvented && hero.Partner() is { IsInvented: true } ? hero.Intimacy() > 1000 ? hero.Intimacy() / 100 * 50 : 0 : hero.Record<Run>().Score;
 }

@@ -75,7 +75,8 @@ public static class LoveHomeRules
 
     public static object On(Hero hero, Request_77_18 _) => new LoveMountInfoMsg_77_18
     {
-        ids = [.. hero.Record<Household>().Mounts.Where(mount => mount.Value > hero.Clock.Now).Select(static mount => new PKeyValue { key = mount.Key, val = mount.Value })],
+        ids = [.. hero.Record<Household>().Mounts.Where(mount => mount.Value > hero.Clock.Now)
+            .Select(static mount => new PKeyValue { key = mount.Key, val = mount.Value })],
     };
 
     public static object On(Hero hero, Request_77_19 request)

@@ -109,7 +109,8 @@ public static class LoveRules
     internal static LoveLoveIntimateMsg_77_12 RungsOf(Hero hero) => new()
     {
         list = [.. hero.Record<Heart>().Rungs.Union(
-            Rows<SysLoveRewardVo>().Where(rung => rung.type == RewardWedding && hero.Love() == LoveState.Married && Wedding.WasHeldFor(hero)).Select(static rung => (byte)rung.id))],
+            Rows<SysLoveRewardVo>().Where(rung => rung.type == RewardWedding && hero.Love() == LoveState.Married && Wedding.WasHeldFor(hero))
+                .Select(static rung => (byte)rung.id))],
     };
 
     // ---- calls ----------------------------------------------------------------------------------------------------

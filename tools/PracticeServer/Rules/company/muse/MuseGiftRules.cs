@@ -80,7 +80,8 @@ public static class MuseGiftRules
         foreach (var type in (byte[])[OfMuses, OfKnights]) Honour(world, type);
         foreach (var group in MuseGroup.In(world))
         {
-            foreach (var (member, gifts) in group.Knights.Prepend(group.Muse).Select(id => world.Find(id)!).Zip(group.Level().Row.rewark).Where(static pair => !pair.First.IsInvented))
+            foreach (var (member, gifts) in group.Knights.Prepend(group.Muse).Select(id => world.Find(id)!)
+                .Zip(group.Level().Row.rewark).Where(static pair => !pair.First.IsInvented))
                 member.Mail("The muse's Monday", "The week's gifts for your group.", gifts.Select(static gift => Item(gift[0], gift[1])));
             if (!world.Find(group.Muse)!.IsInvented) group.WeekHeat = 0; // the cast keeps its pace
             foreach (var (id, fan) in group.Fans)
@@ -110,7 +111,11 @@ public static class MuseGiftRules
         return [.. scores.Where(static score => score.Value > 0).OrderByDescending(static score => score.Value).Select((score, index) =>
         {
             var hero = world.Find(score.Key)!;
-            return new PMuseRank { pos = (byte)(index + 1), id = hero.Id, name = hero.Name, job = hero.Job, customIcon = hero.Sheet().customIcon, servId = (ushort)hero.Server, hot = score.Value };
+            return new PMuseRank
+            {
+                pos = (byte)(index + 1), id = hero.Id, name = hero.Name, job = hero.Job, customIcon = hero.Sheet().customIcon,
+                servId = (ushort)hero.Server, hot = score.Value,
+            };
         })];
     }
 

@@ -70,7 +70,8 @@ public static class MuseRules
     public static object On(Hero hero, Request_117_4 request)
     {
         Need(MuseGroup.IsFree(hero), Taken);
-        var group = request.id == MuseMode.Anybody ? MuseGroup.In(hero.World).Find(static group => group.HasRoom()) : MuseGroup.LedBy(hero.World, request.id) ?? throw No.SuchPerson;
+        var group = request.id == MuseMode.Anybody ? MuseGroup.In(hero.World)
+            .Find(static group => group.HasRoom()) : MuseGroup.LedBy(hero.World, request.id) ?? throw No.SuchPerson;
         Need(group?.HasRoom() == true, NoRoom);
         var muse = hero.World.Find(group!.Muse)!;
         if (!group.Applicants.Contains(hero.Id)) group.Applicants.Add(hero.Id);
@@ -151,7 +152,8 @@ public static class MuseRules
         var muse = group.Describe(world);
         return new()
         {
-            id = muse.id, name = muse.name, job = muse.job, customIcon = muse.customIcon, hotLvl = muse.hotLvl, hot = muse.hot, hotSum = muse.hotSum, hotWeek = muse.hotWeek,
+            id = muse.id, name = muse.name, job = muse.job, customIcon = muse.customIcon,
+            hotLvl = muse.hotLvl, hot = muse.hot, hotSum = muse.hotSum, hotWeek = muse.hotWeek,
             knightList = group.Knights.ConvertAll(id => group.Describe(world.Find(id)!)),
         };
     }
@@ -169,7 +171,8 @@ public static class MuseRules
 
     private static void TellState(Hero hero) => hero.Send(State(hero));
 
-    private static IEnumerable<PMuseInfo> Muses(Hero hero) => MuseGroup.In(hero.World).OrderByDescending(static group => group.Heat).Select(group => group.Describe(hero.World));
+    private static IEnumerable<PMuseInfo> Muses(Hero hero) =>
+        MuseGroup.In(hero.World).OrderByDescending(static group => group.Heat).Select(group => group.Describe(hero.World));
 
     private static MuseKnightApplyListMsg_117_5 Applications(World world, MuseGroup group) =>
         new() { list = group.Applicants.ConvertAll(id => new PMuseKnightApply { id = id, name = world.Find(id)!.Name, weekRepu = group.FanOf(id).WeekRepute }) };

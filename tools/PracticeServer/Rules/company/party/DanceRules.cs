@@ -77,7 +77,8 @@ public static class DanceRules
         if (state.state == Closed) return;
         foreach (var hero in state.state == Dressing ? world.Online.Where(IsOldEnough) : OnTheFloor(world)) hero.Send(state);
         if (state is { state: Dressing, countdown: > Warning })
-            world.Clock.After(state.countdown - Warning, () => OnTheFloor(world).ForEach(static hero => hero.Send(new BallRoundBeginCountdownMsg_94_6 { time = Warning })));
+            world.Clock.After(state.countdown - Warning,
+                () => OnTheFloor(world).ForEach(static hero => hero.Send(new BallRoundBeginCountdownMsg_94_6 { time = Warning })));
         world.Clock.After(state.countdown, () =>
         {
             if (state.state == Dancing) Judge(world, state.round);

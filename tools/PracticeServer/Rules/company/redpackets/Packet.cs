@@ -85,7 +85,8 @@ public sealed class Packet
     public void Announce(Hero hero)
     {
         if (IsPaid()) hero.Send(new PayRedPacketNewMsg_113_4 { list = [new() { key = Id, val = Time + Lifetime }] });
-        else hero.Send(new RedPacketNewMsg_54_3 { idList = [.. In(hero.World).Where(packet => !packet.IsPaid() && packet.IsOpenTo(hero)).Select(static packet => packet.Id)] });
+        else hero.Send(new RedPacketNewMsg_54_3 { idList = [.. In(hero.World)
+            .Where(packet => !packet.IsPaid() && packet.IsOpenTo(hero)).Select(static packet => packet.Id)] });
     }
 
     /// <summary>A share comes as bound diamonds.</summary>
@@ -95,7 +96,8 @@ public sealed class Packet
         Grabs.Add(new() { roleId = hero.Id, job = hero.Job, name = hero.Name, diam = share, time = hero.Clock.Now });
         hero.Give(BoundDiamonds(share));
         if (hero.Id != Sender) hero.World.Find(Sender)?.Send(new RedPacketNotifyGrabedMsg_54_10 { roleId = hero.Id, job = hero.Job, name = hero.Name, diam = share });
-        if (Grabs.Count == Shares.Count) hero.World.Tell(IsPaid() ? new PayRedPacketDeleteNewMsg_113_9 { packetId = Id } : new RedPacketDeleteNewMsg_54_11 { packetId = Id });
+        if (Grabs.Count == Shares.Count)
+            hero.World.Tell(IsPaid() ? new PayRedPacketDeleteNewMsg_113_9 { packetId = Id } : new RedPacketDeleteNewMsg_54_11 { packetId = Id });
         return share;
     }
 

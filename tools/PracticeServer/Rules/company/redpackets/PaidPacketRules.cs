@@ -60,14 +60,16 @@ public static class PaidPacketRules
         var luck = Packet.Of(hero, request.packetId).Luck(request.page);
         return new PayRedPacketShowRoleLuckMsg_113_6
         {
-            packetId = luck.packetId, page = luck.page, totalPage = luck.totalPage, bestId = luck.bestId, recvNum = luck.recvNum, totalNum = luck.totalNum, list = luck.list,
+            packetId = luck.packetId, page = luck.page, totalPage = luck.totalPage,
+            bestId = luck.bestId, recvNum = luck.recvNum, totalNum = luck.totalNum, list = luck.list,
         };
     }
 
     public static object On(Hero hero, Request_113_7 request)
     {
         var type = request.channel == 0 ? RedPacketType.WorldChongzhi : RedPacketType.GuildChongzhi;
-        var (page, pages) = Packet.In(hero.World).Where(packet => packet.Type == type && packet.Sender == hero.Id && packet.Shares.Count > 0).Page(request.page, LinesAPage);
+        var (page, pages) = Packet.In(hero.World)
+            .Where(packet => packet.Type == type && packet.Sender == hero.Id && packet.Shares.Count > 0).Page(request.page, LinesAPage);
         return new PayRedPacketSendInfoMsg_113_7
         {
             channel = request.channel, page = request.page, totalPage = pages,

@@ -56,7 +56,8 @@ public static class RedPacketRules
     /// <summary>Who says a key is shown its packet.</summary>
     public static void On(Hero hero, Request_10_1 request)
     {
-        if (Packet.In(hero.World).Find(packet => packet.HasKey && packet.Words == request.content && packet.StateFor(hero) == RedPacketStatus.CanGet) is not { } found) return;
+        if (Packet.In(hero.World)
+            .Find(packet => packet.HasKey && packet.Words == request.content && packet.StateFor(hero) == RedPacketStatus.CanGet) is not { } found) return;
         found.Unlocked.Add(hero.Id);
         if (found.IsFor(hero)) hero.Send(new RedPacketPacketInfoMsg_54_4 { packet = found.As(hero) });
     }
@@ -76,7 +77,8 @@ public static class RedPacketRules
             page = request.page, totalPage = pages,
             list = page.ConvertAll(static packet => new PSendRedPacket
             {
-                packetId = packet.Id, type = (byte)packet.Type, money = packet.Money, packetNum = (ushort)packet.Shares.Count, recvNum = (ushort)packet.Grabs.Count, time = packet.Time,
+                packetId = packet.Id, type = (byte)packet.Type, money = packet.Money,
+                packetNum = (ushort)packet.Shares.Count, recvNum = (ushort)packet.Grabs.Count, time = packet.Time,
             }),
         };
     }
@@ -119,7 +121,8 @@ public static class RedPacketRules
             old.Shares = Packet.Split(old.Money, 10, hero.Chance);
             old.Words = Blessings[index % Blessings.Length];
             old.Time -= (uint)(8 - index) * 20000;
-            old.Grabs = [.. old.Takers(hero.World).Zip(old.Shares, (taker, share) => new PRecvPacketRole { roleId = taker.Id, job = taker.Job, name = taker.Name, diam = share, time = old.Time + share })];
+            old.Grabs = [.. old.Takers(hero.World)
+                .Zip(old.Shares, (taker, share) => new PRecvPacketRole { roleId = taker.Id, job = taker.Job, name = taker.Name, diam = share, time = old.Time + share })];
         }
         SendFromCast(hero);
         SendFromCast(hero);

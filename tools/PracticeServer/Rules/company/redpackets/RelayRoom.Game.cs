@@ -47,7 +47,8 @@ public sealed partial class RelayRoom
         var best = _grabs.MaxBy(static grab => grab.grabSilver)!;
         Tell(new ChainRoundResultMsg_91_13
         {
-            round = _round, sendId = _sender!.Id, sendName = _sender.Name, num = (byte)_shares.Count, totalAmount = RedPacketReplayMode.INGOT_LIMIT_MIN, bestId = best.id, list = [.. _grabs],
+            round = _round, sendId = _sender!.Id, sendName = _sender.Name, num = (byte)_shares.Count,
+            totalAmount = RedPacketReplayMode.INGOT_LIMIT_MIN, bestId = best.id, list = [.. _grabs],
         });
         if (_grabs.Count == _shares.Count) EndRound(Seats.Find(seated => seated.Id == best.id)!);
         return share;
@@ -99,7 +100,8 @@ public sealed partial class RelayRoom
     private void End()
     {
         StopAlarms();
-        if (_sender is { IsInvented: false } sender && _shares.Skip(_grabs.Count).Sum(static share => share) is > 0 and var left) sender.Give(Item(RelayRules.Ingots, left));
+        if (_sender is { IsInvented: false } sender && _shares.Skip(_grabs.Count).Sum(static share => share) is > 0 and var left)
+            sender.Give(Item(RelayRules.Ingots, left));
         _sender = null;
         _ready.Clear();
         Tell(Describe());

@@ -92,7 +92,8 @@ public static partial class TeamRules
 
     public static object On(Hero hero, Request_50_9 _) => new TeamApplyListMsg_50_9 { list = [.. Of(hero).Applicants.Where(IsFree).Select(Card)] };
 
-    public static object On(Hero hero, Request_50_13 _) => new TeamAvailInviteRelaMsg_50_13 { idList = [.. hero.Friends().Where(IsFree).Select(static friend => friend.Id)] };
+    public static object On(Hero hero, Request_50_13 _) =>
+        new TeamAvailInviteRelaMsg_50_13 { idList = [.. hero.Friends().Where(IsFree).Select(static friend => friend.Id)] };
 
     public static object On(Hero hero, Request_50_14 request)
     {

@@ -67,7 +67,8 @@ public static class GemRules
         foreach (var (place, _) in hero.Dressed)
         {
             var bonus = Rows<SysGemTarget>().LastOrDefault(target => place.gemList.Sum(Level) >= target.lvl)?.attr ?? 0;
-            foreach (var pair in place.gemList.SelectMany(static gem => Numbers(Row<SysItemVo>(gem).attr).Chunk(2))) sum.Add((PropertyConst)pair[0], pair[1] * (10000L + bonus) / 10000);
+            foreach (var pair in place.gemList.SelectMany(static gem => Numbers(Row<SysItemVo>(gem).attr).Chunk(2)))
+                sum.Add((PropertyConst)pair[0], pair[1] * (10000L + bonus) / 10000);
         }
     }
 
@@ -103,8 +104,10 @@ public static class GemRules
 
     private static int Level(uint gem) => (int)Numbers(Row<SysItemVo>(gem).value).FirstOrDefault();
 
-    private static bool Fits(PGoods gem, SysEquipVo piece) => FindRow<SysItemVo>(gem.goodsId) is { type: (int)GoodsMode.GoodsType.Gem } row && piece.gem_type.Contains(row.subtype);
+    private static bool Fits(PGoods gem, SysEquipVo piece) =>
+        FindRow<SysItemVo>(gem.goodsId) is { type: (int)GoodsMode.GoodsType.Gem } row && piece.gem_type.Contains(row.subtype);
 
     private static int Sockets(Hero hero, SysEquipVo piece) =>
-        RuneMode.slotUnLockLvl.Zip(RuneMode.UnLockLvl).Count(socket => hero.Level >= socket.First && piece.right_icon >= socket.Second) + (hero.Vip >= RuneMode.VipForSixthSocket ? 1 : 0);
+        RuneMode.slotUnLockLvl.Zip(RuneMode.UnLockLvl)
+            .Count(socket => hero.Level >= socket.First && piece.right_icon >= socket.Second) + (hero.Vip >= RuneMode.VipForSixthSocket ? 1 : 0);
 }

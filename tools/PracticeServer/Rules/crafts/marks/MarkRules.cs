@@ -13,7 +13,8 @@ public static class MarkRules
     private static readonly Refusal TooLittleSoul = new(1404);
 
     /// <summary>What each mark gives at each level, from mark 1 on.</summary>
-    private static readonly (PropertyConst Attribute, int Amount)[] Gifts = [(PropertyConst.hp, 100), (PropertyConst.att_max, 8), (PropertyConst.def_p, 8), (PropertyConst.def_m, 8)];
+    private static readonly (PropertyConst Attribute, int Amount)[] Gifts =
+        [(PropertyConst.hp, 100), (PropertyConst.att_max, 8), (PropertyConst.def_p, 8), (PropertyConst.def_m, 8)];
 
     public sealed class Marks
     {
@@ -72,7 +73,8 @@ public static class MarkRules
 
     public static void On(Hero hero, Attributes sum)
     {
-        foreach (var mark in hero.Dressed.SelectMany(static worn => worn.Place.marks)) sum.Add(Gifts[mark.markId - 1].Attribute, Gifts[mark.markId - 1].Amount * mark.lvl);
+        foreach (var mark in hero.Dressed.SelectMany(static worn => worn.Place.marks))
+            sum.Add(Gifts[mark.markId - 1].Attribute, Gifts[mark.markId - 1].Amount * mark.lvl);
     }
 
     private static ushort Summon(Hero hero, uint piece, int times)

@@ -29,7 +29,8 @@ public static class MedicineRules
         return new MedicineUpgradeMsg_39_2 { medicine = kind, fightPoint = Power(hero) };
     }
 
-    public static object On(Hero hero, Request_39_3 _) => new MedicineOneKeyUpgradeMsg_39_3 { list = Kinds(hero).FindAll(kind => Absorb(hero, kind)), fightPoint = Power(hero) };
+    public static object On(Hero hero, Request_39_3 _) =>
+        new MedicineOneKeyUpgradeMsg_39_3 { list = Kinds(hero).FindAll(kind => Absorb(hero, kind)), fightPoint = Power(hero) };
 
     public static void On(Hero hero, Attributes sum)
     {

@@ -33,7 +33,8 @@ public static class PolishRules
         var (place, slot) = Slot(hero, request.pos, request.slot);
         var locked = request.locks.Distinct().ToList();
         Need(slot.isUpgrade == 1 && locked.Count < Lines && locked.All(slot.polish.Contains), No.NotNow);
-        hero.Pay([Gold(Price), .. Shelves.Cost(hero, PolishMode.POLISH_GOODS, 1, request.isautobuy), .. Shelves.Cost(hero, PolishMode.polishLockID, locked.Count, request.isautobuy)]);
+        hero.Pay([Gold(Price), .. Shelves.Cost(hero, PolishMode.POLISH_GOODS, 1, request.isautobuy),
+            .. Shelves.Cost(hero, PolishMode.polishLockID, locked.Count, request.isautobuy)]);
         slot.polishTmp = locked;
         while (locked.Count < Lines)
             locked.Add(hero.Chance.Pick([.. Rows<SysPolishVo>().Where(row => !locked.Contains(row.id))], static row => (int)(PolishMode.TopStar + 1 - row.star)).id);
@@ -63,7 +64,8 @@ public static class PolishRules
 
     public static void On(Hero hero, Attributes sum)
     {
-        foreach (var row in hero.Dressed.SelectMany(static worn => worn.Place.polishAttrs).SelectMany(static slot => slot.polish).Select(static id => Row<SysPolishVo>(id)))
+        foreach (var row in hero.Dressed.SelectMany(static worn => worn.Place.polishAttrs)
+            .SelectMany(static slot => slot.polish).Select(static id => Row<SysPolishVo>(id)))
             sum.Add((PropertyConst)row.attr, row.value);
     }
 

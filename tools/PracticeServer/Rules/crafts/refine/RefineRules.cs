@@ -22,7 +22,8 @@ public static class RefineRules
         var step = FindRow<SysPurify>(place.refine + 1) ?? throw WorkshopRules.AtTheTop;
         Need(!AwaitsGrade(place), No.NotNow);
         var isProtected = request.useBlessStone && step.goods_hold.Length > 0;
-        hero.Pay([Gold(step.gold), .. step.goods_re.SelectMany(item => Shelves.Cost(hero, item[0], item[1], request.isAutoBuy)), .. isProtected ? Items([step.goods_hold]) : []]);
+        hero.Pay([Gold(step.gold), .. step.goods_re.SelectMany(item => Shelves.Cost(hero, item[0], item[1], request.isAutoBuy)),
+            .. isProtected ? Items([step.goods_hold]) : []]);
 
         var hasLit = hero.Chance.Hits(step.chance + (int)luck.GetValueOrDefault(place.pos));
         luck[place.pos] = hasLit ? 0 : luck.GetValueOrDefault(place.pos) + Consolation;

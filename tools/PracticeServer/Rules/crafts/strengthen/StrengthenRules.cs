@@ -32,7 +32,9 @@ public static class StrengthenRules
         List<PGoodsSimple> Cost() =>
         [
             Gold(Numbers(Next().silver)[place.pos - 1]),
-            .. hero.Buffs.Rows().Any(static buff => buff.type == BuffConst.BUFF_TYPE_STRENSTONE) ? [] : Shelves.Cost(hero, (uint)Next().use_id, Numbers(Next().solid)[place.pos - 1], request.isAutoBuy),
+            .. hero.Buffs.Rows().Any(static buff => buff.type == BuffConst.BUFF_TYPE_STRENSTONE)
+                ? []
+                : Shelves.Cost(hero, (uint)Next().use_id, Numbers(Next().solid)[place.pos - 1], request.isAutoBuy),
         ];
     }
 

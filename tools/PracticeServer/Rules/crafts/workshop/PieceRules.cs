@@ -60,7 +60,8 @@ public static class PieceRules
     {
         foreach (var forged in hero.Goods.Worn.Where(static worn => worn.prefix > 0).GroupBy(static worn => Row<SysSuitVo>(worn.prefix)))
         {
-            foreach (var own in forged.SelectMany(static worn => GoodsConst.GetSysEquipProperty(Row<SysEquipVo>(worn.goodsId)))) sum.Add(own.Key, own.Value * forged.Key.att / 100);
+            foreach (var own in forged.SelectMany(static worn => GoodsConst.GetSysEquipProperty(Row<SysEquipVo>(worn.goodsId))))
+                sum.Add(own.Key, own.Value * forged.Key.att / 100);
             var share = 100 * (forged.Key.suit_att.LastOrDefault(bonus => forged.Count() >= bonus[0])?[1] ?? 0);
             foreach (var attribute in (ReadOnlySpan<PropertyConst>)[PropertyConst.hp, PropertyConst.att_p_max, PropertyConst.att_m_max]) sum.AddShare(attribute, share);
         }
@@ -71,7 +72,8 @@ public static class PieceRules
     {
         foreach (var luck in (ReadOnlySpan<uint>)[1, 2])
             hero.Goods.Put(hero.Goods.Make(SkyCoat), GoodsConst.REPOS_BAGEQUIP).equip[0].appraiseAttr =
-                [new() { type = 1, val = 400 * luck, color = (byte)(2 + luck) }, new() { type = (byte)(7 + luck), val = 36, color = 4 }, new() { type = 13, val = 60 / luck, color = (byte)(6 - luck) }];
+                [new() { type = 1, val = 400 * luck, color = (byte)(2 + luck) }, new() { type = (byte)(7 + luck), val = 36, color = 4 },
+                    new() { type = 13, val = 60 / luck, color = (byte)(6 - luck) }];
         hero.Give(Item(WardensBoots, 2));
     }
 

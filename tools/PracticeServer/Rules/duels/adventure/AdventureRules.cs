@@ -125,7 +125,8 @@ public static class AdventureRules
     {
         var trail = hero.Record<Trail>();
         if (trail.Rivals.Count > 0) return trail;
-        trail.Rivals = [.. hero.World.Cast.OrderBy(other => Math.Abs(other.Level - hero.Level)).Take(AdventureMode.Stages).OrderBy(static other => other.Level).Select(static other => other.Id)];
+        trail.Rivals = [.. hero.World.Cast.OrderBy(other => Math.Abs(other.Level - hero.Level))
+            .Take(AdventureMode.Stages).OrderBy(static other => other.Level).Select(static other => other.Id)];
         trail.Opened = [];
         trail.Passed = 0;
         trail.Level = hero.Level;
@@ -169,9 +170,11 @@ public static class AdventureRules
             var (rival, id) = (RivalOf(hero, index), (uint)index + 1);
             return new()
             {
-                adventureId = id, status = index < trail.Passed ? Beaten : index == trail.Passed ? Open : Unreached, rewardState = (byte)(trail.Opened.Contains(id) ? 1 : 0),
+                adventureId = id, status = index < trail.Passed ? Beaten : index == trail.Passed ? Open : Unreached,
+                rewardState = (byte)(trail.Opened.Contains(id) ? 1 : 0),
                 roleId = rival.Id, level = rival.Level, job = rival.Job, sex = rival.Sex, name = rival.Name, guildName = rival.Guild()?.Name ?? "",
-                trumps = rival.Defender().trumpList.ConvertAll(static pet => new PTrumpSnapshot { trumpId = pet.trumpId, grade = pet.grade, fightPoint = pet.fightPoint }),
+                trumps = rival.Defender().trumpList
+                    .ConvertAll(static pet => new PTrumpSnapshot { trumpId = pet.trumpId, grade = pet.grade, fightPoint = pet.fightPoint }),
             };
         }
     }

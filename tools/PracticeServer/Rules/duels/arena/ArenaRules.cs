@@ -61,7 +61,8 @@ public static class ArenaRules
         if (career.BestRank == 0) career.BestRank = rank;
         hero.Send(new HeroesPanelMsg_19_0
         {
-            pos = rank, restTimes = (ushort)Challenges(hero).Left, cd = RestLeft(hero), win = career.Wins, best = career.BestRank, buyTimes = (ushort)Purchases(hero).Used,
+            pos = rank, restTimes = (ushort)Challenges(hero).Left, cd = RestLeft(hero),
+            win = career.Wins, best = career.BestRank, buyTimes = (ushort)Purchases(hero).Used,
         });
         Offer(hero);
     }
@@ -134,7 +135,8 @@ public static class ArenaRules
     {
         if (hero.IsInvented || hero.Record<Career>().Fights.Count == 0) return;
         var band = BandOf(RankOf(hero));
-        hero.Mail("The arena", $"Your wages for holding rank {RankOf(hero)}.", [Item(Currency.Arena, band.arena_reward), BoundDiamonds(band.diam_reward), Gold(band.gold_reward)]);
+        hero.Mail("The arena", $"Your wages for holding rank {RankOf(hero)}.",
+            [Item(Currency.Arena, band.arena_reward), BoundDiamonds(band.diam_reward), Gold(band.gold_reward)]);
     }
 
     private static void Offer(Hero hero)
@@ -178,7 +180,10 @@ public static class ArenaRules
         var (career, rank) = (hero.Record<Career>(), RankOf(hero));
         if (isWon) career.Wins++;
         if (career.BestRank == 0 || rank < career.BestRank) career.BestRank = rank;
-        PHeroesHistory fight = new() { type = type, id = other.Id, sex = other.Sex, name = other.Name, time = (uint)hero.Clock.Now, result = isWon ? Won : Lost, pos = rank };
+        PHeroesHistory fight = new()
+        {
+            type = type, id = other.Id, sex = other.Sex, name = other.Name, time = (uint)hero.Clock.Now, result = isWon ? Won : Lost, pos = rank,
+        };
         career.Fights = [fight, .. career.Fights.Take(FightsKept - 1)];
     }
 

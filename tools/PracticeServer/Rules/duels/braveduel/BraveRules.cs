@@ -134,7 +134,8 @@ public static class BraveRules
         if (run.IsOwedWages)
         {
             var info = Info(hero);
-            var prizes = Rows<SysBraveDuelRankVo>().Where(row => row.section == info.section && (row.rank_id == info.rankId || row.rank_id == info.winPos && info.winPos <= Listed));
+            var prizes = Rows<SysBraveDuelRankVo>()
+                .Where(row => row.section == info.section && (row.rank_id == info.rankId || row.rank_id == info.winPos && info.winPos <= Listed));
             if (prizes.SelectMany(static row => Items(row.reward)).ToList() is [_, ..] goods) hero.Mail("Brave Duel", "For staying on your feet.", goods);
         }
         Reset(run);
@@ -167,7 +168,8 @@ public static class BraveRules
             result.killScore = (byte)(PointsForAKill * times);
             run.Points += (uint)(result.winScore + result.killScore);
             run.AllPoints += (uint)(result.winScore + result.killScore);
-            if (run.Streak % BraveDuelMode.WinsAPrize == 0) result.goodsList = [new() { key = hero.Give(Item(FirstPrize + run.Streak / BraveDuelMode.WinsAPrize - 1))[0].id, val = 1 }];
+            if (run.Streak % BraveDuelMode.WinsAPrize == 0)
+                result.goodsList = [new() { key = hero.Give(Item(FirstPrize + run.Streak / BraveDuelMode.WinsAPrize - 1))[0].id, val = 1 }];
         }
         if (verdict != Verdict.Won || run.Streak == BraveDuelMode.LongestStreak)
         {

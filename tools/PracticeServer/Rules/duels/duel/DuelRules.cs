@@ -40,7 +40,10 @@ public static class DuelRules
     public static void On(World world, Started _) => Hours.Keep(world, closes: () => Matchmaker<RankedBout>.CancelAll(world));
 
     [State(IsToldAtEntering = true)]
-    public static PvpDuelActivityStateMsg_36_2 Opening(Hero hero) => new() { state = (byte)(Hours.In(hero.World).IsOpen ? 1 : 0), countdownTime = Hours.SecondsLeft(hero.World) };
+    public static PvpDuelActivityStateMsg_36_2 Opening(Hero hero) => new()
+    {
+        state = (byte)(Hours.In(hero.World).IsOpen ? 1 : 0), countdownTime = Hours.SecondsLeft(hero.World),
+    };
 
     public static object On(Hero hero, Request_36_1 _) => new PvpDuelPanelInfoMsg_36_1
     {

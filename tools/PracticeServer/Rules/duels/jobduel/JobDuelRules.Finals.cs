@@ -87,7 +87,8 @@ public static partial class JobDuelRules
                    from place in Bracket(hero.World, request.job, request.section, stage).Index()
                    select new PJobDuelVs
                    {
-                       type = (byte)stage, index = (byte)(place.Index + 1), name = place.Item.Name, serverId = place.Item.HomeWorld(), state = isOver ? Decided : StillFighting,
+                       type = (byte)stage, index = (byte)(place.Index + 1), name = place.Item.Name,
+                       serverId = place.Item.HomeWorld(), state = isOver ? Decided : StillFighting,
                    },
             ],
         };
@@ -109,9 +110,13 @@ public static partial class JobDuelRules
     public static object On(Hero hero, Request_102_14 request)
     {
         var times = Standings.MadeUp((ulong)(request.job * 10 + request.index), 120)
-            + (uint)hero.World.Everybody.SelectMany(one => Bets(one, request.job, request.section).list).Where(bet => bet.index == request.index).Sum(static bet => bet.betTimes);
+            + (uint)hero.World.Everybody.SelectMany(one => Bets(one, request.job, request.section).list)
+                .Where(bet => bet.index == request.index).Sum(static bet => bet.betTimes);
         if (request.type != FirstStage) times = 0;
-        return new JobDuelSeeTotalBetTimesMsg_102_14 { job = request.job, section = request.section, type = request.type, index = request.index, times = times, diam = times * Stake };
+        return new JobDuelSeeTotalBetTimesMsg_102_14
+        {
+            job = request.job, section = request.section, type = request.type, index = request.index, times = times, diam = times * Stake,
+        };
     }
 
     public static void On(Hero hero, Journey journey)
@@ -175,7 +180,8 @@ public static partial class JobDuelRules
     /// <summary>A bet that came true pays double. A finalist who has stayed away has lost.</summary>
     private static void CloseFinals(Hero hero, Entry entry)
     {
-        if (hero.Place is not CallingFinal && NextRival(hero) != null) hero.Send(new JobDuelVsBattleResultMsg_102_17 { type = entry.Reached, result = (byte)Verdict.Lost });
+        if (hero.Place is not CallingFinal && NextRival(hero) != null)
+            hero.Send(new JobDuelVsBattleResultMsg_102_17 { type = entry.Reached, result = (byte)Verdict.Lost });
         var won = entry.Wagers.Where(CameTrue).Sum(static wager => wager.Times);
         if (won > 0) hero.Mail("Contest of Callings", "You knew whom to back.", [Diamonds(2 * won * Stake)]);
         entry.Wagers = [];

@@ -147,11 +147,13 @@ public static partial class JobDuelRules
     private static byte SectionOf(Hero hero) => (byte)(hero.Level < SeniorLevel ? 1 : 2);
 
     private static List<(int Place, Hero Who, uint Figure)> Ladder(World world, byte job, byte section) =>
-        Ladders.Of(world, BestOfTheCast * section / 2, static hero => hero.Record<Entry>().Score, hero => hero.Job == job && (hero.IsInvented || SectionOf(hero) == section));
+        Ladders.Of(world, BestOfTheCast * section / 2, static hero => hero.Record<Entry>().Score,
+            hero => hero.Job == job && (hero.IsInvented || SectionOf(hero) == section));
 
     private static JobDuelQualifyInfoMsg_102_2 Standing(Hero hero) => new()
     {
-        myRank = Ladder(hero.World, hero.Job, SectionOf(hero)).PlaceOf(hero), score = hero.Record<Entry>().Score, mopUpState = (byte)(hero.Record<Entry>().IsMopping ? 1 : 0),
+        myRank = Ladder(hero.World, hero.Job, SectionOf(hero)).PlaceOf(hero),
+        score = hero.Record<Entry>().Score, mopUpState = (byte)(hero.Record<Entry>().IsMopping ? 1 : 0),
     };
 
     private static void ShowPhase(Hero hero)

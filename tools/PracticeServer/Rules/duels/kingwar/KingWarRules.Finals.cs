@@ -88,7 +88,8 @@ public static partial class KingWarRules
     public static void On(Hero hero, GaveFlowers gift)
     {
         var state = StateIn(hero.World);
-        if (hero.IsInvented || gift.Kind == FlowerRules.Egg || state is not (KingWarState.rankingEnd or KingWarState.finals) || !Favourites(hero).Contains(gift.To)) return;
+        if (hero.IsInvented || gift.Kind == FlowerRules.Egg
+            || state is not (KingWarState.rankingEnd or KingWarState.finals) || !Favourites(hero).Contains(gift.To)) return;
         var flowers = gift.To.Record<Claim>().Flowers += (uint)gift.Times;
         hero.World.Tell(new KingWarUpdateEncourageMsg_65_18 { rid = gift.To.Id, flower = flowers, hurtAdd = BonusOf(gift.To) });
         if (state == KingWarState.rankingEnd)

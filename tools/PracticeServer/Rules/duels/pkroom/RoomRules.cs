@@ -56,7 +56,8 @@ public static class RoomRules
         if (hero.Note<Visit>().Lists++ > 0) Fill(hero);
         return new PvpPkRoomListMsg_82_1
         {
-            list = [.. from room in RoomsIn(hero.World) where room.Players.Count < Places select new PPkRoom { id = room.Id, name = room.Players[0].Name, fightPoint = room.Players[0].Power }],
+            list = [.. from room in RoomsIn(hero.World) where room.Players.Count < Places
+                select new PPkRoom { id = room.Id, name = room.Players[0].Name, fightPoint = room.Players[0].Power }],
         };
     }
 

@@ -107,10 +107,12 @@ public static class ContestRules
             rankType = contest.Id, rankName = contest.Name, goalName = "Your goal", condition = contest.Goal, curValue = (uint)value,
             state = StateOf(contest, day), goalState = GoalOf(hero, contest, value), goalReward = Pairs(GoalReward(contest)),
             restTime = hero.Clock.Until(hero.Clock.Midnight + (contest.Last - day + 1L) * WorldClock.Day),
-            role = ranking.FirstOrDefault()?.role.ConvertAll(static role => new PRankActivityRole { topRoleId = role.userid, topJob = role.job, topRoleName = role.name }) ?? [],
+            role = ranking.FirstOrDefault()?.role.ConvertAll(static role => new PRankActivityRole { topRoleId = role.userid, topJob = role.job, topRoleName = role.name })
+                ?? [],
             rankReward = [.. Enumerable.Range(1, Places).Select(place => new PRankReward
             {
-                pos = (ushort)place, reward = Pairs(Reward(contest, place, isLed: false)), rewardExtra = contest.Type == GUILD ? Pairs(Reward(contest, place, isLed: true)) : [],
+                pos = (ushort)place, reward = Pairs(Reward(contest, place, isLed: false)),
+                rewardExtra = contest.Type == GUILD ? Pairs(Reward(contest, place, isLed: true)) : [],
             })],
         };
     }

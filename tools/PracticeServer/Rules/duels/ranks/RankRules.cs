@@ -71,7 +71,8 @@ public static class RankRules
         return asked;
     }
 
-    /// <summary>Where no feature knows better, one of the cast has come as far as befits the level, and up the stair only where it is easy: the top is for players.</summary>
+    /// <summary>Where no feature knows better, one of the cast has come as far as befits the level, and up the stair only where it is easy: the top
+    /// is for players.</summary>
     private static long Supposed(Hero hero, RankValue asked)
     {
         var stage = 1 + hero.Level / LevelsAStage;
@@ -90,7 +91,11 @@ public static class RankRules
     private static PRank Guild(IGrouping<string, PRoleAttr> members)
     {
         var leader = members.MinBy(static sheet => sheet.guildPosition == 0 ? byte.MaxValue : sheet.guildPosition)!;
-        return new() { guildId = leader.guildId, guildName = members.Key, role = [Describe(leader)], data = [(ulong)members.Sum(static sheet => (long)sheet.attr.fightPoint)] };
+        return new()
+        {
+            guildId = leader.guildId, guildName = members.Key, role = [Describe(leader)],
+            data = [(ulong)members.Sum(static sheet => (long)sheet.attr.fightPoint)],
+        };
     }
 
     private static PRankRole Describe(PRoleAttr sheet) => new()

@@ -98,7 +98,8 @@ public static class TeamDuelRules
         Matchmaker<TeamBout>.Seek(hero, () =>
         {
             var others = Contest.RivalsFor(hero, 2 * CrossTeamDuelMode.TeamSize);
-            List<Hero> away = others[..CrossTeamDuelMode.TeamSize], home = [.. (team?.Members ?? []).Prepend(hero).Distinct().Concat(others[CrossTeamDuelMode.TeamSize..]).Take(CrossTeamDuelMode.TeamSize)];
+            List<Hero> away = others[..CrossTeamDuelMode.TeamSize],
+                home = [.. (team?.Members ?? []).Prepend(hero).Distinct().Concat(others[CrossTeamDuelMode.TeamSize..]).Take(CrossTeamDuelMode.TeamSize)];
             home.ForEach(mate => mate.Send(new MultiDuelMatchResultMsg_93_6 { left = Describe(home), right = Describe(away) }));
             return new(home, away);
         });
@@ -113,7 +114,8 @@ public static class TeamDuelRules
     {
         var line = new PMdResult
         {
-            roleId = hero.Id, name = hero.Name, job = hero.Job, lvl = hero.Level, kill = kills, die = (byte)(hero.IsFallen ? 1 : 0), crossCoin = isWon ? CoinsForAWin : CoinsForALoss,
+            roleId = hero.Id, name = hero.Name, job = hero.Job, lvl = hero.Level, kill = kills,
+            die = (byte)(hero.IsFallen ? 1 : 0), crossCoin = isWon ? CoinsForAWin : CoinsForALoss,
         };
         if (hero.IsInvented) return line;
         if (Bonus(hero).Left > 0)

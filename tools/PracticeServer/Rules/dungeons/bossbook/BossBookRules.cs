@@ -35,7 +35,8 @@ public static class BossBookRules
     public static void On(Hero hero, NewVeteran _)
     {
         if (Rows<SysBossCard>().ToArray() is not [var first, var second, var third, _, var fifth, ..]) return;
-        hero.Record<Book>().Cards = [new() { id = first.id, lvl = (uint)first.number.Length }, new() { id = second.id, lvl = 2, num = 1 }, new() { id = fifth.id, lvl = 1 }];
+        hero.Record<Book>().Cards = [new() { id = first.id, lvl = (uint)first.number.Length },
+            new() { id = second.id, lvl = 2, num = 1 }, new() { id = fifth.id, lvl = 1 }];
         hero.Give(Item(second.fragment, 12), Item(third.fragment, 4));
     }
 }

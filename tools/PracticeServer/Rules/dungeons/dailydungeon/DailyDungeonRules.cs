@@ -28,7 +28,10 @@ public sealed class DailyDungeon(World world, uint map, uint coin, int difficult
     }
 
     private void TellProgress(int wave) =>
-        Tell(new DungeonProgressDailyMsg_8_50 { type = (byte)Row!.subtype, wave = (ushort)wave, waveSum = (ushort)Waves.Count, rewardN = _gathered, extraParam = _gotAway });
+        Tell(new DungeonProgressDailyMsg_8_50
+        {
+            type = (byte)Row!.subtype, wave = (ushort)wave, waveSum = (ushort)Waves.Count, rewardN = _gathered, extraParam = _gotAway,
+        });
 }
 
 /// <summary>The levels of a daily dungeon share its entries. When they are used up, a pass is taken.</summary>
@@ -47,7 +50,8 @@ public static class DailyDungeonRules
 
     private static readonly Kind[] Kinds =
     [
-        new(UIGuideConst.UI_DAILY_DUNGEON_EXP, Currency.Exp, GoodsConst.TREASURE_MAP_EXP), new(UIGuideConst.UI_DAILY_DUNGEON_GOLD, Currency.Gold, GoodsConst.TREASURE_MAP_GOLD),
+        new(UIGuideConst.UI_DAILY_DUNGEON_EXP, Currency.Exp, GoodsConst.TREASURE_MAP_EXP),
+        new(UIGuideConst.UI_DAILY_DUNGEON_GOLD, Currency.Gold, GoodsConst.TREASURE_MAP_GOLD),
     ];
 
     /// <summary>Who comes in place of the map's own monsters above the first level.</summary>

@@ -141,7 +141,11 @@ public static class SummoningRules
             return new()
             {
                 Birth = birth, End = birth + Length,
-                Told = new() { id = (ushort)id, bornHour = (byte)time.Hours, bornMin = (byte)time.Minutes, restEnterTimes = Entries, rewardInfo = Row<SysItemVo>(Prize).name },
+                Told = new()
+                {
+                    id = (ushort)id, bornHour = (byte)time.Hours, bornMin = (byte)time.Minutes, restEnterTimes = Entries,
+                    rewardInfo = Row<SysItemVo>(Prize).name,
+                },
             };
         }
     }

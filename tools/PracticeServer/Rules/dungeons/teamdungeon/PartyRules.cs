@@ -58,7 +58,8 @@ public static class PartyRules
 
     public static object On(Hero hero, Request_49_29 _)
     {
-        if (hero.Team() is not { State: InDungeon, Leader: var leader } || (leader.Destination ?? leader.Place) is not Instance { Result: null } place) throw NotInDungeon;
+        if (hero.Team() is not { State: InDungeon, Leader: var leader }
+            || (leader.Destination ?? leader.Place) is not Instance { Result: null } place) throw NotInDungeon;
         Need(hero.Place != place && place is not TeamDungeon { IsSynchronised: false }, No.NotNow);
         Need(hero.Level >= place.Row!.lvl, No.Level);
         var isNew = !place.Misses(hero);

@@ -37,7 +37,10 @@ public static class FindBackRules
         .. from missed in hero.Record<Missed>().Days
         let row = Row<SysFindBackVo>(missed.Key)
         let days = (byte)missed.Value
-        select new PRewardFind { id = (byte)row.id, days = days, diam = row.cost_diam * days, diamBind = row.cost_diam_bind * days, reward = Items(row.reward).Times(days) },
+        select new PRewardFind
+        {
+            id = (byte)row.id, days = days, diam = row.cost_diam * days, diamBind = row.cost_diam_bind * days, reward = Items(row.reward).Times(days),
+        },
     ];
 
     private static uint Price(List<PRewardFind> offers, byte money) => (uint)offers.Sum(offer => money == Diamonds ? offer.diam : offer.diamBind);

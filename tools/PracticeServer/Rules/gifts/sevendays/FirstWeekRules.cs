@@ -70,7 +70,8 @@ public static class FirstWeekRules
     public static GiftSevenDayAchieveMsg_29_63 Week(Hero hero)
     {
         var (kept, tasks) = (hero.Record<FirstWeek>(), Rows<SysSevenDayVo>());
-        var days = tasks.GroupBy(static task => task.type).Select(day => Reward(day.Key, day.Key <= OpenDays(hero) ? day.Count(task => IsDone(hero, task)) : 0, day.Count() / 2)).ToList();
+        var days = tasks.GroupBy(static task => task.type)
+            .Select(day => Reward(day.Key, day.Key <= OpenDays(hero) ? day.Count(task => IsDone(hero, task)) : 0, day.Count() / 2)).ToList();
         return new()
         {
             openDays = (ushort)OpenDays(hero),

@@ -24,7 +24,8 @@ public static class ConstellationRules
     public static PGoods Starwoven(Hero hero, uint piece, bool bound = true)
     {
         var goods = hero.Goods.Make(FirstStarwoven + 100u * hero.Job + piece, bound: bound);
-        goods.equip[0].appraiseAttr = [new() { type = (byte)PropertyConst.def_m, val = 6, color = 3 }, new() { type = (byte)PropertyConst.def_m, isPerc = true, val = 125, color = 4 }];
+        goods.equip[0].appraiseAttr = [new() { type = (byte)PropertyConst.def_m, val = 6, color = 3 },
+            new() { type = (byte)PropertyConst.def_m, isPerc = true, val = 125, color = 4 }];
         return goods;
     }
 

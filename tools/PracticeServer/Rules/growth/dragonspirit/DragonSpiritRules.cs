@@ -33,7 +33,8 @@ public static class DragonSpiritRules
     }
 
     /// <summary>What the hero wears in a place, if it is fine enough to open it.</summary>
-    private static SysEquipVo? Above(Hero hero, int place) => hero.Goods.WornAt(place) is { } worn && Row<SysEquipVo>(worn.goodsId) is { color: >= ORANGE } row ? row : null;
+    private static SysEquipVo? Above(Hero hero, int place) =>
+        hero.Goods.WornAt(place) is { } worn && Row<SysEquipVo>(worn.goodsId) is { color: >= ORANGE } row ? row : null;
 
     private static void Wear(Hero hero, PGoods piece)
     {

@@ -65,7 +65,8 @@ public static class StarSoulCraftRules
         return new SmeltStarSoulCarveMsg_14_58 { id = request.id, carveColor = drawn > soul.carveColor ? soul.carveColor = drawn : (byte)0 };
     });
 
-    private static void Pay(Hero hero, uint[] material, uint gold, bool buysMissing) => hero.Pay([Gold(gold), .. Shelves.Cost(hero, material[0], material[1], buysMissing)]);
+    private static void Pay(Hero hero, uint[] material, uint gold, bool buysMissing) =>
+        hero.Pay([Gold(gold), .. Shelves.Cost(hero, material[0], material[1], buysMissing)]);
 
     /// <param name="at">The place in which the soul is set; 0 for a loose one.</param>
     private static object WorkOn(Hero hero, int gate, uint id, byte at, Func<PStarSoul, int, object> work)

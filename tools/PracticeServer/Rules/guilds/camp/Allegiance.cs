@@ -45,5 +45,6 @@ public static class Allegiances
     internal static List<Hero> Ranking(World world, byte camp) =>
         [.. world.Everybody.Where(hero => hero.Camp() == camp).OrderByDescending(static hero => hero.Record<Allegiance>().Credit)];
 
-    internal static List<PKeyValue> ByCamp(Func<byte, uint> figure) => [.. new[] { Camps.Sugar, Camps.Salt }.Select(camp => new PKeyValue { key = camp, val = figure(camp) })];
+    internal static List<PKeyValue> ByCamp(Func<byte, uint> figure) =>
+        [.. new[] { Camps.Sugar, Camps.Salt }.Select(camp => new PKeyValue { key = camp, val = figure(camp) })];
 }

@@ -41,7 +41,10 @@ public static class BenefitRules
     {
         var guild = hero.NeedGuild();
         hero.Daily("guild.gift", 1).Use(pay: () => Gifts(hero).Use());
-        return new GuildGetGiftMsg_31_46 { count = (byte)Gifts(hero).Left, gift = hero.Give(Gold(2000 * guild.Level), Item(100001, 3), Item(DevotionRules.Devotion, 10)) };
+        return new GuildGetGiftMsg_31_46
+        {
+            count = (byte)Gifts(hero).Left, gift = hero.Give(Gold(2000 * guild.Level), Item(100001, 3), Item(DevotionRules.Devotion, 10)),
+        };
     }
 
     public static object On(Hero hero, Request_31_53 request)

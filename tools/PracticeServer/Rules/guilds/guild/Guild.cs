@@ -26,7 +26,11 @@ public sealed class Member
             devotion = (uint)hero.Count(DevotionRules.Devotion), totalDevotion = hero.Record<DevotionRules.Earned>().Ever,
             silkRoadsForHelp = (byte)(CaravanRules.WantsHelp(hero) ? 1 : 0),
         }
-        : new() { id = Id, name = Name, lvl = Level, job = Job, vip = Vip, position = (byte)Post, lastLogoutTime = AwaySince, devotion = Devotion / 3, totalDevotion = Devotion };
+        : new()
+        {
+            id = Id, name = Name, lvl = Level, job = Job, vip = Vip, position = (byte)Post, lastLogoutTime = AwaySince, devotion = Devotion / 3,
+            totalDevotion = Devotion,
+        };
 }
 
 /// <summary>One guild. It is saved with the world.</summary>

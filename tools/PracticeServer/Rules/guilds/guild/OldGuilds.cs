@@ -42,7 +42,11 @@ public static class OldGuilds
 
         Guild Found(uint id, string name, string notice)
         {
-            var guild = new Guild { World = world, Id = id, Name = name, Notice = notice, Level = (byte)(1 + id * 7 % 4), Fund = 9_000, LowestLevel = (byte)(id % 6 == 0 ? 60 : 15) };
+            var guild = new Guild
+            {
+                World = world, Id = id, Name = name, Notice = notice, Level = (byte)(1 + id * 7 % 4), Fund = 9_000,
+                LowestLevel = (byte)(id % 6 == 0 ? 60 : 15),
+            };
             guild.Members = [.. Cast.Personas.Index().Where(one => one.Item.Guild == name).Select(static one => new Member
             {
                 Id = Cast.FirstId + (ulong)one.Index, Name = one.Item.Name,
@@ -51,7 +55,8 @@ public static class OldGuilds
             if (guild.Count(President) == 0) guild.Members.Insert(0, Extra(President));
             for (var i = 0; i < (id == KettleClub ? 10 : 2 + id % 5); i++) guild.Members.Add(Extra(i == 0 ? EliteMember : i % 4 == 3 ? Trainee : NormalMember));
             guild.Founder = guild.President.Name;
-            foreach (var member in guild.Members.OrderBy(static member => member.Post)) guild.Write(member == guild.President ? Guild.Entry.Founded : Guild.Entry.Joined, member.Name);
+            foreach (var member in guild.Members.OrderBy(static member => member.Post))
+                guild.Write(member == guild.President ? Guild.Entry.Founded : Guild.Entry.Joined, member.Name);
             foreach (var (i, line) in guild.Log.Index()) line.time -= (uint)((i + 1) * (7 * WorldClock.Hour + 13 * WorldClock.Minute));
             return guild;
         }

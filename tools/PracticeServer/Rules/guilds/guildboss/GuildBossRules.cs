@@ -38,7 +38,8 @@ public static class GuildBossRules
             seqId = request.seqId,
             rankList = Standings.Of(harm.Keys.Select(hero.World.Find).OfType<Hero>(), one => harm[one.Id]).ConvertAll(static line => new PGuildBossRank
             {
-                rank = (ushort)line.Place, roleId = line.Who.Id, name = line.Who.Name, level = line.Who.Level, job = line.Who.Job, vip = line.Who.Vip, damage = line.Figure,
+                rank = (ushort)line.Place, roleId = line.Who.Id, name = line.Who.Name,
+                level = line.Who.Level, job = line.Who.Job, vip = line.Who.Vip, damage = line.Figure,
             }),
         };
     }

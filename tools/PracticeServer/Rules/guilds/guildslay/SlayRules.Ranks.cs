@@ -12,7 +12,8 @@ public static partial class SlayRules
         var own = Hunters(guild).Find(line => line.Who.Id == hero.Id);
         return new GuildSlayMyRankInfoMsg_98_3
         {
-            rank = (ushort)ours.Place, damage = ours.Figure, badge = (byte)BandOf(hero.World, ours.Place).id, personalRank = (ushort)own.Place, personalDamage = own.Figure,
+            rank = (ushort)ours.Place, damage = ours.Figure, badge = (byte)BandOf(hero.World, ours.Place).id,
+            personalRank = (ushort)own.Place, personalDamage = own.Figure,
         };
     }
 
@@ -64,6 +65,7 @@ public static partial class SlayRules
     private static List<(int Place, Member Who, uint Figure)> Hunters(Guild guild) => Standings.Of(guild.Members, member => HarmOf(guild, member));
 
     private static SysGuildSlayRankRewardVo BandOf(World world, int place) =>
-        Rows<SysGuildSlayRankRewardVo>().FirstOrDefault(band => place > 0 && place <= (band.rank[0] == ByShare ? band.rank[1] * Guild.In(world).Count / 100 : band.rank[1]))
+        Rows<SysGuildSlayRankRewardVo>()
+            .FirstOrDefault(band => place > 0 && place <= (band.rank[0] == ByShare ? band.rank[1] * Guild.In(world).Count / 100 : band.rank[1]))
         ?? Rows<SysGuildSlayRankRewardVo>().Last();
 }

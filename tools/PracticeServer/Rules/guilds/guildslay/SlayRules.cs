@@ -77,7 +77,8 @@ public static partial class SlayRules
         Need(turn.Board is [], RoundRuns);
         if (Rounds(hero).Left == 0) Bought(hero).Use(pay: () => Pay(hero, PriceConst.GuildSlayRound));
         Rounds(hero).Use();
-        var board = turn.Board = [.. Enumerable.Range(0, Side * Side).Select(i => new PGuildSlayElem { x = (byte)(i / Side), y = (byte)(i % Side), type = AnyKind(hero) })];
+        var board = turn.Board = [.. Enumerable.Range(0, Side * Side)
+            .Select(i => new PGuildSlayElem { x = (byte)(i / Side), y = (byte)(i % Side), type = AnyKind(hero) })];
         turn.Ends = hero.Clock.Now + RoundSeconds;
         hero.After(RoundSeconds, () => { if (turn.Board == board) Finish(hero); });
         hero.Did(new TookPart(UIGuideConst.UI_GUILD_SLAY));

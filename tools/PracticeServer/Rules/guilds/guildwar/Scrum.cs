@@ -48,7 +48,8 @@ public sealed class Scrum : Instance
 
     protected override void OnEntered(Hero hero)
     {
-        foreach (var rival in World.Cast.Where(other => other.Guild() != _guild && other.Place is not Instance).OrderBy(static other => other.Level).Take(Rivals).ToList())
+        foreach (var rival in World.Cast.Where(other => other.Guild() != _guild && other.Place is not Instance)
+            .OrderBy(static other => other.Level).Take(Rivals).ToList())
             rival.SendTo(this);
         hero.Send(new GuildWarRealRecordMsg_55_8
         {
@@ -86,5 +87,6 @@ public sealed class Scrum : Instance
     }
 
     private void Show(params (byte Kind, uint Value)[] changes) =>
-        _player.Send(new GuildWarRecordUpdateMsg_55_9 { info = [.. changes.Select(static change => new PGuildWarRecordUpdate { type = change.Kind, val = change.Value })] });
+        _player.Send(new GuildWarRecordUpdateMsg_55_9 { info = [.. changes.Select(static change =>
+            new PGuildWarRecordUpdate { type = change.Kind, val = change.Value })] });
 }

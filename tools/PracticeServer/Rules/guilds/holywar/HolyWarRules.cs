@@ -81,14 +81,19 @@ public static class HolyWarRules
 
     internal static List<PHolyWarRank> Ranking(World world)
     {
-        var lines = world.Everybody.Select(Line).Where(static line => line.layer > 0).OrderByDescending(static line => line.layer).ThenBy(static line => line.time).ToList();
+        var lines = world.Everybody.Select(Line).Where(static line => line.layer > 0)
+            .OrderByDescending(static line => line.layer).ThenBy(static line => line.time).ToList();
         foreach (var (index, line) in lines.Index()) line.pos = (byte)(index + 1);
         return lines;
 
         static PHolyWarRank Line(Hero hero)
         {
             var lit = hero.IsInvented ? (byte)Math.Clamp((hero.Level - 46) / 9, 0, Pool.Length) : hero.Record<Climb>().Lit;
-            return new() { name = hero.Name, layer = lit, drawNum = lit, time = hero.IsInvented ? (ushort)(lit * 40 + Standings.MadeUp(hero.Id, 30)) : hero.Record<Climb>().Seconds };
+            return new()
+            {
+                name = hero.Name, layer = lit, drawNum = lit,
+                time = hero.IsInvented ? (ushort)(lit * 40 + Standings.MadeUp(hero.Id, 30)) : hero.Record<Climb>().Seconds,
+            };
         }
     }
 }

@@ -140,7 +140,8 @@ public static class DomainRules
         foreach (var row in Rows<SysResourceDomainVo>().Where(row => row.start_lvl <= hero.Level && !estate.Sites.Exists(site => site.Id == row.id)))
         {
             estate.Sites.Add(new() { Id = row.id });
-            estate.Sites[^1].Stars = [.. Rows<SysResourceDomainVo>().Where(kind => kind.id == row.id).Select(static kind => new PResourceStar { type = kind.type, star = kind.type })];
+            estate.Sites[^1].Stars =
+                [.. Rows<SysResourceDomainVo>().Where(kind => kind.id == row.id).Select(static kind => new PResourceStar { type = kind.type, star = kind.type })];
         }
         hero.Send(new ResourceDomainInfoMsg_90_1
         {

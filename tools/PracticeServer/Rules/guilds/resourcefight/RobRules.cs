@@ -26,7 +26,8 @@ public static class RobRules
     private static readonly PGoodsSimple[] Ring =
     [
         BoundDiamonds(100), Gold(5000), Item(100002, 3, true), Item(100013, 2, true), Item(100238, 5, true), Item(100016, 1, true), Gold(12000),
-        Item(100095, 1, true), Item(100012, 4, true), BoundDiamonds(20), Item(100003, 2, true), Item(Currency.Crystals, 20), Item(100240, 5, true), Item(100001, 10, true),
+        Item(100095, 1, true), Item(100012, 4, true), BoundDiamonds(20), Item(100003, 2, true),
+        Item(Currency.Crystals, 20), Item(100240, 5, true), Item(100001, 10, true),
     ];
 
     public sealed class Satchel

@@ -134,7 +134,8 @@ public sealed class SiegeGround : Instance
         _player.Send(new GuildSiegeKillDeadMsg_116_10 { killNum = tally.Kills, deadNum = tally.Falls });
         _player.Send(new GuildSiegeInnerNumMsg_116_8
         {
-            campDef = SiegeRules.Count(World, SiegeMode.Defenders, MapTypeConst.SIEGE_KING), campAtt = SiegeRules.Count(World, SiegeMode.Attackers, MapTypeConst.SIEGE_KING),
+            campDef = SiegeRules.Count(World, SiegeMode.Defenders, MapTypeConst.SIEGE_KING),
+            campAtt = SiegeRules.Count(World, SiegeMode.Attackers, MapTypeConst.SIEGE_KING),
             siegeGuild = (Castle.In(World).HasFallen ? Castle.Stormer(World) : Castle.Holder(World))?.Id ?? 0,
         });
     }

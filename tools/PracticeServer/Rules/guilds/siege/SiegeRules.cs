@@ -51,7 +51,8 @@ public static class SiegeRules
         var own = bids.Find(bid => bid.Who == hero.Guild());
         return new GuildSiegeCommitRankMsg_116_2
         {
-            pos = (ushort)own.Place, num = own.Figure, list = bids.ConvertAll(static bid => new PGuildSiegeCommitRank { pos = (ushort)bid.Place, guildName = bid.Who.Name, num = bid.Figure }),
+            pos = (ushort)own.Place, num = own.Figure,
+            list = bids.ConvertAll(static bid => new PGuildSiegeCommitRank { pos = (ushort)bid.Place, guildName = bid.Who.Name, num = bid.Figure }),
         };
     }
 
@@ -123,7 +124,11 @@ public static class SiegeRules
     {
         var round = Hours.In(world);
         var left = world.Clock.Until(round.IsOpen ? round.Closes : round.Opens);
-        return new() { state = round.IsOpen ? SiegeMode.Storm : left <= MusterSeconds ? SiegeMode.Muster : SiegeMode.Peace, time = (ushort)Math.Min(left, ushort.MaxValue) };
+        return new()
+        {
+            state = round.IsOpen ? SiegeMode.Storm : left <= MusterSeconds ? SiegeMode.Muster : SiegeMode.Peace,
+            time = (ushort)Math.Min(left, ushort.MaxValue),
+        };
     }
 
     /// <summary>At the muster, what the challengers have not bid yet is bid for them.</summary>
@@ -152,7 +157,8 @@ public static class SiegeRules
 
     private static void Call(Hero hero)
     {
-        if (Castle.SideOf(hero) is not SiegeMode.Onlookers and var side) hero.Send(new GuildSiegeTipsMsg_116_9 { type = side == SiegeMode.Attackers ? CallToStorm : CallToDefend });
+        if (Castle.SideOf(hero) is not SiegeMode.Onlookers and var side)
+            hero.Send(new GuildSiegeTipsMsg_116_9 { type = side == SiegeMode.Attackers ? CallToStorm : CallToDefend });
     }
 
     private static void End(World world)

@@ -15,7 +15,8 @@ public static class PortraitRules
     public static void On(World world, LoginConfigMsg_1_30 settings)
     {
         if (world.Pictures is not { } store) return;
-        foreach (var (key, text) in new[] { (StoreId, PictureStore.User), (StoreSecret, store.Secret), (StoreBucket, PictureStore.Bucket), (StoreAddress, store.Address) })
+        foreach (var (key, text) in new[] { (StoreId, PictureStore.User), (StoreSecret, store.Secret),
+            (StoreBucket, PictureStore.Bucket), (StoreAddress, store.Address) })
             settings.item.Add(new() { key = key, val = text });
     }
 

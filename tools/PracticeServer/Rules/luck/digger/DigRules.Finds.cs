@@ -37,7 +37,10 @@ public static partial class DigRules
             if (hero == _finder || Result != Outcome.Won) return;
             var helps = hero.Daily("dig.help", PaidHelps);
             if (helps.Left > 0) helps.Use();
-            hero.Send(new DiggerJoinMysteryRewardMsg_67_7 { times = (ushort)hero.Daily("dig.help").Used, maxTimes = PaidHelps, reward = helps.Left > 0 ? hero.Give(Item(Chart)) : [] });
+            hero.Send(new DiggerJoinMysteryRewardMsg_67_7
+            {
+                times = (ushort)hero.Daily("dig.help").Used, maxTimes = PaidHelps, reward = helps.Left > 0 ? hero.Give(Item(Chart)) : [],
+            });
         }
     }
 

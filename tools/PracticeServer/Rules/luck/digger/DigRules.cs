@@ -33,7 +33,8 @@ public static partial class DigRules
     public static object? On(Hero hero, Request_5_3 request) => Read(hero, request.id) is { } map ? new GoodsUseMsg_5_3 { id = map.id, restCount = map.count } : null;
 
     /// <summary>A stack of maps names no more places than one.</summary>
-    public static object? On(Hero hero, Request_5_4 request) => Read(hero, request.id) is { } map ? new GoodsBatchUseMsg_5_4 { id = map.id, restCount = map.count } : null;
+    public static object? On(Hero hero, Request_5_4 request) =>
+        Read(hero, request.id) is { } map ? new GoodsBatchUseMsg_5_4 { id = map.id, restCount = map.count } : null;
 
     public static object On(Hero hero, Request_67_2 request)
     {

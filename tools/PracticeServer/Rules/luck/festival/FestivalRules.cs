@@ -89,7 +89,8 @@ public static class FestivalRules
 
     private static void Count(Hero hero, uint feature, long times)
     {
-        if (Rows<SysHolidayTask>().FirstOrDefault(task => task.type == feature) is not { } task || Progress(hero, task) is not { Left: > 0 } progress || times < 1) return;
+        if (Rows<SysHolidayTask>().FirstOrDefault(task => task.type == feature) is not { } task
+            || Progress(hero, task) is not { Left: > 0 } progress || times < 1) return;
         progress.Use((int)Math.Min(times, progress.Left));
     }
 }

@@ -78,8 +78,10 @@ public static class GoldCatRules
         var paid = all - FreeADay - FirstTier;
         return new()
         {
-            id = Cat, pool = pool.Gold, lastWinner = pool.Winners, logList = [.. Enumerable.Reverse(Lines(hero.World))], reward = Rates.ConvertAll(static rate => new PKeyValue { key = Currency.Gold, val = rate }),
-            freeTimes = (ushort)Math.Max(0, FreeADay - used), firstTimes = (ushort)Math.Clamp(FreeADay + FirstTier - used, 0, FirstTier), times = (ushort)Math.Clamp(all - used, 0, paid),
+            id = Cat, pool = pool.Gold, lastWinner = pool.Winners, logList = [.. Enumerable.Reverse(Lines(hero.World))],
+            reward = Rates.ConvertAll(static rate => new PKeyValue { key = Currency.Gold, val = rate }),
+            freeTimes = (ushort)Math.Max(0, FreeADay - used),
+            firstTimes = (ushort)Math.Clamp(FreeADay + FirstTier - used, 0, FirstTier), times = (ushort)Math.Clamp(all - used, 0, paid),
             maxFirstTimes = FirstTier, maxTimes = (ushort)paid, curMaxTimes = (ushort)all,
             nextMaxTimes = (ushort)(Rows<SysVipInfoVo>().Any(rank => rank.vip > hero.Vip) ? DrawsAt(hero.Vip + 1) : 0),
             firstMoneyType = BoundFirst, moneyType = Unbound, firstPriceList = FirstPrices, priceList = Prices,

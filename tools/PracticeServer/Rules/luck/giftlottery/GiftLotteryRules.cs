@@ -55,7 +55,10 @@ public static class GiftLotteryRules
     {
         Need(Lotteries(hero).Exists(one => one.id == request.id), No.SuchThing);
         var pages = Buyers(hero.World, RoundOf(hero.World, request.id)).Chunk(PageSize).ToList();
-        return new GiftLotteryJoinInfoMsg_29_99 { id = request.id, page = request.page, maxPage = (byte)pages.Count, drawLog = [.. pages.ElementAtOrDefault(request.page - 1) ?? []] };
+        return new GiftLotteryJoinInfoMsg_29_99
+        {
+            id = request.id, page = request.page, maxPage = (byte)pages.Count, drawLog = [.. pages.ElementAtOrDefault(request.page - 1) ?? []],
+        };
     }
 
     public static Round RoundOf(World world, uint id)

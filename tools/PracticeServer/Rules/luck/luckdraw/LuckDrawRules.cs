@@ -38,7 +38,8 @@ public static class LuckDrawRules
     [
         .. new (uint Goods, ushort Count, uint Price)[]
         {
-            (100002, 5, 40), (100161, 2, 60), (TrunkTicket, 1, 100), (StumpTicket, 1, 150), (100095, 1, 300), (TrunkTenner, 1, 900), (StumpTenner, 1, 1400), (100165, 1, 2000),
+            (100002, 5, 40), (100161, 2, 60), (TrunkTicket, 1, 100), (StumpTicket, 1, 150),
+            (100095, 1, 300), (TrunkTenner, 1, 900), (StumpTenner, 1, 1400), (100165, 1, 2000),
         }.Select(static (offer, i) => new PBetExchangeItem { id = (ushort)(i + 1), goodsId = offer.Goods, num = offer.Count, price = offer.Price }),
     ];
 
@@ -86,7 +87,8 @@ public static class LuckDrawRules
             .. new[] { PetChest, SeasonChest }.Select(id => new PSoulChest
             {
                 id = id, type = (byte)id, startTime = hero.SeasonStart, endTime = hero.Record<Draws>().IsChestShut ? hero.SeasonStart : hero.SeasonEnd,
-                modelType = 4, weekHot = 500001, showAngle = [0, 180, 0], modelHight = "0", todayHot = ChestGoods, moneyType = 1, singlePrice = ChestOnce, seqPrice = ChestTen,
+                modelType = 4, weekHot = 500001, showAngle = [0, 180, 0], modelHight = "0",
+                todayHot = ChestGoods, moneyType = 1, singlePrice = ChestOnce, seqPrice = ChestTen,
             }),
         ],
     };
@@ -155,7 +157,8 @@ public static class LuckDrawRules
     private static PGift Grant(Hero hero, uint id)
     {
         var pet = FindRow<SysTrumpVo>(id);
-        if (pet != null && !hero.Record<Treasures>().Owned.Exists(owned => owned.trumpId == id)) return new() { type = 2, id = id, num = 1, trumpId = Treasures.Give(hero, id).trumpId };
+        if (pet != null && !hero.Record<Treasures>().Owned.Exists(owned => owned.trumpId == id))
+            return new() { type = 2, id = id, num = 1, trumpId = Treasures.Give(hero, id).trumpId };
         if (Rows<SysElfVo>().FirstOrDefault(kind => ElfRules.FirstBell + kind.id == id) is { } elf)
         {
             hero.Did(new Obtained(Obtained.Elf, elf.id));

@@ -68,7 +68,8 @@ public static class LuckWandRules
     {
         var ring = hero.Record<Ring>();
         if (ring.Glimmers.Count < 3)
-            ring.Glimmers = [.. Enumerable.Range(1, 12).OrderBy(_ => hero.World.Backdrop().Next()).Take(8).Select(static place => new PWandType { index = (byte)place, type = (byte)(place % 3 + 1) })];
+            ring.Glimmers = [.. Enumerable.Range(1, 12).OrderBy(_ => hero.World.Backdrop().Next()).Take(8)
+                .Select(static place => new PWandType { index = (byte)place, type = (byte)(place % 3 + 1) })];
         return ring.Glimmers;
     }
 

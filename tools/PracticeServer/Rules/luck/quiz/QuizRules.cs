@@ -160,7 +160,8 @@ public static class QuizRules
     private static void Lead(Hero hero)
     {
         if (!SheetOf(hero).Follows || hero.Place is not { } green || Ranked(hero.World).Find(other => other != hero && other.Place == green) is not { } leader) return;
-        if (green.Way(new(hero.X, hero.Y), new Vector2(leader.X, leader.Y)) is { Count: > 0 } way) hero.Send(new MapSyncPathMsg_4_18 { id = hero.Id, paths = [.. way.Select(Invented.Point)] });
+        if (green.Way(new(hero.X, hero.Y), new Vector2(leader.X, leader.Y)) is { Count: > 0 } way)
+            hero.Send(new MapSyncPathMsg_4_18 { id = hero.Id, paths = [.. way.Select(Invented.Point)] });
     }
 
     private static void TellRanks(Place green)

@@ -39,7 +39,10 @@ public static class ChestRules
     public static object On(Hero hero, Request_119_1 _)
     {
         Wind(hero);
-        return new SurpriseChestInfoMsg_119_1 { box = [.. Enumerable.Range(0, SurpriseChestMode.Slots).Select(pos => Describe(hero, pos))], log = hero.Record<Chests>().Log };
+        return new SurpriseChestInfoMsg_119_1
+        {
+            box = [.. Enumerable.Range(0, SurpriseChestMode.Slots).Select(pos => Describe(hero, pos))], log = hero.Record<Chests>().Log,
+        };
     }
 
     public static object On(Hero hero, Request_119_2 request)

@@ -51,13 +51,15 @@ public static class TreasureBagRules
         var bag = hero.Record<Bag>();
         return new()
         {
-            expire = hero.SeasonEnd, payDiam = DiamondsADraw, resetDiam = ResetPrice, drawTimes = bag.Draws, remainDrawTimes = bag.Left, resetTimes = Resets - bag.Emptied,
+            expire = hero.SeasonEnd, payDiam = DiamondsADraw, resetDiam = ResetPrice,
+            drawTimes = bag.Draws, remainDrawTimes = bag.Left, resetTimes = Resets - bag.Emptied,
             selected = bag.Chosen, myDrawLog = bag.Drawn, globalDrawLog = Lines(hero.World),
             extraReward =
             [
                 .. Milestones.Select(stone => new PTreaExtraReward
                 {
-                    times = stone.Times, goodsId = stone.Goods, num = stone.Count, state = (byte)(bag.Claimed.Contains(stone.Times) ? 2 : bag.Draws >= stone.Times ? 1 : 0),
+                    times = stone.Times, goodsId = stone.Goods, num = stone.Count,
+                    state = (byte)(bag.Claimed.Contains(stone.Times) ? 2 : bag.Draws >= stone.Times ? 1 : 0),
                 }),
             ],
         };
@@ -88,12 +90,14 @@ public static class TreasureBagRules
         Need(bag.Left >= request.count, NoDraws);
         bag.Left -= request.count;
         bag.Draws += request.count;
-        var inside = bag.Chosen.SelectMany(static group => group.goodsList, static (group, goods) => new PTreasureBagDraw { goodsId = goods.id, num = goods.count, color = group.color }).ToList();
+        var inside = bag.Chosen.SelectMany(static group => group.goodsList,
+            static (group, goods) => new PTreasureBagDraw { goodsId = goods.id, num = goods.count, color = group.color }).ToList();
         var drawn = Enumerable.Range(0, request.count).Select(_ => hero.Dice().Draw(inside, static prize => prize.goodsId)).ToList();
         var goods = hero.Give(drawn.Select(static prize => Item(prize.goodsId, prize.num)));
         bag.Drawn = [.. Enumerable.Reverse(goods).Concat(bag.Drawn).Take(20)];
         hero.ShowReward([.. goods.GroupBy(static one => one.id, static (id, same) => Item(id, same.Sum(static one => one.count)))]);
-        foreach (var rare in drawn.Where(static prize => prize.color >= Orange)) Lines(hero.World).Enter(new() { name = hero.Name, goodsId = rare.goodsId, num = (byte)rare.num });
+        foreach (var rare in drawn.Where(static prize => prize.color >= Orange))
+            Lines(hero.World).Enter(new() { name = hero.Name, goodsId = rare.goodsId, num = (byte)rare.num });
         return new TreasureBagDrawMsg_120_4 { list = drawn, count = request.count };
     }
 

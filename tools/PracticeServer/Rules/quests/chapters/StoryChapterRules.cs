@@ -35,7 +35,8 @@ public static class StoryChapterRules
     /// <summary>The card that tells what a stage has left.</summary>
     public static void On(Hero hero, TaskHandedIn done)
     {
-        foreach (var stage in Rows<SysChapterGatherVo>().Where(stage => stage.task_id == done.Task.unikey)) hero.Send(new DungeonChapterPassMsg_8_61 { goalId = (uint)stage.unikey });
+        foreach (var stage in Rows<SysChapterGatherVo>().Where(stage => stage.task_id == done.Task.unikey))
+            hero.Send(new DungeonChapterPassMsg_8_61 { goalId = (uint)stage.unikey });
     }
 
     public static void On(Hero hero, Attributes sum)

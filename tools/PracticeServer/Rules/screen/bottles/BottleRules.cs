@@ -17,7 +17,8 @@ public static class BottleRules
 
     public static void On(World _, Shelves shelves)
     {
-        foreach (var (potion, price) in (ReadOnlySpan<(uint, uint)>)[(HpMpFlowMode.hpgoods1, 1), (HpMpFlowMode.hpgoods2, 4), (HpMpFlowMode.mpgoods1, 1), (HpMpFlowMode.mpgoods2, 4)])
+        foreach (var (potion, price) in (ReadOnlySpan<(uint, uint)>)[(HpMpFlowMode.hpgoods1, 1),
+            (HpMpFlowMode.hpgoods2, 4), (HpMpFlowMode.mpgoods1, 1), (HpMpFlowMode.mpgoods2, 4)])
             shelves.Sell(potion, price, Shelves.Supplies);
     }
 

@@ -44,7 +44,10 @@ public static partial class AuctionRules
             && (asked.job == 0 || kind.Job == 0 || kind.Job == asked.job));
         var pages = (asked.order == Ascending ? lots : lots.Reverse()).Chunk(PageSize).ToList();
         var page = Math.Clamp(asked.page, 1, Math.Max(pages.Count, 1));
-        return new AuctionHouseInfoMsg_71_1 { page = (byte)page, pageSum = (byte)Math.Max(pages.Count, 1), items = Describe(hero, pages.ElementAtOrDefault(page - 1) ?? []) };
+        return new AuctionHouseInfoMsg_71_1
+        {
+            page = (byte)page, pageSum = (byte)Math.Max(pages.Count, 1), items = Describe(hero, pages.ElementAtOrDefault(page - 1) ?? []),
+        };
     }
 
     public static object On(Hero hero, Request_71_11 asked)

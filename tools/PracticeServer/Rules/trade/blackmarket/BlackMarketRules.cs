@@ -51,7 +51,10 @@ public static class BlackMarketRules
         var price = Diamonds(prices[Math.Min(PaidRefreshes(hero), prices.Length - 1)]);
         if (asked.type == WithItem) hero.Pay(Item(GoodsConst.BLACK_REFRESH_ID));
         else hero.Daily("blackmarket", Refreshes).Use(pay: () => hero.Pay(price));
-        return new BlackMarketRefreshMsg_70_4 { diamRefreshCount = PaidRefreshes(hero), diamRefreshMaxCount = Refreshes, posInfo = hero.Record<Offer>().Slots = Draw(hero) };
+        return new BlackMarketRefreshMsg_70_4
+        {
+            diamRefreshCount = PaidRefreshes(hero), diamRefreshMaxCount = Refreshes, posInfo = hero.Record<Offer>().Slots = Draw(hero),
+        };
     }
 
     public static void On(Hero hero, Spent spent) => TellOf(hero, spent.Id);

@@ -42,7 +42,8 @@ public static class CornucopiaRules
             new()
             {
                 id = Event, value = hero.Ledger.Paid(), time = hero.Clock.Until(hero.SeasonEnd), back = Back(hero),
-                indexList = [.. Boxes.Select(static box => new PKeyList { key = box, list = [.. RewardOf(box).SelectMany(static goods => (uint[])[goods.id, goods.count])] })],
+                indexList = [.. Boxes.Select(static box =>
+                    new PKeyList { key = box, list = [.. RewardOf(box).SelectMany(static goods => (uint[])[goods.id, goods.count])] })],
                 indexGet = [.. Boxes.Where(box => hero.Ledger.Claimed($"horn.{box}") > 0)],
                 task = [.. Row<SysCornucopia>(Event).task_id.Select(id => new PKeyValue { key = id, val = hero.Record<Horn>().Tasks.GetValueOrDefault(id) })],
             },
@@ -62,7 +63,8 @@ public static class CornucopiaRules
     private static uint Back(Hero hero)
     {
         var horn = hero.Record<Horn>();
-        var share = Row<SysCornucopia>(Event).num + Rows<SysCornucopiaTask>().Where(task => horn.Tasks.GetValueOrDefault(task.id) >= task.need).Sum(static task => task.add);
+        var share = Row<SysCornucopia>(Event).num + Rows<SysCornucopiaTask>()
+            .Where(task => horn.Tasks.GetValueOrDefault(task.id) >= task.need).Sum(static task => task.add);
         return (uint)(horn.Paid * share / 10_000);
     }
 }

@@ -8,7 +8,8 @@ public static class GoldBoxRules
     private const int Batch = 10;
 
     public static Allowance Openings(Hero hero) =>
-        hero.Daily("goldbox", long.Parse(Rows<SysVipDroitVo>().Where(row => row.type == GoldBoxMode.OpensTen && row.vip <= hero.Vip).MaxBy(static row => row.vip)!.value));
+        hero.Daily("goldbox",
+            long.Parse(Rows<SysVipDroitVo>().Where(row => row.type == GoldBoxMode.OpensTen && row.vip <= hero.Vip).MaxBy(static row => row.vip)!.value));
 
     [State]
     public static RoleGoldBuyInfoMsg_3_42 NextOpening(Hero hero)

@@ -80,7 +80,8 @@ public static class PayActivityRules
         Kind.DailySpent => hero.Ledger.Spending.GetValueOrDefault(hero.Clock.Today),
         Kind.DailyTotal => hero.Ledger.PaidOn(hero.Clock.Today),
         // The days of a run all lie equally far from their places in the order.
-        Kind.DaysInARow => (uint)hero.Ledger.Payments.Keys.Order().Select(static (day, place) => day - place).CountBy(static run => run).DefaultIfEmpty().Max(static run => run.Value),
+        Kind.DaysInARow => (uint)hero.Ledger.Payments.Keys.Order().Select(static (day, place) => day - place)
+            .CountBy(static run => run).DefaultIfEmpty().Max(static run => run.Value),
         _ => 0,
     };
 

@@ -30,7 +30,8 @@ public static class PayRankRules
     {
         foreach (var rank in Ranks)
             if (Standings(hero, rank.Kind).Find(place => place.id == hero.Id) is { } own && !hero.IsInvented)
-                hero.Mail(rank.Name, $"The fortnight is over, and you are number {own.rank}. Thank you!", own.reward.Concat(own.payDiam >= own.addMin ? own.addReward : []));
+                hero.Mail(rank.Name, $"The fortnight is over, and you are number {own.rank}. Thank you!",
+                    own.reward.Concat(own.payDiam >= own.addMin ? own.addReward : []));
     }
 
     private static uint Sum(Hero hero, byte kind) => kind == Paying ? hero.Ledger.Paid() : hero.Ledger.Spent();

@@ -78,7 +78,9 @@ public static class PaymentRules
 
     /// <summary>The same for a store whose receipt is the order's id.</summary>
     public static object On(Hero hero, Request_45_31 request) =>
-        request.orderInfo is [_, var product, var receipt] && hero.Record<Payments>().Orders.ContainsKey(receipt) ? new PayGpPayMsg_45_31 { productId = product } : throw No.SuchThing;
+        request.orderInfo is [_, var product, var receipt] && hero.Record<Payments>().Orders.ContainsKey(receipt)
+            ? new PayGpPayMsg_45_31 { productId = product }
+            : throw No.SuchThing;
 
     public static void On(Hero hero, NewVeteran _)
     {

@@ -71,7 +71,8 @@ public static class StoreRules
     private static List<PShopItem> Draw(Hero hero, byte type)
     {
         if (Rows<SysStoresVo>().LastOrDefault(row => row.type == type && row.lvl <= hero.Level) is not { } row) return [];
-        uint[][][][] cells = [row.cell_1, row.cell_2, row.cell_3, row.cell_4, row.cell_5, row.cell_6, row.cell_7, row.cell_8, row.cell_9, row.cell_10, row.cell_11, row.cell_12];
+        uint[][][][] cells = [row.cell_1, row.cell_2, row.cell_3, row.cell_4, row.cell_5,
+            row.cell_6, row.cell_7, row.cell_8, row.cell_9, row.cell_10, row.cell_11, row.cell_12];
         return [.. cells.Take(row.cell_number).Select(cell => hero.Chance.Pick(cell)).Select(static (good, index) => new PShopItem
         {
             pos = (byte)(index + 1), goodsId = good[0][0], num = (ushort)good[0][1], priceType = (byte)good[1][0], price = good[1][1],

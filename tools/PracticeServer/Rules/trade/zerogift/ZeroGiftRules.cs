@@ -39,7 +39,8 @@ public static class ZeroGiftRules
 
     public static void On(Hero hero, LevelGained _)
     {
-        if (hero.Level >= FreeFromLevel && TimeLeft(hero) > 0 && !hero.Record<Gifts>().Owned.Contains(ZeroGiftMode.FreeGift)) hero.Record<Gifts>().Owned.Add(ZeroGiftMode.FreeGift);
+        if (hero.Level >= FreeFromLevel && TimeLeft(hero) > 0 && !hero.Record<Gifts>().Owned.Contains(ZeroGiftMode.FreeGift))
+            hero.Record<Gifts>().Owned.Add(ZeroGiftMode.FreeGift);
     }
 
     [State]
@@ -47,11 +48,13 @@ public static class ZeroGiftRules
     {
         giftInfo = [.. Offers.Select(offer => new PZeroGift
         {
-            id = offer.Id, zeroReward = [.. offer.Reward], returnReward = new[] { offer.Instalment }.Times(Instalments), remianTime = TimeLeft(hero), state = StateOf(hero, offer.Id),
+            id = offer.Id, zeroReward = [.. offer.Reward], returnReward = new[] { offer.Instalment }.Times(Instalments),
+            remianTime = TimeLeft(hero), state = StateOf(hero, offer.Id),
         })],
     };
 
-    public static object On(Hero hero, Request_29_106 request) => new GiftZeroRewardInfoMsg_29_106 { id = request.id, returnInfo = InstalmentsOf(hero, OfferOf(request.id)) };
+    public static object On(Hero hero, Request_29_106 request) =>
+        new GiftZeroRewardInfoMsg_29_106 { id = request.id, returnInfo = InstalmentsOf(hero, OfferOf(request.id)) };
 
     public static object On(Hero hero, Request_29_107 request)
     {

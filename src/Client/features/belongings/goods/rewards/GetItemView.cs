@@ -27,7 +27,8 @@ public sealed partial class GetItemView : BaseView<GetItemView>
     public override ViewTraits traits => ViewTraits.NeverInTheWay;
     public override bool waiting => false;
 
-    private static bool IsKeptShut => CanNotOpen || Tidying.IsAsking || MapMode.IsChangingScene || WarehouseView.Instance.IsOpened || GiftLuckyRouletteView.Instance.IsOpened
+    private static bool IsKeptShut => CanNotOpen || Tidying.IsAsking || MapMode.IsChangingScene
+        || WarehouseView.Instance.IsOpened || GiftLuckyRouletteView.Instance.IsOpened
         || LuckDrawView.Instance.IsOpened || ResourceFightView.Instance.IsOpened || StartLoadingView.Instance.IsOpened;
 
     private static bool IsReading => ViewManager.IsReading || MainBottomView.Existing is { IsListOpen: true }; // the list lies where things rise

@@ -51,7 +51,8 @@ public sealed partial class TrumpAdvanceTipsView : BaseView<TrumpAdvanceTipsView
     /// <summary>The lines take turns between the two columns.</summary>
     private void Write(string title, string left, string right, string titleKey, string emptyKey, IEnumerable<KeyValuePair<uint, uint>> attributes)
     {
-        var lines = attributes.Select(static one => $"{PlayerConst.getPropertyNameById((PropertyConst)one.Key, false)}：{VoUtils.GetAttrValue(one.Key, 0, one.Value)}\n").ToList();
+        var lines = attributes
+            .Select(static one => $"{PlayerConst.getPropertyNameById((PropertyConst)one.Key, false)}：{VoUtils.GetAttrValue(one.Key, 0, one.Value)}\n").ToList();
         FindInChild<Label>(title)!.Text = Word(titleKey);
         FindInChild<Label>(left)!.Text = lines is [] ? Word(emptyKey) : string.Concat(lines.Where(static (_, i) => i % 2 == 0));
         FindInChild<Label>(right)!.Text = string.Concat(lines.Where(static (_, i) => i % 2 == 1));

@@ -20,7 +20,8 @@ public sealed class ChatEffect : Component
         }
     }
 
-    public static string Paint(string text, int step) => string.Concat(PiecesOf(text).Select((piece, place) => $"{colorStr[(step + place) % colorStr.Length]}{piece}[-]"));
+    public static string Paint(string text, int step) =>
+        string.Concat(PiecesOf(text).Select((piece, place) => $"{colorStr[(step + place) % colorStr.Length]}{piece}[-]"));
 
     public void UpdateChatColor()
     {

@@ -75,7 +75,11 @@ public sealed partial class PrivateChatMode : BaseMode<PrivateChatMode>
         if (FriendMode.Instance.findFriend(roleId) == null && findStranger(roleId) == null && FriendMode.Instance.findApplyList(roleId) == null)
             PutFirst(message.player);
         foreach (var word in message.list)
-            Add(roleId, new() { time = (int)word.sendTime, content = word.words, chatBeautifyTime = word.chatBeautify, photoFrame = word.photoFrame, chatBubble = word.chatBubble });
+            Add(roleId, new()
+            {
+                time = (int)word.sendTime, content = word.words, chatBeautifyTime = word.chatBeautify, photoFrame = word.photoFrame,
+                chatBubble = word.chatBubble,
+            });
         Received(roleId);
     }
 

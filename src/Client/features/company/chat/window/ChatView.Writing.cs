@@ -146,7 +146,8 @@ public sealed partial class ChatView
 
     private void HongBaoOnClick(SceneObject go)
     {
-        if (Mode.CheckCanInteractive(true)) RedPacketView.Instance.OpenView(openChatType == ChatType.World ? RedPacketSubViewType.world : RedPacketSubViewType.guild, false);
+        if (Mode.CheckCanInteractive(true))
+            RedPacketView.Instance.OpenView(openChatType == ChatType.World ? RedPacketSubViewType.world : RedPacketSubViewType.guild, false);
     }
 
     private void Remember(string text)

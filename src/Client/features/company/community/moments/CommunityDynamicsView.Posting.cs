@@ -22,7 +22,8 @@ public sealed partial class CommunityDynamicsView
     }
 
     /// <summary>A name that no other picture has.</summary>
-    public static string GuidTo16String() => $"{unchecked(Guid.NewGuid().ToByteArray().Aggregate(1L, static (product, part) => product * (part + 1)) - Clock.Device().Ticks):x}";
+    public static string GuidTo16String() =>
+        $"{unchecked(Guid.NewGuid().ToByteArray().Aggregate(1L, static (product, part) => product * (part + 1)) - Clock.Device().Ticks):x}";
 
     /// <summary>The post has been accepted. Until then its pictures stay, so that it can be tried again.</summary>
     public void ClearPictures()

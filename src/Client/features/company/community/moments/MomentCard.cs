@@ -5,7 +5,8 @@ public sealed record Posting(ulong RoleId, string Name, byte Sex, byte Job, usho
 {
     public static Posting Of(PZoneMoment it) => new(it.roleId, it.name, it.sex, it.job, it.servId, it.customIcon, it.birthday, it.content, it.time, it.pictures);
 
-    public static Posting Of(PZoneMomentForwardInfo it) => new(it.roleId, it.name, it.sex, it.job, it.servId, it.customIcon, it.birthday, it.content, it.time, it.pictures);
+    public static Posting Of(PZoneMomentForwardInfo it) =>
+        new(it.roleId, it.name, it.sex, it.job, it.servId, it.customIcon, it.birthday, it.content, it.time, it.pictures);
 }
 
 /// <summary>The piece "moment-card": an author and a text, with whatever is stacked below them. It hangs from its top edge and grows downwards.</summary>
@@ -79,7 +80,8 @@ public class MomentCard(SceneObject card)
     /// <returns>The height of the whole card.</returns>
     protected float Finish() => Get<Sprite>("bg").Height = (int)height + Gap / 2;
 
-    protected T Get<T>(string path) where T : class => card.Get<T>(path) ?? throw new InvalidOperationException($"the card '{card.Name}' has no {typeof(T).Name} at '{path}'");
+    protected T Get<T>(string path) where T : class =>
+        card.Get<T>(path) ?? throw new InvalidOperationException($"the card '{card.Name}' has no {typeof(T).Name} at '{path}'");
 
     protected void OnClick(string path, Action click) => Get<UIWidgetContainer>(path).onClick = _ => click();
 

@@ -90,7 +90,8 @@ public sealed partial class CommunitySettingView : WindowView<CommunitySettingVi
     {
         var today = TimeUtil.GetServerDateTime();
         if ((year, month, day).CompareTo(((uint)today.Year, (uint)today.Month, (uint)today.Day)) > 0) MessageManager.Show(Word("CommunitySettingView_300"));
-        else if (year < DateTime.UnixEpoch.Year || day > DateTime.DaysInMonth((int)year, (int)month)) MessageManager.Show($"{year}年 {month}月 {day}日" + Word("CommunitySettingView_300"));
+        else if (year < DateTime.UnixEpoch.Year || day > DateTime.DaysInMonth((int)year, (int)month))
+            MessageManager.Show($"{year}年 {month}月 {day}日" + Word("CommunitySettingView_300"));
         else Save(new((int)year, (int)month, (int)day));
     }
 

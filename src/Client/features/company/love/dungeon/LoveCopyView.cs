@@ -60,19 +60,23 @@ public sealed partial class LoveCopyView : BaseView<LoveCopyView>
     {
         if (copyInfo is not { } info) return;
         copyDownTime = info.time;
-        timeLeft.Text = info.state == LoveMode.CopyWaits ? Word("LoveCopyView_1100") : Duration(copyDownTime, "LoveCopyView_1200", "LoveCopyView_1300", "LoveCopyView_1400");
+        timeLeft.Text = info.state == LoveMode.CopyWaits
+            ? Word("LoveCopyView_1100")
+            : Duration(copyDownTime, "LoveCopyView_1200", "LoveCopyView_1300", "LoveCopyView_1400");
         WhileOpen.Every(1, CountDown);
     }
 
     private void CountDown()
     {
-        if (copyDownTime > 0 && copyInfo?.state == LoveMode.CopyRuns) timeLeft.Text = Duration(--copyDownTime, "LoveCopyView_500", "LoveCopyView_600", "LoveCopyView_700");
+        if (copyDownTime > 0 && copyInfo?.state == LoveMode.CopyRuns)
+            timeLeft.Text = Duration(--copyDownTime, "LoveCopyView_500", "LoveCopyView_600", "LoveCopyView_700");
     }
 
     private void ShowFoe(uint reached)
     {
         var tables = BaseDataMgr.instance;
-        if ((tables.Find<SysLoveFightVo>(reached + 1) ?? tables.Find<SysLoveFightVo>(reached)) is not { } next || tables.getSysMonsterVo(next.monster) is not { } foe) return;
+        if ((tables.Find<SysLoveFightVo>(reached + 1) ?? tables.Find<SysLoveFightVo>(reached)) is not { } next
+            || tables.getSysMonsterVo(next.monster) is not { } foe) return;
         monsterLevel.Text = $"LV.{foe.lvl}";
         monsterName.Text = foe.name;
         monsterHead.Atlas = AtlasManager.Instance.GetAtlas("MonsterHeadAtlas");

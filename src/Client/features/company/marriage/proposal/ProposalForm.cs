@@ -34,7 +34,8 @@ public abstract partial class ProposalForm<T> : BaseView<T> where T : ProposalFo
         if (!btn_list.isEnabled) SetMarryName(MeVo.instance.loveName ?? "", MeVo.instance.loveId);
     }
 
-    protected override void Fill() => btn_propose.label!.Text = Word(MarryMode.Instance.Asked is not 0 and var asked && asked == marryId ? "Proposal.AskAgain" : "Proposal.Ask");
+    protected override void Fill() =>
+        btn_propose.label!.Text = Word(MarryMode.Instance.Asked is not 0 and var asked && asked == marryId ? "Proposal.AskAgain" : "Proposal.Ask");
 
     protected override void Init()
     {

@@ -15,7 +15,8 @@ public sealed partial class ArenaFightView : RivalPanel<ArenaFightView>
 
     public void LoseOnClick(SceneObject? go)
     {
-        surrender = WhileOpen.Ask(Word("ArenaFightView.surrenderEnsure"), ArenaControl.Instance.ChallengeFail, Word("ArenaFightView_100"), null, Word("ArenaFightView_200"));
+        surrender = WhileOpen.Ask(Word("ArenaFightView.surrenderEnsure"), ArenaControl.Instance.ChallengeFail,
+            Word("ArenaFightView_100"), null, Word("ArenaFightView_200"));
         surrender.WhileAsked.StopTime();
     }
 

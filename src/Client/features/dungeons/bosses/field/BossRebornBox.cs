@@ -8,7 +8,8 @@ internal sealed class BossRebornBox() : NoticeBox("WildBossReborn")
     private readonly Queue<ushort> FieldBossList = [];
     private SysWildBossVo? wildBossVo;
 
-    protected internal override void Opened(Lifetime whileOpen) => whileOpen.Listen<List<ushort>>(WildBossMode.Instance, WildBossMode.UPDATE_FIELD_BOSS_BORN, HearReturns);
+    protected internal override void Opened(Lifetime whileOpen) =>
+        whileOpen.Listen<List<ushort>>(WildBossMode.Instance, WildBossMode.UPDATE_FIELD_BOSS_BORN, HearReturns);
 
     protected override void Dismiss()
     {

@@ -34,7 +34,8 @@ public sealed partial class DungeonBossView : WindowView<DungeonBossView>
         pages =
         [
             Page<RandEvelView>(tag_server, "randevel", "evil", 0, "DungeonBossView_100"),
-            Page<WildBossNewView>(tag_server, "wordboss", "wild", UI_GUIDE_WILDBOSS, "DungeonBossView_200", static () => WildBossMode.Instance is { ShowTips: true, isViewOnClick: false }),
+            Page<WildBossNewView>(tag_server, "wordboss", "wild", UI_GUIDE_WILDBOSS, "DungeonBossView_200",
+                static () => WildBossMode.Instance is { ShowTips: true, isViewOnClick: false }),
             Page<BossRandomNewView>(tag_server, "randboss", "random", UI_GUIDE_BOSSRANDOM, "DungeonBossView_300"),
             Page<BossView>(tag_server, "WorldBoss", "WorldBossView", UI_GUIDE_WORLDBOSS, "DungeonBossView_400"),
             Page<BossHomeView>(tag_server, "bossHome", "home", UI_BOSSHOME, "DungeonBossView_600"),

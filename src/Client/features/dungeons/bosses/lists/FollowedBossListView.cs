@@ -43,7 +43,8 @@ public abstract partial class FollowedBossListView<T> : BossListView<T> where T 
 
     private void HearAnswer(FieldBossFollowMsg_58_8 answer)
     {
-        if (answer.type == WildBossMode.Follow) WhileOpen.Ask(new(Word("WildBossMode_600")) { Buttons = ConfirmView.AlertTypeEnum.Ok, Tick = ConfirmCommands.FIELD_BOSS });
+        if (answer.type == WildBossMode.Follow)
+            WhileOpen.Ask(new(Word("WildBossMode_600")) { Buttons = ConfirmView.AlertTypeEnum.Ok, Tick = ConfirmCommands.FIELD_BOSS });
         UpdateFieldBossState();
     }
 }

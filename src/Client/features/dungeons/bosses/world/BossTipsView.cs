@@ -39,7 +39,14 @@ public sealed partial class BossTipsView : BattlePanel<BossTipsView>
     public void Over(byte type)
     {
         Mode.IsOver = true;
-        if (!IsOpened || type switch { BossMode.Slain => "BossTipsView_800", BossMode.TimeUp => "BossTipsView_900", BossMode.Closed => "BossTipsView_1000", _ => null } is not { } key) return;
+        var reason = type switch
+        {
+            BossMode.Slain => "BossTipsView_800",
+            BossMode.TimeUp => "BossTipsView_900",
+            BossMode.Closed => "BossTipsView_1000",
+            _ => null,
+        };
+        if (!IsOpened || reason is not { } key) return;
         labOver.Text = Word(key);
         labOver.Transform.LocalScale = new(3, 3, 1);
         labOver.Object.SetActive(true);

@@ -134,7 +134,8 @@ public sealed partial class CopyDetailView : BaseView<CopyDetailView>
         btnSweepMany.label!.Text = runs < 1 ? Word("CopyDetailView.noFastFight") : Word("CopyDetailView.fastFight") + runs + Word("CopyDetailView.ci");
         btnSweep.isEnabled = btnSweepMany.isEnabled = runs > 0 && Mode.GetStarNum(copyPointId) >= AwardMode.BestGrade;
         var resets = BaseDataMgr.instance.GetSysPriceVos(PriceConst.ResetCopyCount)?.diam.Length;
-        btnReset.SetActive(Mode.EntriesLeftAt(copyMap) == 0 && Mode.GetPointInfo(copyPointId)?.resetCount < resets && !CopyMode.isEliteCopy(copyMap) && !CopyMode.isHardCopy(copyMap));
+        btnReset.SetActive(Mode.EntriesLeftAt(copyMap) == 0 && Mode.GetPointInfo(copyPointId)?.resetCount < resets
+            && !CopyMode.isEliteCopy(copyMap) && !CopyMode.isHardCopy(copyMap));
     }
 
     private void Sweep(int runs, Button button) => FastFightHelp.Instance.FastFightJudge(copyPointId, runs, button, false, (uint)maxFightNum);

@@ -62,7 +62,8 @@ public sealed partial class CopyPointMode
         ];
     }
 
-    public static List<PGoodsSimple> GoodsOf(SingleKeyAndKeyPairArrayData box) => box.kvList.ConvertAll(static pair => Rewards.One(uint.Parse(pair.Key), uint.Parse(pair.Value)));
+    public static List<PGoodsSimple> GoodsOf(SingleKeyAndKeyPairArrayData box) =>
+        box.kvList.ConvertAll(static pair => Rewards.One(uint.Parse(pair.Key), uint.Parse(pair.Value)));
 
     private static int StarsFor(SingleKeyAndKeyPairArrayData box) => int.Parse(box.key!);
 

@@ -106,6 +106,7 @@ public sealed partial class CopyPointView1
         if (BaseDataMgr.instance.GetSysPriceVos(priceId) is not { } row) return "";
         var prices = row.money == DiamondPrices ? row.diam : row.gold;
         var isLast = times >= prices.Length - 1;
-        return (isLast ? prices.LastOrDefault() : prices[times]) + Word(row.money != DiamondPrices ? "CopyPointView1_300" : isLast ? "CopyPointView1_100" : "CopyPointView1_200");
+        return (isLast ? prices.LastOrDefault() : prices[times])
+            + Word(row.money != DiamondPrices ? "CopyPointView1_300" : isLast ? "CopyPointView1_100" : "CopyPointView1_200");
     }
 }

@@ -29,7 +29,8 @@ public sealed partial class StarRewardView : BaseView<StarRewardView>
         var mode = CopyPointMode.Instance;
         var states = mode.getStarAwardStatusList(copyPointId);
         labStar.Text = $"X{mode.getSectionTotalStars(copyPointId)}";
-        rewards.Show(Enumerable.Range(0, CopyPointMode.Boxes).Select(box => mode.getStarRewradInfo(copyPointId, box)).OfType<SingleKeyAndKeyPairArrayData>(), (row, box) =>
+        rewards.Show(Enumerable.Range(0, CopyPointMode.Boxes).Select(box => mode.getStarRewradInfo(copyPointId, box))
+            .OfType<SingleKeyAndKeyPairArrayData>(), (row, box) =>
         {
             var (state, button) = (states[row.Index], row.Get<Button>("btn_get"));
             row.Text("name", Word("StarRewardView_100", box.key));

@@ -16,5 +16,6 @@ public readonly record struct StarClock(int time0, int time1)
     };
 
     public string InWords(int useTime) =>
-        Word(StarsLost(useTime) switch { 0 => "MaterialsCopyBattleView_300", 1 => "MaterialsCopyBattleView_400", _ => "MaterialsCopyBattleView_500" }) + Countdown(useTime);
+        Word(StarsLost(useTime) switch { 0 => "MaterialsCopyBattleView_300", 1 => "MaterialsCopyBattleView_400", _ => "MaterialsCopyBattleView_500" })
+            + Countdown(useTime);
 }

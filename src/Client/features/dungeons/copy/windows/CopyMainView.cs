@@ -72,7 +72,8 @@ public sealed partial class CopyMainView : WindowView<CopyMainView>
         StarRewardView.Instance.HostIn(starBoxes);
         CopyPointView.Instance.HostIn(materials);
         tabs = new(WhileOpen, txtTitle,
-            new(ckb_materials, new(ShowMaterials, HideMaterials), "CopyMainView_100") { Gate = UI_JUQINGFUBEN, Dot = static () => CopyPointMode.Instance.ShowMaterialHHHd },
+            new(ckb_materials, new(ShowMaterials, HideMaterials),
+                "CopyMainView_100") { Gate = UI_JUQINGFUBEN, Dot = static () => CopyPointMode.Instance.ShowMaterialHHHd },
             new(ckb_exp, TabPage.Of<DailyDungeonEnterView>(exp, static view => view.Open(UI_DAILY_DUNGEON_EXP)), "CopyMainView_200")
             {
                 Gate = UI_DAILY_DUNGEON_EXP, Dot = static () => DailyDungeonMode.Instance.ShowRemainExpTips(),

@@ -30,7 +30,8 @@ public sealed partial class CopyPointView : BaseView<CopyPointView>
 
     private static int ResetTickets => GoodsMode.Instance.getGoodsCountInBag(GoodsConst.COPYRESET_ID);
 
-    private static int ResetsLeft => Convert.ToInt32(BaseDataMgr.instance.GetGrowFreeTime(MeVo.instance.vip, CopyPointMode.FreeResets)?.value) + ResetTickets - Mode.ResetNum;
+    private static int ResetsLeft =>
+        Convert.ToInt32(BaseDataMgr.instance.GetGrowFreeTime(MeVo.instance.vip, CopyPointMode.FreeResets)?.value) + ResetTickets - Mode.ResetNum;
 
     public void OpenTheView(CopyPointType type)
     {

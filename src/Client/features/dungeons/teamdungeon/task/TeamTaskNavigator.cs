@@ -111,10 +111,11 @@ public sealed partial class TeamTaskNavigator : Singleton<TeamTaskNavigator>
         }
     }
 
-    private void Complete() => Lifetimes.Map.Ask(new(Word(TeamMode.Instance.IsLeader && !ConfirmMgr.Instance.isDowtTime ? "TeamTaskNavigator_300" : "TeamTaskNavigator_400", TaskNumber))
-    {
-        Buttons = ConfirmView.AlertTypeEnum.Ok, Yes = ApplyQuitCopy, Seconds = SecondsToLeave, Late = ApplyQuitCopy,
-    });
+    private void Complete() =>
+        Lifetimes.Map.Ask(new(Word(TeamMode.Instance.IsLeader && !ConfirmMgr.Instance.isDowtTime ? "TeamTaskNavigator_300" : "TeamTaskNavigator_400", TaskNumber))
+        {
+            Buttons = ConfirmView.AlertTypeEnum.Ok, Yes = ApplyQuitCopy, Seconds = SecondsToLeave, Late = ApplyQuitCopy,
+        });
 
     private void ShowQuitFlag()
     {

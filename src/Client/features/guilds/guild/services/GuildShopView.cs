@@ -49,7 +49,8 @@ public sealed partial class GuildShopView : GuildWindow<GuildShopView>
         row.Text("ItemName", ware.name);
         row.Text("desc", ware.desc);
         row.Text("price", ware.cost);
-        row.Icon("price/icon", ware.cost_type switch { Diamonds => "icon_ls_1", BoundDiamonds => "icon_bz_1", Devotion => "icon_yb_4", Fund => "icon_yb_3", _ => "icon_yb_1" });
+        row.Icon("price/icon",
+            ware.cost_type switch { Diamonds => "icon_ls_1", BoundDiamonds => "icon_bz_1", Devotion => "icon_yb_4", Fund => "icon_yb_3", _ => "icon_yb_1" });
         row.Show("permissions", ware.tag != 0);
         if (ware.tag != 0)
         {

@@ -59,7 +59,8 @@ public sealed partial class GuildRuleView : BaseView<GuildRuleView>
         Choice(btnPromote, () => Mode.ManageGuild(MEMBER_OPER_PROMOTION, member.id, (byte)(member.position - 1)));
         Choice(btnConversion, () => Mode.ManageGuild(MEMBER_OPER_PROMOTION, member.id, (byte)NormalMember));
         Choice(btnReduce, () => GuildView.Instance.WhileOpen.Ask(
-            Word("Guild.ReduceQuestion", Verbatim(member.name), Word($"GuildMode_Pos{member.position + 1}")), () => Mode.ManageGuild(MEMBER_OPER_REDUCE, member.id, (byte)(member.position + 1))));
+            Word("Guild.ReduceQuestion", Verbatim(member.name), Word($"GuildMode_Pos{member.position + 1}")),
+            () => Mode.ManageGuild(MEMBER_OPER_REDUCE, member.id, (byte)(member.position + 1))));
         Choice(btnKick, () => Mode.ManageGuild(MEMBER_OPER_KICK, member.id, 0));
     }
 

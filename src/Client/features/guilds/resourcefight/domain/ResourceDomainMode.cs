@@ -49,7 +49,8 @@ public sealed partial class ResourceDomainMode : BaseMode<ResourceDomainMode>
 
     /// <summary>The table has a row for each kind of work; the first of a site names it.</summary>
     public void InitConfig() => DomainInfoList =
-        [.. BaseDataMgr.instance.GetDataListByType<SysResourceDomainVo>().DistinctBy(static row => row.id).Select(static row => new DomainInfo(row.id, row.start_lvl, row.name))];
+        [.. BaseDataMgr.instance.GetDataListByType<SysResourceDomainVo>().DistinctBy(static row => row.id)
+            .Select(static row => new DomainInfo(row.id, row.start_lvl, row.name))];
 
     public DomainInfo? GetDomainInfo(uint id) => DomainInfoList.Find(site => site.index == id);
 

@@ -17,7 +17,8 @@ public sealed partial class CryStalBattleView : FadingCard<CryStalBattleView>
 
     protected override bool IsItsMap => MapParser.Instance.IsCrystal;
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen<ResourceRobCrystalCountMsg_80_6>(ResourceFightMode.Instance, ResourceFightMode.UPDATE_CRYSTAL, HearCount);
+    public override void RegisterUpdateHandler() =>
+        WhileOpen.Listen<ResourceRobCrystalCountMsg_80_6>(ResourceFightMode.Instance, ResourceFightMode.UPDATE_CRYSTAL, HearCount);
 
     protected override void Init()
     {

@@ -25,5 +25,6 @@ internal sealed class PressedTooSoon
     }
 
     private static bool IsBusy(SkillController casts, int slot) =>
-        !casts.IsSkillCdReady(slot) || casts.SkillList.Count > 0 || casts.MeController?.ACTControler is not { State: <= ActionState.RUN or (>= ActionState.ATTACK1 and <= ActionState.ATTACK4) };
+        !casts.IsSkillCdReady(slot) || casts.SkillList.Count > 0
+            || casts.MeController?.ACTControler is not { State: <= ActionState.RUN or (>= ActionState.ATTACK1 and <= ActionState.ATTACK4) };
 }

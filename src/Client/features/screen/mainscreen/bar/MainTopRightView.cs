@@ -120,7 +120,8 @@ public sealed partial class MainTopRightView : BaseView<MainTopRightView>
     /// <summary>Puts the buttons that are about to come where they will be, so that something can fly there.</summary>
     public void SetButtonPosition()
     {
-        foreach (var id in (ReadOnlySpan<BarButton>)[BarButton.btn_halidomActive, BarButton.btn_dancerActive, BarButton.btn_ShenBingActive, BarButton.btn_SpellbookActive])
+        foreach (var id in (ReadOnlySpan<BarButton>)[BarButton.btn_halidomActive,
+            BarButton.btn_dancerActive, BarButton.btn_ShenBingActive, BarButton.btn_SpellbookActive])
             if (NodeOf(id) is { ActiveSelf: false } node) node.Transform.LocalPosition = FeatureButtons.Slot(Buttons.InRows);
     }
 

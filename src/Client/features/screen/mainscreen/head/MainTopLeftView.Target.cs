@@ -106,7 +106,8 @@ public sealed partial class MainTopLeftView
         othersheadSprite.Atlas = AtlasManager.Instance.GetAtlas(isDouble ? "CommonIcon" : "MonsterHeadAtlas");
         var isOwn = monster.robot?.name is { Length: >= suffix } name && name[..^suffix] == Me.Name;
         if (!isDouble) othersheadSprite.SpriteName = $"{monster.Icon}";
-        else if ((isOwn ? Me.job : FriendMode.Instance.findFriend(Me.loveId)?.job) is { } job) othersheadSprite.SpriteName = RoleMode.Instance.GetPlayerHeadSpriteName(job);
+        else if ((isOwn ? Me.job : FriendMode.Instance.findFriend(Me.loveId)?.job) is { } job)
+            othersheadSprite.SpriteName = RoleMode.Instance.GetPlayerHeadSpriteName(job);
         else return false;
         return true;
     }

@@ -46,7 +46,8 @@ public sealed partial class SeqKillView : BaseView<SeqKillView>
     {
         var level = MeVo.instance.Buffer.Where(static buff => buff.id == StreakBuff && VoUtils.IsGlobalBuff(buff.buffVo)).Max(static buff => (int?)buff.pBuff.lvl) ?? 0;
         if (level > curBuffLvl && AppMap.Instance.me?.GoBase is { } hero)
-            EffectMgr.Instance.CreateSkillEffect(new() { URL = UrlUtils.GetMainEffectUrl(StreakGrew), BasePosition = hero.Transform.Position, Target = hero }, false, false);
+            EffectMgr.Instance.CreateSkillEffect(
+                new() { URL = UrlUtils.GetMainEffectUrl(StreakGrew), BasePosition = hero.Transform.Position, Target = hero }, false, false);
         curBuffLvl = level;
     }
 }

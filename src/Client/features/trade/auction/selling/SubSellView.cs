@@ -82,7 +82,8 @@ public sealed partial class SubSellView : BaseView<SubSellView>
 
     private void updateMyStall()
     {
-        labelCount.Text = Word("SubSellView_100", Mode.listMyStall.Count, BaseDataMgr.instance.GetGrowFreeTime(MeVo.instance.vip, AuctionMode.StallPrivilege)?.value ?? "?");
+        labelCount.Text = Word("SubSellView_100", Mode.listMyStall.Count,
+            BaseDataMgr.instance.GetGrowFreeTime(MeVo.instance.vip, AuctionMode.StallPrivilege)?.value ?? "?");
         stall.Show(Mode.listMyStall, static (AuctionItemView row, PAuctionHouse offer) =>
         {
             row.NeedAutoGray = true;

@@ -6,7 +6,8 @@ namespace com.game.module.Invest;
 [InTemplate(InvestPlanMainView.Url, "activities")]
 public sealed partial class ActivitiesView : BaseView<ActivitiesView>
 {
-    /// <summary>LeiJi adds up, DanBi takes one payment; ChongZhi is topping up, XiaoFei spending; MeiRi each day, LianXu days in a row, ChongFu again and again.</summary>
+    /// <summary>LeiJi adds up, DanBi takes one payment; ChongZhi is topping up, XiaoFei spending; MeiRi each day, LianXu days in a row, ChongFu again
+    /// and again.</summary>
     public enum ActivitiesType
     {
         LeiJiChongZhi = 1, DanBiChongZhi, LeiJiXiaoFei, MeiRiLeiJiXiaoFei, MeiRiLeiJiChongZhi, LianXuChongZhi, MeiRiDanBiChongZhi, DanBiChongZhiChongFu,
@@ -41,7 +42,8 @@ public sealed partial class ActivitiesView : BaseView<ActivitiesView>
     protected override void Fill()
     {
         if ((activityInfo = Mode.ActivityOf(activitiesId) ?? activityInfo) is not { } activity) return;
-        time.Text = Word("ActivitiesView_100") + (activity is { startTime: 0, endTime: 0 } ? Word("ActivitiesView_1400") : Offers.Period(activity.startTime, activity.endTime));
+        time.Text = Word("ActivitiesView_100")
+            + (activity is { startTime: 0, endTime: 0 } ? Word("ActivitiesView_1400") : Offers.Period(activity.startTime, activity.endTime));
         Offers.Describe(info, activity.desc);
         var (kind, reached) = ((ActivitiesType)activity.type, activity.value);
         (value.Text, btn_go.label!.Text) = kind switch

@@ -38,6 +38,7 @@ public sealed partial class HaoliView : BaseView<HaoliView>
         if (Mode.RewardHaoliId != activitiesId || Mode.RewardHaoliType != activityInfo?.type) return;
         activityInfo = Mode.GiftOf(activitiesId) ?? activityInfo; // a new day brings a new list
         UpdateHaoliItems();
-        if (Mode.IsRewardMode && activityInfo.data.FindIndex(static tier => tier.index == Mode.RewardHaoliIndex) is >= 0 and var place) ((HaoliItem)grid[place]).RewardOk();
+        if (Mode.IsRewardMode && activityInfo.data.FindIndex(static tier => tier.index == Mode.RewardHaoliIndex) is >= 0 and var place)
+            ((HaoliItem)grid[place]).RewardOk();
     }
 }

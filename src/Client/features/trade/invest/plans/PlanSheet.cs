@@ -30,7 +30,8 @@ internal sealed class PlanSheet(SceneObject root)
     {
         if (Plan == null) return;
         Buy.isEnabled = !IsBought;
-        Buy.label!.Text = Word(InvestPlanMode.IsForMoney(Plan) ? IsBought ? "InvestPlanView_800" : "InvestPlanView_900" : IsBought ? "InvestPlanView_400" : "InvestPlanView_500");
+        Buy.label!.Text =
+            Word(InvestPlanMode.IsForMoney(Plan) ? IsBought ? "InvestPlanView_800" : "InvestPlanView_900" : IsBought ? "InvestPlanView_400" : "InvestPlanView_500");
         IEnumerable<PlanVo> all = PlanVo.StepsOf(Plan);
         if (claimableFirst) all = all.OrderBy(static step => (OfferState.ToClaim(step.hasGet), step.planId));
         steps.Show(all, static (InvestPlanItem row, PlanVo step) => row.SePlanInfo(step));

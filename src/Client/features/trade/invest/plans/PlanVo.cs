@@ -13,6 +13,7 @@ public sealed record PlanVo(ushort planId, int need, int plan, uint rewardId, ui
     private static PlanVo Of(SysInvestmentVo row, PInvestment? report)
     {
         var (item, count) = StringUtils.GetStringToInt(row.goods) is [var id, var number, ..] ? ((uint)id, (uint)number) : (0u, 0u);
-        return new((ushort)row.id, int.TryParse(row.need, out var need) ? need : 0, report?.n ?? 0, item, count, report?.state ?? OfferState.Locked, row.desc_a, row.desc_b);
+        return new((ushort)row.id, int.TryParse(row.need, out var need) ? need : 0, report?.n ?? 0,
+            item, count, report?.state ?? OfferState.Locked, row.desc_a, row.desc_b);
     }
 }

@@ -1,6 +1,7 @@
 namespace com.game.module.Mall;
 
-/// <summary>A <see cref="CountStepper"/> for purchases. It tells the limit, and where the template has them, there are ten more and a keypad, which hears the keyboard too.</summary>
+/// <summary>A <see cref="CountStepper"/> for purchases. It tells the limit, and where the template has them, there are ten more and a keypad, which
+/// hears the keyboard too.</summary>
 public sealed class QuantityPicker
 {
     private const int MostDigits = 5;

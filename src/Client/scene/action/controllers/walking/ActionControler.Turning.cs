@@ -95,7 +95,8 @@ public partial class ActionControler
     /// <summary>Behind a house the actor is seen faintly, and so is the player where nobody else would see it.</summary>
     public virtual void CheackAlpha()
     {
-        if (Me?.Type is not (DisplayType.ROLE or DisplayType.ROLE_MODE or DisplayType.PET or DisplayType.DANCER or DisplayType.ELFN) && Me?.Vo?.Id != AlphaMonster) return;
+        if (Me?.Type is not (DisplayType.ROLE or DisplayType.ROLE_MODE or DisplayType.PET or DisplayType.DANCER or DisplayType.ELFN)
+            && Me?.Vo?.Id != AlphaMonster) return;
         seenAt = Place;
         var alpha = MapParser.Instance.isHalf_Transparent(seenAt.X, seenAt.Y) || IsMine && GetMeVo()!.isHide() ? Faint : 1;
         if (alpha == CurAlpha) return;

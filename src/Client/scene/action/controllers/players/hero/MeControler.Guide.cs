@@ -90,7 +90,8 @@ public partial class MeControler
     }
 
     private static bool IsWanted(MonsterDisplay monster) =>
-        monster is { Controller.IsDestroyed: false, isTransparent: false, MonsterVo.must_kill: true, Monster.CurHp: > 0 } && !monster.Monster!.isMyGuildMonster(MeVo.instance);
+        monster is { Controller.IsDestroyed: false, isTransparent: false, MonsterVo.must_kill: true, Monster.CurHp: > 0 }
+            && !monster.Monster!.isMyGuildMonster(MeVo.instance);
 
     private static bool IsOnScreen(Camera camera, Vector3 place)
     {
