@@ -39,13 +39,17 @@ public static class Files
     internal static void Replace(string file, ReadOnlySpan<byte> bytes)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-        var fresh = $"{file}.{Environment.CurrentManagedThreadId}.new";
-        using (var stream = File.Create(fresh))
+        var fresh = $"{file}.{Environment.ProcessId}.{Environment.CurrentManagedThreadId}.new"; // two games may write at once
+        try
         {
-            stream.Write(bytes);
-            stream.Flush(flushToDisk: true);
+            using (var stream = File.Create(fresh))
+            {
+                stream.Write(bytes);
+                stream.Flush(flushToDisk: true);
+            }
+            File.Move(fresh, file, overwrite: true);
         }
-        File.Move(fresh, file, overwrite: true);
+        finally { File.Delete(fresh); } // what found no room would only take up more
     }
 
     public static void Write(string path, string text) => Write(path, Encoding.UTF8.GetBytes(text));
