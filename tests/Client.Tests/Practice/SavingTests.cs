@@ -166,10 +166,15 @@ public sealed class SavingTests : IDisposable
         Assert.Equal((3, 10), (back.Hero.Record<Diary>().Pages, back.Hero.Vigour));
     }
 
-    [Fact]
-    public void A_damaged_file_is_kept_aside_and_all_begins_afresh()
+    [Theory]
+    [InlineData("{\"Acc")]
+    [InlineData("""{"Accounts":{"Ann":[null]}}""")]
+    [InlineData("""{"Accounts":{"Ann":null}}""")]
+    [InlineData("""{"Accounts":null}""")]
+    [InlineData("""{"Cast":[null]}""")]
+    public void A_damaged_file_is_kept_aside_and_all_begins_afresh(string damaged)
     {
-        File.WriteAllText(Saved, "{\"Acc");
+        File.WriteAllText(Saved, damaged);
 
         using (var world = new World(file: Saved))
         {
@@ -180,7 +185,7 @@ public sealed class SavingTests : IDisposable
             Assert.Contains("10_6", bo.Listen());
         }
 
-        Assert.Equal("{\"Acc", File.ReadAllText(Saved + ".damaged"));
+        Assert.Equal(damaged, File.ReadAllText(Saved + ".damaged"));
         using var after = new World(file: Saved);
         Assert.NotNull(after.Find("Bo"));
     }

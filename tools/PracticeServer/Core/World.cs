@@ -1,3 +1,6 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
 namespace Lanternvale.PracticeServer;
 
 /// <summary>
@@ -182,7 +185,7 @@ public sealed partial class World : IDisposable
     }
 
     /// <summary>All that is saved, in one piece: what passes between two heroes is never in both hands or in none.</summary>
-    private sealed class State
+    private sealed class State : IJsonOnDeserialized
     {
         public uint Founded;
         public int Day;
@@ -195,5 +198,12 @@ public sealed partial class World : IDisposable
         public Dictionary<string, List<Hero>> Accounts = [];
         public List<Hero> Cast = [];
         public Records Records = new();
+
+        /// <summary>A file can be well formed and have nothing in the place of a hero.</summary>
+        void IJsonOnDeserialized.OnDeserialized()
+        {
+            if (Accounts == null || Accounts.Values.Append(Cast).Any(static heroes => heroes == null || heroes.Contains(null!)))
+                throw new JsonException("a hero is missing from the list");
+        }
     }
 }
