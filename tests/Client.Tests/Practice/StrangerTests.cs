@@ -26,7 +26,8 @@ public sealed class StrangerTests
     [InlineData("\u738B\u200D")]
     [InlineData("Odette\uFE0F")]
     [InlineData("Odette\u3164")]
-    public void A_name_holds_nothing_that_cannot_be_seen(string name)
+    [InlineData("Odettina")] // a letter more than the field takes
+    public void A_name_is_short_and_holds_nothing_that_cannot_be_seen(string name)
     {
         using var ada = new Caller();
 

@@ -46,7 +46,7 @@ public static class SignInRules
     public static void On(Session session, Request_1_3 request)
     {
         Need(request.job is >= 1 and <= 3, No.SuchThing);
-        Need(!string.IsNullOrWhiteSpace(request.name) && IsLegible(request.name), BadName);
+        Need(request.name.Length <= RoleNames.LongestRole && !string.IsNullOrWhiteSpace(request.name) && IsLegible(request.name), BadName);
         Need(session.World.Find(request.name) == null, NameTaken);
         Need(session.World.RolesOf(session.Account, request.servId).Count < RoleCreateView.FewestSlots, ServerFull);
         var hero = session.World.Create(session.Account, request.name, request.job, request.sex, request.servId);
