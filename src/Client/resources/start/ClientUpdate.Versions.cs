@@ -123,6 +123,7 @@ public static partial class ClientUpdate
     {
         try
         {
+            MakeWay(path, fileName);
             Files.Write(path + "/" + fileName, bytes);
             return true;
         }
@@ -131,6 +132,13 @@ public static partial class ClientUpdate
             Log.Error("写文件失败:" + error.Message);
             return false;
         }
+    }
+
+    /// <summary>A file that stands where a folder is needed would bar every update.</summary>
+    private static void MakeWay(string path, string fileName)
+    {
+        for (var end = fileName.IndexOf('/'); end > 0; end = fileName.IndexOf('/', end + 1))
+            if (Files.Exists(path + "/" + fileName[..end])) Files.Delete(path + "/" + fileName[..end]);
     }
 
     public static string GetFileMD5(byte[] data) => Digest.Md5(data);
