@@ -13,11 +13,9 @@ public static partial class LanguageManager
     /// What an earlier table holds beyond it stays.</summary>
     public static void SetUp(string data)
     {
-        foreach (var line in data.AsSpan().EnumerateLines())
-        {
-            if (line.IsEmpty) break;
-            if (line.IndexOf(':') is var colon and >= 0) _words[line[..colon].ToString()] = line[(colon + 1)..].ToString().Replace("\\n", "\n");
-        }
+        using var lines = new StringReader(data); // a text may hold a line separator of its own
+        while (lines.ReadLine() is { Length: > 0 } line)
+            if (line.IndexOf(':') is var colon and >= 0) _words[line[..colon]] = line[(colon + 1)..].Replace("\\n", "\n");
         IsInited = true;
     }
 

@@ -26,7 +26,7 @@ public sealed class StartTests : IDisposable
     {
         _game.Server.Shelf
             .Publish(101, ("a/b.txt", "old"u8.ToArray()), ("gone.txt", "gone"u8.ToArray()), (Texts, Words("Test_News: yesterday")))
-            .Publish(102, ("a/b.txt", "new"u8.ToArray()), ("gone.txt", null), (Texts, Words("Test_News: today")));
+            .Publish(102, ("a/b.txt", "new"u8.ToArray()), ("gone.txt", null), (Texts, Words("Test_Break: one\u2028\nTest_News: today")));
         _game.Start().Until(() => _game.IsAtTheGate, "the sign-in");
 
         Assert.Equal(("new", null), (_game.Downloaded("a/b.txt"), _game.Downloaded("gone.txt")));
@@ -79,6 +79,16 @@ public sealed class StartTests : IDisposable
     {
         _game.Server.Faults[".xml"] = fault;
         _game.Start().Until(() => _game.IsAtTheGate, "the sign-in");
+    }
+
+    [Fact]
+    public void A_file_in_the_place_of_a_folder_gives_way()
+    {
+        Directory.CreateDirectory(_game.Downloads);
+        File.WriteAllText(Path.Combine(_game.Downloads, "a"), "in the way");
+        _game.Server.Shelf.Publish(101, ("a/b/c.txt", "new"u8.ToArray()));
+        _game.Start().Until(() => _game.IsAtTheGate, "the sign-in");
+        Assert.Equal("new", _game.Downloaded("a/b/c.txt"));
     }
 
     [Fact]
