@@ -138,6 +138,18 @@ public class WalkingTests
         Assert.True(hero.Transform.Position.Z > 11.8f, $"{hero.Transform.Position}");
     }
 
+    [Fact]
+    public void Two_keys_held_straight_against_an_edge_lead_along_it()
+    {
+        using var field = new Field();
+        for (var row = 18; row < 36; row++) field.Close(row, 0, 36);
+        var hero = field.EnterHero();
+        field.Platform.Input.Held.UnionWith([Key.W, Key.D]);
+        Field.Step(2);
+        field.Platform.Input.Held.Clear();
+        Assert.True(hero.Transform.Position.X > 13, $"{hero.Transform.Position}");
+    }
+
     [Theory]
     [InlineData(11.1f)]
     [InlineData(11.3f)]

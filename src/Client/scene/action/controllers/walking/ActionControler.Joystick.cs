@@ -52,10 +52,7 @@ public partial class ActionControler
             return true;
         }
         if (!arround) return false;
-        var (x, z) = (TileConstant.ToTile(Place.X), TileConstant.ToTile(Place.Y));
-        foreach (var aside in Aside)
-            if (Around[(int)MathF.Round(angle / 45) + aside & 7] is var (toX, toZ) && ground.IsStep(x, z, x + toX, z + toZ))
-                return checkMoveByTile(x + toX, z + toZ);
+        if (NextTile(angle) is var (x, z)) return checkMoveByTile(x, z);
         for (var i = 1; i <= LookAhead; i++)
         {
             var behind = Ahead(2 * i);
@@ -64,6 +61,15 @@ public partial class ActionControler
             return false;
         }
         return false;
+    }
+
+    /// <summary>The tile to step on: the next one on the way, or beside it. Nothing where it leads straight against an edge.</summary>
+    protected (int X, int Z)? NextTile(float angle)
+    {
+        var (x, z) = (TileConstant.ToTile(Place.X), TileConstant.ToTile(Place.Y));
+        foreach (var aside in Aside)
+            if (Around[(int)MathF.Round(angle / 45) + aside & 7] is var (toX, toZ) && AutoRoad.GetAstar().IsStep(x, z, x + toX, z + toZ)) return (x + toX, z + toZ);
+        return null;
     }
 
     public bool checkMoveByTile(int x, int z)

@@ -74,7 +74,8 @@ public partial class MeControler
             (AiController as MeAiController)?.SetAi(false);
             way = Vector2.Normalize(way);
             if (!IsPressedMoveButton || way != steered) SteeredAt = Clock.RealTime;
-            MoveDirAngle = steered = way;
+            steered = way;
+            MoveDirAngle = AlongEdge(way);
             IsPressedMoveButton = true;
             return;
         }
@@ -82,5 +83,14 @@ public partial class MeControler
         MoveDirAngle = Vector2.Zero;
         StopWalk(true);
         IsPressedMoveButton = false;
+    }
+
+    /// <summary>Where two keys lead straight against an edge, one of them alone leads along it.</summary>
+    private Vector2 AlongEdge(Vector2 way)
+    {
+        Vector2 across = new(way.X, 0), ahead = new(0, way.Y);
+        return way.X == 0 || way.Y == 0 || LeadsOn(way) ? way : LeadsOn(across) ? across : LeadsOn(ahead) ? ahead : way;
+
+        bool LeadsOn(Vector2 one) => NextTile(Directions.GetAngleByVector2(one.X, one.Y)) != null;
     }
 }
