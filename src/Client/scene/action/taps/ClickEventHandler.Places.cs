@@ -36,8 +36,9 @@ public static partial class ClickEventHandler
         if (MapMode.IsChangingScene || AppMap.Instance.me is not { Controller: { IsDestroyed: false } me }) return;
         var place = me.Transform.Position;
         var isBusy = MapMode.InStory || ViewManager.TakesKeys || Questions.Current != null; // a gate waits until the player has listened, written or answered
-        if (StillWalks(place)) HitMapPoint = true;
-        if (!isBusy && !(TaskUtil.IsLedAway && ViewManager.HoldsGates)) CheckGates(AppMap.Instance.CheckTransformPos(place));
+        var point = AppMap.Instance.CheckTransformPos(place);
+        if (StillWalks(place) && point?.tar_Map == MeVo.instance.preMapId) HitMapPoint = true;
+        if (!isBusy && !(TaskUtil.IsLedAway && ViewManager.HoldsGates)) CheckGates(point);
         CheckBlessing();
     }
 
