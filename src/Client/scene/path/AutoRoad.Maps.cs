@@ -24,11 +24,25 @@ public static partial class AutoRoad
         if (roadLinks.Count == 0) roadLinks = RoadLinkData.GetRoadLinks();
     }
 
-    /// <summary>Carries out an order. Out of a dungeon the player must be let first; without a road it stays.</summary>
+    /// <summary>
+    /// Carries out an order. Nobody sets out in the middle of a blow or a roll: the way begins at its end, and a later order takes the place of one
+    /// that still waits for that. Out of a dungeon the player must be let first; without a road it stays.
+    /// </summary>
     public static void moveTo(RunPathVo runVo, MoveEndCallback? endCallback = null, bool isTask = false)
     {
-        targetPoint = runVo;
         runVo.isTask |= isTask;
+        Lifetimes.Map.Run(SetOutWhenFree(runVo, endCallback));
+    }
+
+    private static IEnumerator SetOutWhenFree(RunPathVo runVo, MoveEndCallback? endCallback)
+    {
+        while (MeVo.instance is { CurHp: > 0 } me && !me.isOnlineHook() && AppMap.Hero?.isCanMove() == false) yield return null; // who rests gets up at once
+        Begin(runVo, endCallback);
+    }
+
+    private static void Begin(RunPathVo runVo, MoveEndCallback? endCallback)
+    {
+        targetPoint = runVo;
         rolePaths.Clear();
         var (here, map) = (MeVo.instance.mapId, MapParser.Instance);
         if (runVo.MapId == here) MoveToPoint(runVo, endCallback);
@@ -46,18 +60,6 @@ public static partial class AutoRoad
         }
         else MessageManager.Show(LanguageManager.GetWord("AutoRoad.NoRoad"));
         isErrand = !runVo.isTask;
-    }
-
-    /// <summary>Nobody sets out in the middle of a blow or a roll: the way begins at its end. A later one takes the place of one that still waits.</summary>
-    internal static void WhenFree(Action setOut)
-    {
-        Lifetimes.Map.Run(Wait());
-
-        IEnumerator Wait()
-        {
-            while (MeVo.instance is { CurHp: > 0 } me && !me.isOnlineHook() && AppMap.Hero?.isCanMove() == false) yield return null; // who rests gets up at once
-            setOut();
-        }
     }
 
     /// <summary>Walks to an NPC, wherever it lives.</summary>

@@ -28,7 +28,7 @@ public static class BossWays
     public static void Walk(uint map)
     {
         StopFighting();
-        AutoRoad.WhenFree(() => AutoRoad.moveTo(WayTo(map)));
+        AutoRoad.moveTo(WayTo(map));
     }
 
     /// <summary>A boss waits in the middle of its map, and not at the gate. The walk ends a few steps before it.</summary>

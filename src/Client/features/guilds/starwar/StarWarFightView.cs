@@ -74,8 +74,8 @@ public sealed partial class StarWarFightView : FoldingPanel<StarWarFightView>
         if (HalfAuto.IsOn) FightByItself(false);
         if (vo.type is not (StarWarMode.Fight or StarWarMode.Visit) || vo.path is []) return;
         var point = vo.path[MathUtils.Random(vo.path.Length)];
-        AutoRoad.WhenFree(() => AutoRoad.moveTo(new RunPathVo(MapParser.Instance.MapId, point[0], point[1]),
-            vo.type == StarWarMode.Fight ? static _ => FightByItself(!HalfAuto.IsOn) : null));
+        AutoRoad.moveTo(new RunPathVo(MapParser.Instance.MapId, point[0], point[1]),
+            vo.type == StarWarMode.Fight ? static _ => FightByItself(!HalfAuto.IsOn) : null);
     }
 
     private static void FightByItself(bool isOn)
