@@ -51,7 +51,7 @@ public static partial class AutoRoad
             CopyMode.Instance.ApplyQuitCopy();
             LastTargetPoint = GetNewLastPath(runVo);
         }
-        else if (roadLinks.TryGetValue($"{here}_{runVo.MapId}", out var road))
+        else if (RoadBetween(here, runVo.MapId) is { } road)
         {
             AutoRoad.endCallback = endCallback;
             // The destination stands there twice: once to enter it, once to walk on in it.
@@ -60,6 +60,16 @@ public static partial class AutoRoad
         }
         else MessageManager.Show(LanguageManager.GetWord("AutoRoad.NoRoad"));
         isErrand = !runVo.isTask;
+    }
+
+    /// <summary>The maps to enter. From one that the roads do not know, such as an island, its only way out leads to them.</summary>
+    private static List<uint>? RoadBetween(uint here, uint there)
+    {
+        if (roadLinks.TryGetValue($"{here}_{there}", out var road)) return road;
+        if (MapParser.Instance.mapDataVo?.transfers is not [{ tar_Map: > 0 } gate]) return null;
+        var next = (uint)gate.tar_Map;
+        if (next == there) return [next];
+        return roadLinks.TryGetValue($"{next}_{there}", out road) ? [next, .. road] : null;
     }
 
     /// <summary>Walks to an NPC, wherever it lives.</summary>
