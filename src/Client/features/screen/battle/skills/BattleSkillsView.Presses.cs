@@ -34,7 +34,7 @@ public sealed partial class BattleSkillsView
     {
         var (strike, casts) = skillObjChange.ActiveSelf ? (shapeAttack, shapeSkills) : (attack, skills);
         var isFree = MeControler.HasKeys && !ViewManager.IsReading; // nobody strikes from behind a window
-        if (isAttackKeyDown ? !isFree || !Input.IsHeld(Key.J) : isFree && Input.WentDown(Key.J) && strike.IsLive)
+        if (isAttackKeyDown ? !isFree || !Input.IsHeld(Key.J) : isFree && Input.IsHeld(Key.J) && strike.IsLive)
         {
             strike.Button.OnPress(isAttackKeyDown = !isAttackKeyDown);
             if (isAttackKeyDown) NoteHands();
