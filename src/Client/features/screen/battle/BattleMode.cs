@@ -30,7 +30,7 @@ public sealed partial class BattleMode : BaseMode<BattleMode>
 
     /// <summary>
     /// What the player does by the keys, the hero leaves to him. Who walks by them is led by no task but the one that he has clicked since; who
-    /// fights by them finds automatic fighting off, wherever he comes, until he switches it on or clicks a task.
+    /// fights by them finds automatic fighting off, wherever he comes, until he switches it on or clicks a task. The device remembers both.
     /// </summary>
     public bool WalksByHand
     {
@@ -39,12 +39,12 @@ public sealed partial class BattleMode : BaseMode<BattleMode>
         {
             if (!field) firstStep = Clock.Time;
             lastStep = Clock.Time;
-            field = value;
             clickedTask = 0;
+            Keep(ref field, value, nameof(WalksByHand));
         }
     }
 
-    public bool FightsByHand { get; set; }
+    public bool FightsByHand { get; set => Keep(ref field, value, nameof(FightsByHand)); }
 
     public string StageInfo { get; set => Change(ref field, value, UpdateStageInfo); } = "";
 
@@ -68,10 +68,27 @@ public sealed partial class BattleMode : BaseMode<BattleMode>
         clickedTask = task;
     }
 
+    /// <summary>The hero who was steered by the keys the last time still is, and his player is used to them.</summary>
+    [At(RoleEntered.LocalSettings)]
+    public void RecallHands()
+    {
+        FightsByHand |= LocalVarManager.GetBool(nameof(FightsByHand));
+        if (WalksByHand || !LocalVarManager.GetBool(nameof(WalksByHand))) return;
+        WalksByHand = true;
+        firstStep -= Trial;
+    }
+
     public void AddDropKey(string key)
     {
         GoodsQueue.Enqueue(key);
         DataUpdate(UpdateGoodsPickup);
+    }
+
+    private static void Keep(ref bool field, bool value, string key)
+    {
+        if (field == value) return;
+        field = value;
+        LocalVarManager.SetBool(key, value);
     }
 
     private void Change<T>(ref T field, T value, int code)
