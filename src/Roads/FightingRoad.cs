@@ -29,6 +29,8 @@ public abstract class FightingRoad : Road
 
     protected static Vector3 OnMeadow(int column, int row) => Cell(column, row, rows: 39);
 
+    protected static Vector3 InTown(int column, int row) => Cell(column, row, rows: 40);
+
     /// <summary>For a stage: the hero enters at this place.</summary>
     protected static Action<Hero> At(Vector3 place) => hero => (hero.X, hero.Y) = ((ushort)TileOf(place).X, (ushort)TileOf(place).Y);
 
