@@ -84,7 +84,7 @@ public sealed class PiecesTests : IDisposable
         void Show(IEnumerable<int> ids)
         {
             list.Show(ids.Select(static id => new PGoods { id = (uint)id }), static (row, entry) => row.Text("name", entry.id));
-            list.ScrollToStart();
+            list.ScrollToStartIfNew();
         }
     }
 

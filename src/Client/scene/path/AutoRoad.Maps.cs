@@ -92,10 +92,10 @@ public static partial class AutoRoad
         if (rolePaths is not [var next, ..]) return;
         rolePaths.RemoveAt(0);
         if (next == MeVo.instance.mapId) MoveToPoint(targetPoint, endCallback);
-        else if (AppMap.Instance.GetMapPointByMapid(next) is { } gate)
+        else if (AppMap.Instance.GetMapPointByMapid(next) is { } way)
         {
-            if (AppMap.Hero is { } hero && AppMap.Instance.CheckTransformPos(hero.Transform.Position) == gate) ClickEventHandler.HitMapPoint = false;
-            moveTo(AppMap.Hero, new(gate.x, 0, gate.z));
+            if (AppMap.Hero is { } hero && AppMap.Instance.CheckTransformPos(hero.Transform.Position) == way) ClickEventHandler.HitMapPoint = false;
+            moveTo(AppMap.Hero, new(way.x, 0, way.z));
         }
         else ClearRoadPath();
     }

@@ -38,7 +38,7 @@ public static partial class AutoRoad
     /// <summary>A blow or a roll has ended the walk, and the hero stays where he is.</summary>
     internal static void ForgetErrand() => isErrand = false;
 
-    /// <summary>Takes over the grid of the present map. The gates that stand close it again.</summary>
+    /// <summary>Takes over the grid of the present map. The barriers that stand close it again.</summary>
     public static void InitAStar()
     {
         if (MapParser.Instance.mapDataVo is not { } map) return;

@@ -2,7 +2,7 @@ using com.game.module.Copy;
 
 namespace com.world.bases;
 
-/// <summary>What lies on the map: traps and things to pick up, and the gates that close round each wave of monsters.</summary>
+/// <summary>What lies on the map: traps and things to pick up, and the barriers that close round each wave of monsters.</summary>
 public sealed partial class MapElemsMgr : BaseMode<MapElemsMgr>
 {
     private readonly Dictionary<ulong, TrapVo> _trapList = [];
@@ -61,10 +61,10 @@ public sealed partial class MapElemsMgr : BaseMode<MapElemsMgr>
     }
 }
 
-// The gates. Raised, a gate closes the way; the one of the present wave is down until the player has come in.
+// The barriers. Raised, one closes the way; the one of the present wave is down until the player has come in.
 public sealed partial class MapElemsMgr
 {
-    /// <summary>The wave begins when the player reaches its gate.</summary>
+    /// <summary>The wave begins when the player reaches its barrier.</summary>
     public bool isWaitingMonsterBorn { get; private set; }
 
     [At(MapLoaded.MapElements)]
@@ -72,8 +72,8 @@ public sealed partial class MapElemsMgr
 
     public bool CheckCanStartMonsterBorn()
     {
-        if (MapParser.Instance.GetBarrierVo(MeVo.instance.monWave) is not { } gate || AppMap.Instance.me?.Controller is not { } me) return false;
-        return System.Numerics.Vector3.Distance(me.Transform.Position, new(gate.openPtX, 0, gate.openPtZ)) <= gate.openPtDistance;
+        if (MapParser.Instance.GetBarrierVo(MeVo.instance.monWave) is not { } barrier || AppMap.Instance.me?.Controller is not { } me) return false;
+        return System.Numerics.Vector3.Distance(me.Transform.Position, new(barrier.openPtX, 0, barrier.openPtZ)) <= barrier.openPtDistance;
     }
 
     /// <summary>A stage begins.</summary>

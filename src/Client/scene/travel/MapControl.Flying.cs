@@ -96,7 +96,7 @@ public sealed partial class MapControl
         Lifetimes.Map.After(IsFlightDue ? SecondThoughts : AlmostAtOnce, taskFly);
     }
 
-    /// <summary>Behind a gate the time begins anew, unless it is not far now.</summary>
+    /// <summary>On another map the time begins anew, unless it is not far now.</summary>
     internal void FlyOn() => FlyToMap2(faymapId, fayx, fayy, needRandom: false, Waiting: true);
 
     public void taskFly()

@@ -85,8 +85,8 @@ public sealed class RowList : Component
         None?.SetActive(false);
     }
 
-    /// <summary>Unless the list is the one that was shown before.</summary>
-    public void ScrollToStart()
+    /// <summary>A list that was shown before stays where the player has scrolled it.</summary>
+    public void ScrollToStartIfNew()
     {
         if (!isAnother) return;
         isAnother = false;

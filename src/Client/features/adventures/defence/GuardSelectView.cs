@@ -32,7 +32,7 @@ public sealed partial class GuardSelectView : BaseView<GuardSelectView>
         WhileOpen.Listen(Mode, UpdatePlayerInfo, GuardMode.UPDATE_GUARD_TEAMMATE_INFO);
         WhileOpen.Every(DotSeconds, AddDot);
         UpdatePlayerInfo();
-        playerListGrid.ScrollToStart();
+        playerListGrid.ScrollToStartIfNew();
         GuardMainView.Existing?.ShowModel(false);
     }
 

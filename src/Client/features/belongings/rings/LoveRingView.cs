@@ -101,7 +101,7 @@ public sealed partial class LoveRingView : BaseView<LoveRingView>
     protected override void Fill()
     {
         UpdateRingInfo();
-        grid.ScrollToStart();
+        grid.ScrollToStartIfNew();
         chosen = entries[grid.Selected = PlaceOfChosen()];
         UpdateRightInfo();
         UpdateButton();

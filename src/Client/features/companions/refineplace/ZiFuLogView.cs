@@ -64,7 +64,7 @@ public sealed partial class ZiFuLogView : WindowView<ZiFuLogView>
         if (Shown.info is []) role.SetActive(false);
         else if (resetPosition)
         {
-            grid.ScrollToStart();
+            grid.ScrollToStartIfNew();
             showRoleInfo(0);
         }
     }

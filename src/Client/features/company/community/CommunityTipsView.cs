@@ -18,7 +18,7 @@ public sealed partial class CommunityTipsView : CommunityPage<CommunityTipsView>
         Mode.IsReplyCommentTips = false;
         ShowChosenList();
         Fill();
-        items.ScrollToStart();
+        items.ScrollToStartIfNew();
     }
 
     protected override void Init()

@@ -54,7 +54,7 @@ public sealed partial class FlowerLogView : WindowView<FlowerLogView>
     private void FlowerTabChange(LogType kind)
     {
         listFlowerItem.Clear();
-        listFlowerItem.ScrollToStart();
+        listFlowerItem.ScrollToStartIfNew();
         Mode.ClearDictFlowerLog();
         Mode.logType = (byte)kind;
         Ask(1);

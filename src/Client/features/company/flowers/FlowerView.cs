@@ -79,7 +79,7 @@ public sealed partial class FlowerView : WindowView<FlowerView>
             {
                 if (tab.Value) Mode.logType = (byte)(LogType.flower9 + (byte)index);
                 showGlobalHistory();
-                history.ScrollToStart();
+                history.ScrollToStartIfNew();
             });
         InitAlert();
     }

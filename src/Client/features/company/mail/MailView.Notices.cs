@@ -19,7 +19,7 @@ public sealed partial class MailView
         Turn(MailType.gongGao);
         Letter.CloseView();
         DrawNotices(chosen: null);
-        rows.ScrollToStart();
+        rows.ScrollToStartIfNew();
         if (Mode is { IsOpenFirstGongGao: true, listNotices: [var first, ..] }) showGongGaoImgs(first);
     }
 

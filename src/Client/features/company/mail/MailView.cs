@@ -99,7 +99,7 @@ public sealed partial class MailView : WindowView<MailView>
         Letter.CloseView();
         Mode.getSelectedList().Sort(MailUtil.SortMailList);
         SelectAgain();
-        rows.ScrollToStart();
+        rows.ScrollToStartIfNew();
     }
 
     /// <summary>A letter that is being read stays open.</summary>

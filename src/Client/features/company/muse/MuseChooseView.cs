@@ -39,7 +39,7 @@ public sealed partial class MuseChooseView : MusePage<MuseChooseView>
         if (openBy != "") Mode.FindMuse(openBy);
         btn_onekey.SetActive(MayApply);
         UpdateRank(Mode.museList);
-        grid.ScrollToStart();
+        grid.ScrollToStartIfNew();
     }
 
     protected override void HandleBeforeCloseView() => Refresh();

@@ -28,7 +28,7 @@ public sealed partial class MusePrivilegeView : MusePage<MusePrivilegeView>
         UpdateInfo(Mode.hotLvl);
         btn_dessolve.SetActive(Mode.checkMuse == null);
         btn_dessolve.label!.Text = Word(Mode.IsOwnGroup ? "MusePrivilegeView_100" : "MusePrivilegeView_200");
-        grid.ScrollToStart();
+        grid.ScrollToStartIfNew();
     }
 
     private void UpdateInfo(int level)

@@ -19,7 +19,7 @@ public sealed partial class MuseRankView : MusePage<MuseRankView>
         desc.SetActive(ofMuses);
         grid.Show(list, (row, entry) => ShowEntry(row, entry, rewardList.ElementAtOrDefault(row.Index)),
             more: Mode.rankPage < Mode.rankSumPage ? () => Mode.RefreshRank(type, (byte)(Mode.rankPage + 1)) : null);
-        if (Mode.rankPage == 1) grid.ScrollToStart();
+        if (Mode.rankPage == 1) grid.ScrollToStartIfNew();
     }
 
     private static void ShowEntry(ListRow row, PMuseRank entry, int[]? reward)

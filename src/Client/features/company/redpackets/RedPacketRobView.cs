@@ -139,7 +139,7 @@ public sealed partial class RedPacketRobView : WindowView<RedPacketRobView>
             row.Show("best", grabber.roleId == luck.bestId);
             row.OnClick("name", () => PlayerMenuView.Instance.OpenView(grabber.roleId, grabber.name));
         }, luck.Next(AskForLuck));
-        if (Reposition) grid.ScrollToStart();
+        if (Reposition) grid.ScrollToStartIfNew();
     }
 
     private void AskForLuck(byte page)

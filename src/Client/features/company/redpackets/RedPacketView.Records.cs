@@ -18,7 +18,7 @@ public sealed partial class RedPacketView
             {
                 if (!tab.Value) return;
                 showRedPacketRecord();
-                grid.ScrollToStart();
+                grid.ScrollToStartIfNew();
             });
     }
 
@@ -26,7 +26,7 @@ public sealed partial class RedPacketView
     {
         Control.request7(1);
         showRedPacketRecord();
-        grid.ScrollToStart();
+        grid.ScrollToStartIfNew();
     }
 
     private void showRedPacketRecord()

@@ -74,7 +74,7 @@ public sealed partial class PersonalZoneView
     private void delMsg()
     {
         setMode(mode);
-        if (gridMsg.Count <= RowsInSight) gridMsg.ScrollToStart();
+        if (gridMsg.Count <= RowsInSight) gridMsg.ScrollToStartIfNew();
     }
 
     private void getNextMsg() => Control.GetMsg(roleId, (byte)(Mode.page + 1));

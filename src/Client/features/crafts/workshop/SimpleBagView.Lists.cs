@@ -71,7 +71,7 @@ public sealed partial class SimpleBagView
     {
         isTrimmed = true;
         foreach (var list in GetAllList()) list.RemoveAll(goods => goods.goodsId != goodsId);
-        if (gameObject != null) cells.ScrollToStart();
+        if (gameObject != null) cells.ScrollToStartIfNew();
     }
 
     /// <param name="id">An item id.</param>

@@ -79,7 +79,7 @@ public sealed partial class SimpleBagView : BaseView<SimpleBagView>
         shown = st;
         toggleArr[(int)st].Value = true;
         Fill(GetListByType(st)!);
-        cells.ScrollToStart();
+        cells.ScrollToStartIfNew();
     }
 
     /// <summary>Goes to a tab that lists such a piece, unless this one does.</summary>

@@ -28,7 +28,7 @@ public abstract partial class BraveSectionView<T> : WindowView<T> where T : Brav
             tab.OnChosen(() =>
             {
                 ShowRows();
-                grid.ScrollToStart();
+                grid.ScrollToStartIfNew();
             });
         }
     }

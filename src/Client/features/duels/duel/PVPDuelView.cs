@@ -121,7 +121,7 @@ public sealed partial class PVPDuelView : WindowView<PVPDuelView>
         myScore.Text = $"{mine.score}";
         myRank.Text = mine.myRank == 0 ? Word("PVPDuelView_200") : $"{mine.myRank}";
         ShowTop(FirstRows);
-        topList.ScrollToStart();
+        topList.ScrollToStartIfNew();
     }
 
     private void ShowMore()

@@ -101,7 +101,7 @@ public sealed partial class JobDuelView : WindowView<JobDuelView>
             row.Text("server", $"S{entry.serverId}");
             row.Icon("vip", UIUtils.GetVipSpriteName(entry.vip));
         }, more: Mode.Page < Mode.PageSum ? AddMore : null);
-        if (Mode.flashIndex == 0) rankInfoList.ScrollToStart();
+        if (Mode.flashIndex == 0) rankInfoList.ScrollToStartIfNew();
     }
 
     private void UpdateMyRank()

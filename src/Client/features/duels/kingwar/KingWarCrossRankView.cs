@@ -24,7 +24,7 @@ public sealed class KingWarCrossRankView : CrossRankView<KingWarCrossRankView>
         var entries = all.list.GroupBy(static entry => entry.rank, static (_, same) => same.Last());
         Show(entries.Select(static entry => new Line(entry.rank, entry.roleId, entry.name, entry.score, entry.serverId)), all.myRank,
             all.page < all.pageSum ? () => ReadOn((byte)(all.page + 1)) : null);
-        if (all.page == 1) itemGrid.ScrollToStart();
+        if (all.page == 1) itemGrid.ScrollToStartIfNew();
     }
 
     private void ReadOn(byte page)

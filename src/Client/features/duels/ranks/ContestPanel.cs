@@ -52,7 +52,7 @@ public abstract partial class ContestPanel<T> : BaseView<T> where T : ContestPan
                 _ => "TopListActivitiesInfoView_300",
             }));
         });
-        m_ItemList.ScrollToStart();
+        m_ItemList.ScrollToStartIfNew();
     }
 
     private void UpdateTime()

@@ -48,7 +48,7 @@ public abstract partial class RankListView<T> : BaseView<T>, IRankList where T :
         ownPlace.Text = msg.pos == 0 ? Unranked() : $"{msg.pos}";
         time.Text = window.isNormal ? Word(TimeKey, TimeUtil.GetServerDateTime()) : "";
         if (msg.info is not [var first, ..]) return;
-        if (currentPRank == null) rows.ScrollToStart();
+        if (currentPRank == null) rows.ScrollToStartIfNew();
         if (currentPRank == null || type == RankMode.SPELLBOOK) Select(0, first);
     }
 

@@ -22,7 +22,7 @@ public sealed partial class BossBookDetailView : BossBookPanel<BossBookDetailVie
 
     protected override void HandleAfterOpenView()
     {
-        rows.ScrollToStart();
+        rows.ScrollToStartIfNew();
         areaName.Text = vo?.name ?? "";
         icon.SpriteName = vo?.icon ?? "";
     }

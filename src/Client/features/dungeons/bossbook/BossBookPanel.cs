@@ -30,6 +30,6 @@ public abstract partial class BossBookPanel<T> : WindowView<T> where T : BossBoo
             row.Text("left", VoUtils.GetRoleAttr((int)sum.Key) + separator);
             row.Text("right", VoUtils.IsPercent((int)sum.Key) ? VoUtils.GetAttrPercent(sum.Value) : sum.Value);
         });
-        labelGrid.ScrollToStart();
+        labelGrid.ScrollToStartIfNew();
     }
 }

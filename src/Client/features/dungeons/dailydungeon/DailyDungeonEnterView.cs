@@ -54,7 +54,7 @@ public sealed partial class DailyDungeonEnterView : BaseView<DailyDungeonEnterVi
         title.Text = BaseDataMgr.instance.GetDataById<SysGuideLimitVo>((uint)id)?.name ?? "";
         List<SysMapVo> maps = [.. DailyDungeonMode.RowOf(id).map_id.Select(BaseDataMgr.instance.GetMapVo).OfType<SysMapVo>()];
         levels.Show(maps, ShowLevel);
-        levels.ScrollToStart();
+        levels.ScrollToStartIfNew();
         if (maps is [var first, ..]) Choose(0, first);
     }
 

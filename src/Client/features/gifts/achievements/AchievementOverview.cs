@@ -46,7 +46,7 @@ public sealed partial class AchievementOverview : BaseView<AchievementOverview>
 
     private void OnClaimed()
     {
-        rows.ScrollToStart();
+        rows.ScrollToStartIfNew();
         if (!Mode.isViewTips) AchievementView.Instance.ShowTitles();
     }
 
@@ -77,7 +77,7 @@ public sealed partial class AchievementOverview : BaseView<AchievementOverview>
     private void Refresh()
     {
         Fill();
-        rows.ScrollToStart();
+        rows.ScrollToStartIfNew();
     }
 
     protected override void Fill()

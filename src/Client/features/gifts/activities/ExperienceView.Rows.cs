@@ -83,7 +83,7 @@ public sealed partial class ExperienceView
     private void ShowList()
     {
         WhileOpen.Fill(ShowRows);
-        (daily.ActiveSelf ? dailyList : comingList).ScrollToStart();
+        (daily.ActiveSelf ? dailyList : comingList).ScrollToStartIfNew();
         scrollBarValue = null;
         WhileOpen.Every(1, RefreshRows, first: 0);
     }

@@ -77,7 +77,7 @@ public sealed partial class FindBackView : BaseView<FindBackView>
             row.OnClick("find80", () => Control.RewardFindSingle(offer.id, FourFifths));
             row.OnClick("find100", () => Control.RewardFindSingle(offer.id, Whole));
         });
-        grid.ScrollToStart();
+        grid.ScrollToStartIfNew();
     }
 
     private void AskToTakeAll(byte kind)

@@ -60,7 +60,7 @@ public sealed partial class LoginAwardView : BaseView<LoginAwardView>
     {
         signed.Text = $"{Mode.SignDay}/{SignDay_30}";
         signItemGrid.Show(Enumerable.Range(0, SignDay_30).Select(Mode.RowOf), ShowDay);
-        signItemGrid.ScrollToStart();
+        signItemGrid.ScrollToStartIfNew();
     }
 
     private void ShowDay(ListRow cell, SysSignVo? row)

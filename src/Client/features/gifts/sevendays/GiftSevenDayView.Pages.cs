@@ -26,7 +26,7 @@ public sealed partial class GiftSevenDayView
         }
         TopListActivitiesInfoView.Instance.CloseView();
         UpdateSevenDayShow();
-        itemsGrid.ScrollToStart();
+        itemsGrid.ScrollToStartIfNew();
     }
 
     /// <summary>Claimed tasks come last.</summary>

@@ -61,7 +61,7 @@ public sealed partial class DragonSpiritView
             ShowCandidate(row.Get<ItemContainer>("ic"), piece);
         });
         candidates.Selected = 0;
-        candidates.ScrollToStart();
+        candidates.ScrollToStartIfNew();
     }
 
     private static (uint, int) Rank(PGoods piece) => (FightValueCC(piece), VoUtils.GetEquiptVo(piece)?.grade ?? 0);

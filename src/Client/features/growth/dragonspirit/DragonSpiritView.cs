@@ -38,7 +38,7 @@ public sealed partial class DragonSpiritView : BaseView<DragonSpiritView>
     public void ResetPropertys(GearSums sums)
     {
         attrs.Show(GearAttributes.Lines(sums, exactShares: true), (row, line) => row.Text("", setAttrTextColor(line.Name, line.Value)));
-        attrs.ScrollToStart();
+        attrs.ScrollToStartIfNew();
     }
 
     public string setAttrTextColor(string attrName, string attrValue) => ColorConst.Color1Text($"{attrName}：{attrValue}");

@@ -28,7 +28,7 @@ public sealed partial class ImpressBagView : BaseView<ImpressBagView>
     {
         currentPage += pages;
         Fill();
-        list.ScrollToStart();
+        list.ScrollToStartIfNew();
     }
 
     protected override void Fill()

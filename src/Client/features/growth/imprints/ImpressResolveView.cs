@@ -74,7 +74,7 @@ public sealed partial class ImpressResolveView : BaseView<ImpressResolveView>
     private void TimeUpdateByDate()
     {
         Show();
-        list.ScrollToStart();
+        list.ScrollToStartIfNew();
     }
 
     private void Show()

@@ -61,7 +61,7 @@ public sealed partial class ImpressTreasureView : BaseView<ImpressTreasureView>
             name.Text = GoodsNames.Plain(reward.id);
             name.Color = color == ColorConst.WHITE_COLOR ? ColorConst.Color4_color : color;
         });
-        rewards.ScrollToStart();
+        rewards.ScrollToStartIfNew();
     }
 
     protected override void Fill()

@@ -41,7 +41,7 @@ public sealed partial class ImpressView : BaseView<ImpressView>
     protected override void HandleAfterOpenView()
     {
         ListStages();
-        stageList.ScrollToStart();
+        stageList.ScrollToStartIfNew();
         if (stages is [var first, ..] && Mode.WornBy(first.id) != null) SelectStage(0);
     }
 
@@ -125,7 +125,7 @@ public sealed partial class ImpressView : BaseView<ImpressView>
     {
         AllImpressView.SetActive(true);
         kinds.Show(Imprint.Kinds, static (row, kind) => row.ShowKind(kind.unikey));
-        kinds.ScrollToStart();
+        kinds.ScrollToStartIfNew();
     }
 
     private static PImprint? WornAt(int pos) => Mode.CurPFightSpirit.list.Find(worn => worn.pos == pos);

@@ -84,7 +84,7 @@ public sealed partial class RebornMaskSoulView : MaskPage<RebornMaskSoulView>
         stage.Stand.SetActive(!isShown);
         if (!isShown) return;
         liebiaoGrid.Selected = MaskLvl - 1;
-        liebiaoGrid.ScrollToStart();
+        liebiaoGrid.ScrollToStartIfNew();
     }
 
     private void ShowModel(SysRoleRebirthVo row)

@@ -79,7 +79,7 @@ public sealed partial class ClosetFumoView : BaseView<ClosetFumoView>
     {
         foreach (var (item, count) in costGoodsDic.ToList()) Choose(item, count);
         grid.Show(Mode.SysFumoDebrisList.Where(static item => Own(item.unikey) > 0), setGridItem);
-        grid.ScrollToStart();
+        grid.ScrollToStartIfNew();
         var shown = togDiam.Value ? Need : Chosen;
         slider.Value = (float)shown / Need;
         txtSliderCount.Text = $"{shown}/{Need}";

@@ -13,6 +13,6 @@ public sealed partial class ClosetPropertyTips : ClosetPopup<ClosetPropertyTips>
             row.Text("name", $"{ClosetMode.NameOf((uint)total.Key)}：");
             row.Text("value", total.Value);
         });
-        lines.ScrollToStart();
+        lines.ScrollToStartIfNew();
     }
 }

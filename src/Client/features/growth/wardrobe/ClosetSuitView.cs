@@ -10,7 +10,7 @@ public sealed partial class ClosetSuitView : ClosetPopup<ClosetSuitView>
     {
         var active = Mode.GetActiveSuit();
         grid.Show(active.Union(ClosetMode.MySuits), (row, suit) => Fill(row, suit, active.Contains(suit)));
-        grid.ScrollToStart();
+        grid.ScrollToStartIfNew();
     }
 
     private static void Fill(ListRow row, SysWardrobeSuit suit, bool isActive)

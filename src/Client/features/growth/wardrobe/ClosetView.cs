@@ -128,6 +128,6 @@ public sealed partial class ClosetView : BaseView<ClosetView>
         }
         WhileOpen.Fill(ShowGrid);
         ShowFunctions();
-        if (isOther) grid.ScrollToStart();
+        if (isOther) grid.ScrollToStartIfNew();
     }
 }

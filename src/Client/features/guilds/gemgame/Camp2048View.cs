@@ -82,7 +82,7 @@ public sealed partial class Camp2048View : WindowView<Camp2048View>
         window.SetActive(true);
         if (isOfToday) rows.Show(entries, (ItemRankDayInfo row, PGemRank entry) => row.SetInfo(new(LookOf(entry), entry)));
         else rows.Show(entries, static (ItemRankHisInfo row, PGemRank entry) => row.SetInfo(entry));
-        rows.ScrollToStart();
+        rows.ScrollToStartIfNew();
 
         uint[][] LookOf(PGemRank entry) => prizes.ElementAtOrDefault(entry.pos - 1)?.look ?? [];
     }

@@ -12,7 +12,7 @@ public abstract class SlayRanking<T> : BaseView<T> where T : SlayRanking<T>, new
     protected override void Fill()
     {
         UpdateRank();
-        Rows.ScrollToStart();
+        Rows.ScrollToStartIfNew();
     }
 }
 

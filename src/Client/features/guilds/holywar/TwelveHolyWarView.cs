@@ -68,7 +68,7 @@ public sealed partial class TwelveHolyWarView : WindowView<TwelveHolyWarView>
             row.Text("time", TimeUtil.GetTimeMmssStr(entry.time));
             row.Text("cardsnum", entry.drawNum);
         }, more: page.page < page.pageSum ? AddMore : null);
-        if (isFirst) rankGrid.ScrollToStart();
+        if (isFirst) rankGrid.ScrollToStartIfNew();
     }
 
     private void AddMore() => Control.RequestHolyWarRankMsg((byte)(HolyWarRankMsg!.page + 1));

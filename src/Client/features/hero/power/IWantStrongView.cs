@@ -52,7 +52,7 @@ public sealed partial class IWantStrongView : WindowView<IWantStrongView>
     protected override void Init()
     {
         tabs = new TabHost(WhileOpen, lbl_title,
-            new(ckb_super, TabPage.Of(power, superItems.ScrollToStart), "IWantStrongView_100"),
+            new(ckb_super, TabPage.Of(power, superItems.ScrollToStartIfNew), "IWantStrongView_100"),
             new(ckb_lvl, TabPage.Of(advice, () => ShowLvlAndGoldItem(Levels, passedOn: 0)), "IWantStrongView_200"),
             new(ckb_gold, TabPage.Of(advice, () => ShowLvlAndGoldItem(Gold, passedOn: Gold)), "IWantStrongView_300"),
             new(ckb_bz, TabPage.Of(advice, () => ShowLvlAndGoldItem(BoundDiamonds, passedOn: 0)), "IWantStrongView_400"));
@@ -114,7 +114,7 @@ public sealed partial class IWantStrongView : WindowView<IWantStrongView>
             ShowFeature(row, source, passedOn);
             for (var star = 1; star <= stars; star++) row.Icon($"stars/{star}", star <= source.star ? "star04" : "star03");
         });
-        lvlandGoldItems.ScrollToStart();
+        lvlandGoldItems.ScrollToStartIfNew();
     }
 
     private static void ShowFeature(ListRow row, GuideSourceItemVO source, uint goodsId)

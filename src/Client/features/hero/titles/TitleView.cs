@@ -75,7 +75,7 @@ public sealed partial class TitleView : WindowView<TitleView>
             row.Show("lock", !Owns(title));
             row.OnClick(() => Select(row.Index, title));
         });
-        rows.ScrollToStart();
+        rows.ScrollToStartIfNew();
         var chosen = Math.Max(0, titles.FindIndex(title => title == curTitleVo)); // the first until the player chooses
         Select(chosen, titles.ElementAtOrDefault(chosen));
     }

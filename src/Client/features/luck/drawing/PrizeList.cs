@@ -10,6 +10,6 @@ public static class PrizeList
             row.Get<ItemContainer>("icon").ShowPrize(id, 1);
             row.Text("name", GoodsNames.Coloured(id));
         });
-        list.ScrollToStart();
+        list.ScrollToStartIfNew();
     }
 }

@@ -75,7 +75,7 @@ public sealed partial class FortunecatDiamView : CatPage<FortunecatDiamView>
     {
         log.ShowLines(Mode.PLuckyCatLoglist.Select(static line =>
             LogLine("FortunecatDiamView_600", line.name, line.price + Word("FortunecatDiamView_500"), line.rate, line.goodsId, line.num)));
-        log.ScrollToStart();
+        log.ScrollToStartIfNew();
     }
 
     private void OnYesClick(int index)

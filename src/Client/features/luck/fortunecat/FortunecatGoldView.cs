@@ -63,6 +63,6 @@ public sealed partial class FortunecatGoldView : CatPage<FortunecatGoldView>
         pool.CountTo(cat.pool);
         log.ShowLines(Enumerable.Reverse(cat.logList).Select(static line =>
             LogLine("FortunecatGoldView_4400", line.roleName, line.goodsId + Word("FortunecatGoldView_4300"), line.multi, line.goodsId, line.num)));
-        log.ScrollToStart();
+        log.ScrollToStartIfNew();
     }
 }

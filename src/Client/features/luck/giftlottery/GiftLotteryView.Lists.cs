@@ -37,8 +37,8 @@ public sealed partial class GiftLotteryView
         SetTimeValue();
         if (!ishuodongUpdate) return;
         ishuodongUpdate = false;
-        winners.ScrollToStart();
-        buyers.ScrollToStart();
+        winners.ScrollToStartIfNew();
+        buyers.ScrollToStartIfNew();
     }
 
     private void UpdateLeft(GiftLotteryDrawInfoMsg_29_97 state)
@@ -71,7 +71,7 @@ public sealed partial class GiftLotteryView
     {
         var pages = Mode.GiftLotteryJoinInfoMsg!;
         participants.Show(pages.drawLog, setInfo, more: pages.page < pages.maxPage ? AddMore : null);
-        if (pages.page == 1) participants.ScrollToStart();
+        if (pages.page == 1) participants.ScrollToStartIfNew();
     }
 
     private static void setInfo(ListRow row, PLotteryDrawLog participant)

@@ -39,7 +39,7 @@ public sealed partial class MPAutomaticKillView : WindowView<MPAutomaticKillView
             row.SetItemInfo(friend);
             memberItemList.Add(row);
         });
-        playerListGrid.ScrollToStart();
+        playerListGrid.ScrollToStartIfNew();
     }
 
     public void OnItemSelect(bool state)

@@ -53,7 +53,7 @@ public sealed partial class GitRechargeView : EventWindow<GitRechargeView>
     {
         m_CurDay = day;
         ShowTiers();
-        m_AddUpGrid.ScrollToStart();
+        m_AddUpGrid.ScrollToStartIfNew();
     }
 
     private void ShowTiers()

@@ -7,6 +7,6 @@ internal static class PrivilegeLines
     {
         var lines = BaseDataMgr.instance.GetVIPInfoVo((uint)level)?.describe.Split('\n', StringSplitOptions.RemoveEmptyEntries) ?? [];
         list.Show(lines.Take(most), static (row, line) => row.Text("txt", line));
-        list.ScrollToStart();
+        list.ScrollToStartIfNew();
     }
 }

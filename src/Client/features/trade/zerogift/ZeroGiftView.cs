@@ -42,7 +42,7 @@ public sealed partial class ZeroGiftView : FlyingView<ZeroGiftView>
         Turn(id);
         AskServer();
         Fill();
-        instalments.ScrollToStart();
+        instalments.ScrollToStartIfNew();
     }
 
     private void Turn(ushort id)

@@ -25,7 +25,7 @@ public partial class JianShiAiController : AiControllerBase
 
     protected bool _canUseSkill = true;
 
-    /// <summary>Where the actor came into the scene: the guards of a gate return there.</summary>
+    /// <summary>Where the actor came into the scene: who defends the hearth returns there.</summary>
     public Vector3 bornPoint { get; set; }
 
     protected PlayerVo? _mePlayerVo => BaseRoleVo as PlayerVo;
@@ -94,8 +94,8 @@ public partial class JianShiAiController : AiControllerBase
             if (taskMonster is { monsterPos: var tile }) MoveToPosition((int)tile.X, (int)tile.Z);
             else MapControl.Instance.WhereEnemy();
         }
-        if (isMe && MeVo.instance.monWave != 0 && MapParser.Instance.GetCurrentOpenBarrier() is { } gate)
-            MoveToAttackRange(new(gate.openPtX, 0, gate.openPtZ), 0);
+        if (isMe && MeVo.instance.monWave != 0 && MapParser.Instance.GetCurrentOpenBarrier() is { } barrier)
+            MoveToAttackRange(new(barrier.openPtX, 0, barrier.openPtZ), 0);
         updateIsEnd = false;
     }
 

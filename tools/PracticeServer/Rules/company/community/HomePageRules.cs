@@ -21,7 +21,7 @@ public static class HomePageRules
 
     public static void On(Hero hero, NewInvented _)
     {
-        var (page, province) = (hero.Record<HomePage>(), 1 + hero.Level % 6u);
+        var (page, province) = (PageOf(hero), 1 + hero.Level % 6u);
         page.Birthday = (uint)(9000 + hero.Level * 19) * 86400;
         page.City = province * 10000 + province * 100 + 1 + hero.Level % 3u;
         page.Hot = hero.Level * 3u;
@@ -31,7 +31,7 @@ public static class HomePageRules
 
     public static void On(Hero hero, NewVeteran _)
     {
-        hero.Record<HomePage>().Follows = [hero.World.Cast["Corin"].Id, hero.World.Cast["Maeve"].Id];
+        PageOf(hero).Follows = [hero.World.Cast["Corin"].Id, hero.World.Cast["Maeve"].Id];
         Write(hero.World.Cast["Corin"], hero, "Came by with soup. Ate it waiting. /003", "");
         Write(hero.World.Cast["Maeve"], hero, "Your hat is ready. It has opinions.", "");
     }
@@ -40,13 +40,13 @@ public static class HomePageRules
     {
         if (request.roleId == Postings.Traveller.roleId) return Postings.Traveller;
         var owner = hero.World.Find(request.roleId) ?? hero;
-        var (page, sheet) = (owner.Record<HomePage>(), owner.Sheet());
+        var (page, sheet) = (PageOf(owner), owner.Sheet());
         return new ZoneInfoMsg_76_1
         {
             roleId = owner.Id, name = owner.Name, lvl = owner.Level, job = owner.Job, sex = SexOf(owner), guildName = sheet.guildName, hot = page.Hot,
             flower = owner.Record<FlowerRules.Vase>().Flowers, note = page.Note, messageSetting = page.FriendsOnly,
             giftNum = page.Gifts, customIcon = sheet.customIcon, city = page.City, birthday = page.Birthday,
-            servId = hero.Server, isFollow = hero.Record<HomePage>().Follows.Contains(owner.Id) ? (byte)1 : (byte)0, loveId = sheet.loveId, loveName = sheet.loveName,
+            servId = hero.Server, isFollow = PageOf(hero).Follows.Contains(owner.Id) ? (byte)1 : (byte)0, loveId = sheet.loveId, loveName = sheet.loveName,
         };
     }
 
@@ -56,19 +56,19 @@ public static class HomePageRules
         return new ZoneMessageMsg_76_2 { page = request.page, pageSum = pages, message = messages };
     }
 
-    public static object On(Hero hero, Request_76_4 request) => new ZoneNoteMsg_76_4 { info = hero.Record<HomePage>().Note = request.info };
+    public static object On(Hero hero, Request_76_4 request) => new ZoneNoteMsg_76_4 { info = PageOf(hero).Note = request.info };
 
-    public static object On(Hero hero, Request_76_13 request) => new ZoneSetSexMsg_76_13 { sex = hero.Record<HomePage>().Sex = request.sex };
+    public static object On(Hero hero, Request_76_13 request) => new ZoneSetSexMsg_76_13 { sex = PageOf(hero).Sex = request.sex };
 
-    public static object On(Hero hero, Request_76_14 request) => new ZoneSetCityMsg_76_14 { city = hero.Record<HomePage>().City = request.city };
+    public static object On(Hero hero, Request_76_14 request) => new ZoneSetCityMsg_76_14 { city = PageOf(hero).City = request.city };
 
-    public static object On(Hero hero, Request_76_16 request) => new ZoneSetBirthdayMsg_76_16 { birthday = hero.Record<HomePage>().Birthday = request.birthday };
+    public static object On(Hero hero, Request_76_16 request) => new ZoneSetBirthdayMsg_76_16 { birthday = PageOf(hero).Birthday = request.birthday };
 
     /// <summary>Once a day for each page. A guest finds one of its gifts, while there are any.</summary>
     public static object On(Hero hero, Request_76_5 request)
     {
         var owner = hero.World.Find(request.roleId) ?? throw No.SuchPerson;
-        var (page, today) = (owner.Record<HomePage>(), hero.Daily($"page.{request.roleId}", 1));
+        var (page, today) = (PageOf(owner), hero.Daily($"page.{request.roleId}", 1));
         Need(today.Left > 0, LikedAlready);
         today.Use();
         page.Hot++;
@@ -86,7 +86,7 @@ public static class HomePageRules
     {
         var owner = hero.World.Find(request.roleId) ?? throw No.SuchPerson;
         Need(request.message.Trim() != "", Blank);
-        var answered = owner.Record<HomePage>().Messages.Find(message => message.id == request.id);
+        var answered = PageOf(owner).Messages.Find(message => message.id == request.id);
         if (owner != hero) owner.Send(new ZoneMessageTipsMsg_76_15());
         if (owner.IsInvented && !hero.IsInvented) hero.After(Pause, () => owner.Try(new Request_76_6 { roleId = hero.Id, message = "Thank you for stopping by! /001" }));
         return new ZoneLeaveMessageMsg_76_6 { message = [Write(hero, owner, request.message, answered?.name ?? "")] };
@@ -95,12 +95,12 @@ public static class HomePageRules
     public static object On(Hero hero, Request_76_7 request)
     {
         hero.Pay(hero.BoundFirst((long)Row<SysPriceVo>(PriceConst.PERSONAL_ZONE_GIFT).diam[0] * request.num));
-        return new ZonePlaceGiftMsg_76_7 { num = hero.Record<HomePage>().Gifts += request.num };
+        return new ZonePlaceGiftMsg_76_7 { num = PageOf(hero).Gifts += request.num };
     }
 
     public static object On(Hero hero, Request_76_9 request)
     {
-        Need(hero.Record<HomePage>().Messages.RemoveAll(message => message.id == request.id) > 0, No.SuchThing);
+        Need(PageOf(hero).Messages.RemoveAll(message => message.id == request.id) > 0, No.SuchThing);
         return new ZoneDeleteMessageMsg_76_9 { id = request.id };
     }
 
@@ -118,37 +118,39 @@ public static class HomePageRules
     public static object On(Hero hero, Request_76_32 request)
     {
         var other = hero.World.Find(request.roleId) ?? throw No.TooFar;
-        var follows = hero.Record<HomePage>().Follows;
+        var follows = PageOf(hero).Follows;
         if (!follows.Remove(other.Id)) follows.Add(other.Id);
-        if (other.IsInvented && !other.Record<HomePage>().Follows.Contains(hero.Id)) other.Record<HomePage>().Follows.Add(hero.Id);
+        if (other.IsInvented && !PageOf(other).Follows.Contains(hero.Id)) PageOf(other).Follows.Add(hero.Id);
         return new ZoneFollowMsg_76_32 { roleId = other.Id };
     }
 
     public static object On(Hero hero, Request_76_33 request)
     {
-        var (followed, pages) = hero.Record<HomePage>().Follows.Select(id => hero.World.Find(id)).OfType<Hero>().Page(request.page, FollowsAPage);
+        var (followed, pages) = PageOf(hero).Follows.Select(id => hero.World.Find(id)).OfType<Hero>().Page(request.page, FollowsAPage);
         return new ZoneFollowInfoMsg_76_33
         {
             page = request.page, pageSum = pages,
             list = followed.ConvertAll(other => new PZoneMomentFollow
             {
                 roleId = other.Id, name = other.Name, job = other.Job, servId = (ushort)hero.Server, customIcon = other.Sheet().customIcon,
-                isFollowMe = other.Record<HomePage>().Follows.Contains(hero.Id) ? (byte)1 : (byte)0,
+                isFollowMe = PageOf(other).Follows.Contains(hero.Id) ? (byte)1 : (byte)0,
             }),
         };
     }
 
-    public static byte SexOf(Hero hero) => hero.Record<HomePage>().Sex is > 0 and var told ? told
+    private static HomePage PageOf(Hero hero) => hero.Record<HomePage>();
+
+    public static byte SexOf(Hero hero) => PageOf(hero).Sex is > 0 and var told ? told
         : hero.IsInvented ? hero.Sex : (byte)PlayerConst.getSexByJob((PlayerConst.PlayerJobConst)hero.Job); // the client creates everybody as a man
 
     private static PZoneMessage Write(Hero guest, Hero owner, string words, string answered)
     {
         var message = new PZoneMessage
         {
-            id = (uint)guest.World.NewId(), roleId = guest.Id, name = guest.Name, job = guest.Job, sex = SexOf(guest), birthday = guest.Record<HomePage>().Birthday,
+            id = (uint)guest.World.NewId(), roleId = guest.Id, name = guest.Name, job = guest.Job, sex = SexOf(guest), birthday = PageOf(guest).Birthday,
             time = guest.Clock.Now, customIcon = guest.Sheet().customIcon, message = words, replyName = answered,
         };
-        owner.Record<HomePage>().Messages.Insert(0, message);
+        PageOf(owner).Messages.Insert(0, message);
         return message;
     }
 }

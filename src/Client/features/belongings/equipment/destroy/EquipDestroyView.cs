@@ -72,7 +72,7 @@ public sealed partial class EquipDestroyView : WindowView<EquipDestroyView>
     {
         costGoodsDic.Clear();
         Fill();
-        icList.ScrollToStart();
+        icList.ScrollToStartIfNew();
     }
 
     /// <summary>So many slots, but none beyond the last line.</summary>

@@ -32,7 +32,7 @@ public sealed partial class AutoUseMoneyItem : WindowView<AutoUseMoneyItem>
     protected override void HandleAfterOpenView()
     {
         grid.Show(items, static (row, goods) => row.Get<ItemContainer>("").Show(goods));
-        grid.ScrollToStart();
+        grid.ScrollToStartIfNew();
         txtGold.Text = $"{Total(OfGold)}";
         txtDiam.Text = $"{Total(OfDiamonds)}";
     }

@@ -29,7 +29,7 @@ public sealed partial class GiftBagPreviewView : BaseView<GiftBagPreviewView>
     public void updateItems()
     {
         grid.Show(list_IdAndCounts, static (row, goodsId) => setInfo(row.Object, goodsId));
-        grid.ScrollToStart();
+        grid.ScrollToStartIfNew();
     }
 
     public static void setInfo(SceneObject go, uint goodsId)

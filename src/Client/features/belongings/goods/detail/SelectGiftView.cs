@@ -38,7 +38,7 @@ public sealed partial class SelectGiftView : WindowView<SelectGiftView>
             row.Text("mz", GoodsNames.Coloured(choice.id));
             row.OnClick("btn_open", () => Offer(choice.id));
         });
-        list.ScrollToStart();
+        list.ScrollToStartIfNew();
     }
 
     private void Offer(uint goodsId) =>

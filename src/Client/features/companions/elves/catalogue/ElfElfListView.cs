@@ -83,7 +83,7 @@ public sealed partial class ElfElfListView : ElfPanel<ElfElfListView>
     {
         UpdateListInfo();
         UpdateEarn();
-        cards.ScrollToStart();
+        cards.ScrollToStartIfNew();
     }
 
     private void Choose(SysElfVo kind)

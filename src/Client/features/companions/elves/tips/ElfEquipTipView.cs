@@ -34,7 +34,7 @@ public sealed partial class ElfEquipTipView : BaseView<ElfEquipTipView>
             if (piece == null) OfferTakingOff(slot);
             else Offer(slot, piece);
         });
-        grid.ScrollToStart();
+        grid.ScrollToStartIfNew();
     }
 
     public void OnitemClick(PGoods piece) => ElfControl.Instance.Send_110_10(m_CurID, piece.id);

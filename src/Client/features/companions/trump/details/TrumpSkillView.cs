@@ -62,7 +62,7 @@ public sealed partial class TrumpSkillView : BaseView<TrumpSkillView>
             row.Text("name", NameOf(book));
             row.OnClick(() => ShowChosen(book));
         });
-        grid.ScrollToStart();
+        grid.ScrollToStartIfNew();
     }
 
     /// <summary>A treasure learns nothing above its level, and no damage of the other kind.</summary>

@@ -41,6 +41,6 @@ public sealed partial class TrumpTuPoView : BaseView<TrumpTuPoView>
     {
         showProperty();
         showItems();
-        grid.ScrollToStart();
+        grid.ScrollToStartIfNew();
     }
 }

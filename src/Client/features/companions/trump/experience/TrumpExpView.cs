@@ -81,7 +81,7 @@ public sealed partial class TrumpExpView : BaseView<TrumpExpView>
     {
         if (!ckb_lingbao.Value) return;
         trumpGrid.Show(TrumpMode.Instance.GetAllLingBao(), (TrumpExpItem row, TrumpVo trump) => row.SetTrumpInfo(this, trump));
-        trumpGrid.ScrollToStart();
+        trumpGrid.ScrollToStartIfNew();
         guideButton = trumpGrid.Count > 0 ? trumpGrid[0].Get<Button>("head") : null;
     }
 

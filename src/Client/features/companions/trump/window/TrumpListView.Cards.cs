@@ -30,7 +30,7 @@ public sealed partial class TrumpListView
 
     public void showAllPetRedPoint() => btnAllPet.SetActive("tips", Obtainable().Any(TrumpLogic.CanOwn));
 
-    public void resetScrollViewPosition() => grid.ScrollToStart();
+    public void resetScrollViewPosition() => grid.ScrollToStartIfNew();
 
     private static IEnumerable<SysTrumpVo> Obtainable() =>
         TrumpLogic.SysTrumps.Where(static row => !GameConfig.IsDisplayClose(row.id, DisplayCloseType.Pet) && !TrumpLogic.IsOwn(row));
@@ -52,7 +52,7 @@ public sealed partial class TrumpListView
             .Concat(type == TrumpListViewNav.allpet ? Obtainable().OrderByDescending(TrumpLogic.CanOwn) : []).Where(FilterType).ToList();
         ShowTrumpIdList = rows.ConvertAll(static row => row.id);
         grid.Show(rows, SetTrumpInfo);
-        grid.ScrollToStart();
+        grid.ScrollToStartIfNew();
         if (type == TrumpListViewNav.pet) btnPet.SetActive("tips", rows is not [] && TrumpLogic.checkUpgradeOrTopoTipsOrEvolveSummon(TrumpLogic.TitleType.All));
         if (guideButton != null) RunOnce(ref updateCallback);
         if (guideFabaoButton != null) RunOnce(ref updateCallbackFabao);

@@ -117,7 +117,7 @@ public sealed partial class CommunityDynamicsView : CommunityPage<CommunityDynam
             case (CommunityMode.UPDATE_ZONEMOMENTS, ZoneMomentsMsg_76_21 moments):
                 zoneMomentsMsg = moments;
                 UpdateAll();
-                if (moments.page < 2 || Mode.PagesReplace) items.ScrollToStart();
+                if (moments.page < 2 || Mode.PagesReplace) items.ScrollToStartIfNew();
                 break;
             case (CommunityMode.UPDATE_ZONE_MOMENT_COMMENT_ONE, _):
                 UpdateAll();

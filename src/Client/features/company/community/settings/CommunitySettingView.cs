@@ -83,7 +83,7 @@ public sealed partial class CommunitySettingView : WindowView<CommunitySettingVi
             row.Text("label", place.name);
             row.OnClick(() => choose(place));
         });
-        cityGrid.ScrollToStart();
+        cityGrid.ScrollToStartIfNew();
     }
 
     private void OnSave()

@@ -28,7 +28,7 @@ public sealed partial class AddFriendView : SimpleView
         base.Show();
         onBtnBackClick();
         RightUpdateList();
-        requests.ScrollToStart();
+        requests.ScrollToStartIfNew();
     }
 
     public void setIsSearching(bool value) => search.IsOn = value;
@@ -38,7 +38,7 @@ public sealed partial class AddFriendView : SimpleView
         var found = search.IsOn ? Mode.searchResultList : Mode.nearByList.FindAll(static near => Mode.findFriend(near.roleId) == null);
         offered = found.ConvertAll(static near => new TalkVo(near));
         DrawOffers();
-        offers.ScrollToStart();
+        offers.ScrollToStartIfNew();
     }
 
     public void RightHideAllItems() => requests.Clear();

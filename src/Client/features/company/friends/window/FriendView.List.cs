@@ -30,7 +30,7 @@ public sealed partial class FriendView
         setIsSearching(false);
         updateFriendList();
         if (hadPending) return;
-        rows.ScrollToStart();
+        rows.ScrollToStartIfNew();
         WhileOpen.After(0, autoSelectFirstOne);
     }
 

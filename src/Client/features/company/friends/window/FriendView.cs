@@ -175,7 +175,7 @@ public sealed partial class FriendView : ChatTopPanelView<FriendView>
         }
         setIsSearching(true);
         updateFriendList();
-        rows.ScrollToStart();
+        rows.ScrollToStartIfNew();
     }
 
     private void OnTalksChanged(object sender, int code)

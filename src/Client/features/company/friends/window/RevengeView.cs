@@ -31,7 +31,7 @@ public sealed partial class RevengeView : SimpleView
     public void DataUpdate(object send, int code)
     {
         if (code is FriendMode.UPDATE_REVENGE_INFO or FriendMode.DELETE_REVENGE_INFO) UpdateList();
-        if (code == FriendMode.UPDATE_REVENGE_INFO) enemies.ScrollToStart();
+        if (code == FriendMode.UPDATE_REVENGE_INFO) enemies.ScrollToStartIfNew();
     }
 
     protected override void OnRegiest() => WhileOpen.Listen(FriendMode.Instance, DataUpdate);

@@ -94,7 +94,7 @@ public sealed partial class MarryInviteView : WindowView<MarryInviteView>
             {
                 if (!tab.Value) return;
                 UpdatePanel();
-                grid.ScrollToStart();
+                grid.ScrollToStartIfNew();
             });
     }
 

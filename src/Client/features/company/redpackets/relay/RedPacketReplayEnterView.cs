@@ -28,7 +28,7 @@ public sealed partial class RedPacketReplayEnterView : WindowView<RedPacketRepla
     {
         var areFirst = rooms.Count == 0;
         rooms.Show(list ?? [], setRoomInfo);
-        rooms.ScrollToStart();
+        rooms.ScrollToStartIfNew();
         if (areFirst) panelX = svRooms.Transform.LocalPosition.X;
     }
 

@@ -14,7 +14,7 @@ internal sealed class TargetTree(RowList rows, Action<TeampMap> chosen)
         maps = TeamMode.Instance.GetTeampMapList();
         curMap = null;
         Draw();
-        rows.ScrollToStart();
+        rows.ScrollToStartIfNew();
     }
 
     /// <summary>A new level may have opened further targets. What is folded out and chosen stays so.</summary>

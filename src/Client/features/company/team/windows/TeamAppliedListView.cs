@@ -20,7 +20,7 @@ public sealed partial class TeamAppliedListView : WindowView<TeamAppliedListView
     protected override void HandleAfterOpenView()
     {
         auto.Value = TeamMode.Instance.MyTeamInfo?.autoJoin == true;
-        applicants.ScrollToStart();
+        applicants.ScrollToStartIfNew();
     }
 
     protected override void AskServer() => Control.GetApplyList();

@@ -65,6 +65,6 @@ public sealed partial class TeamInviteView : WindowView<TeamInviteView>
     {
         free = list;
         Fill();
-        players.ScrollToStart();
+        players.ScrollToStartIfNew();
     }
 }

@@ -99,6 +99,6 @@ public sealed partial class TeamView : WindowView<TeamView>
             row.OnClick(() => WhileOpen.Ask<TeamViewInfoMsg_50_16>(Module_50.write_50_16(team.id), TeamMode.Instance.OnViewTeamInfo));
             row.OnClick("btn_join", () => Control.ApplyTeam(team.id));
         });
-        teamList.ScrollToStart();
+        teamList.ScrollToStartIfNew();
     }
 }

@@ -20,7 +20,7 @@ public sealed partial class DungeonBossView
                 + $"{Word("HellBossView_700", lair.Map.name)}{lair.Monster.name}[dc36ff]{Word("HellBossView_800")}[u]{GoodsNames.Coloured(kill.goodsId)}");
             row.OnClick("desc", () => ShowLoot(kill.goodsId));
         });
-        gri_log.ScrollToStart();
+        gri_log.ScrollToStartIfNew();
     }
 
     private void InitLog()

@@ -53,7 +53,7 @@ public sealed partial class FastFightView : BaseView<FastFightView>
         startFightFlag = true;
         foreach (var later in (SceneObject[])[extra, end, btnContinue.Object]) later.SetActive(false);
         runs.Clear();
-        runs.ScrollToStart();
+        runs.ScrollToStartIfNew();
         WhileOpen.Listen(Mode, showContinueBtn, CopyPointMode.UPDATE_COPY_INFO);
         WhileOpen.Every(SecondsARun, ShowNextRun, first: 0);
     }

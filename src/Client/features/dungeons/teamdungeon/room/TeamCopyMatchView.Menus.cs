@@ -81,7 +81,7 @@ public sealed partial class TeamCopyMatchView
             row.Text("label", TeamMode.MapOf(dungeon.id)?.name);
             row.OnClick(() => ChangeTo(dungeon.id));
         });
-        changeRows.ScrollToStart();
+        changeRows.ScrollToStartIfNew();
         var columns = changeRows.Get<Grid>()!.MaxPerLine;
         changeGround.Height = (choice.Count + columns - 1) / columns * RowHeight + ListMargin;
     }

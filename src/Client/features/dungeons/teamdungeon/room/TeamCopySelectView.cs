@@ -69,7 +69,7 @@ public sealed partial class TeamCopySelectView : BaseView<TeamCopySelectView>
     private void UpdateFriendList()
     {
         Show(friendGrid, Mode.GetCanInviteFriends().Select(static friend => new Guest(friend.roleId, friend.name, friend.job, friend.lvl, friend.vip)));
-        friendGrid.ScrollToStart();
+        friendGrid.ScrollToStartIfNew();
     }
 
     private void UpdateGuildList()

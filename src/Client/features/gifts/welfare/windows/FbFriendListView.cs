@@ -20,7 +20,7 @@ public sealed partial class FbFriendListView : WindowView<FbFriendListView>
     protected override void HandleAfterOpenView()
     {
         ShowPages(1);
-        grid.ScrollToStart();
+        grid.ScrollToStartIfNew();
     }
 
     /// <summary>Rows keep their ticks when more are shown.</summary>

@@ -42,7 +42,7 @@ public sealed partial class CampActionView : BaseView<CampActionView>
         var open = BaseDataMgr.instance.GetDataListByType<SysSideActivityVo>().FindAll(static row => GameConfig.isFuncOpen((int)row.id));
         Elfhhhd = null;
         list.Show(Enumerable.Range(0, Math.Max(FewestRows, open.Count + 1)).Select(open.ElementAtOrDefault), Fill);
-        list.ScrollToStart();
+        list.ScrollToStartIfNew();
     }
 
     /// <param name="activity">None for a row that promises more to come.</param>

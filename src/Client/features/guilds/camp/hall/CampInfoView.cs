@@ -140,6 +140,6 @@ public sealed partial class CampInfoView : BaseView<CampInfoView>
                 CampView.Instance.CloseView();
             });
         });
-        grid.ScrollToStart();
+        grid.ScrollToStartIfNew();
     }
 }

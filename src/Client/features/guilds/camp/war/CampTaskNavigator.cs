@@ -55,7 +55,7 @@ public sealed partial class CampTaskNavigator : Singleton<CampTaskNavigator>
             row.Get<UIWidgetContainer>("btn_renwu").onClick = OnClickTask;
             UpdateTaskText(task, row.Object);
         });
-        if (resetScrollView) rows.ScrollToStart();
+        if (resetScrollView) rows.ScrollToStartIfNew();
     }
 
     public SceneObject? GetTaskItemObj(int index) => Rows is { } rows && index < rows.Count ? rows[index].Object : null;

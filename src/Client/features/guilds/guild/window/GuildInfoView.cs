@@ -91,7 +91,7 @@ public sealed partial class GuildInfoView : BaseView<GuildInfoView>
     {
         WhileOpen.Listen(Mode, AfterLevelUp, GuildMode.UPDATE_GUILD_LEVEL_UP);
         WhileOpen.Every(NoticeSeconds, CheckNoticeChange);
-        members.ScrollToStart();
+        members.ScrollToStartIfNew();
         pages.Show(togInfo);
     }
 

@@ -53,7 +53,7 @@ public sealed partial class GuildMemberView
         }
         if (Mode.VerifyList is not { } waiting) return;
         applicants.Show(waiting, static (GuildApplyItem row, PGuildApplyMember applicant) => row.SetMemberInfo(applicant));
-        applicants.ScrollToStart();
+        applicants.ScrollToStartIfNew();
     }
 
     private static bool Manages(string notAllowedKey)

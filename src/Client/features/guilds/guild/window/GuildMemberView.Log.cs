@@ -34,7 +34,7 @@ public sealed partial class GuildMemberView
             row.Text("content", Mode.GetLogContent(line));
             row.Stripe();
         }, log.page < log.sum ? Mode.GetLogList : null);
-        if (resetLogScrollView) lines.ScrollToStart();
+        if (resetLogScrollView) lines.ScrollToStartIfNew();
         resetLogScrollView = false;
     }
 }

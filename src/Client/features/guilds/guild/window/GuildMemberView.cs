@@ -57,7 +57,7 @@ public sealed partial class GuildMemberView : BaseView<GuildMemberView>
     {
         IsBatchMode = false;
         areas.Show(togMember);
-        members.ScrollToStart();
+        members.ScrollToStartIfNew();
     }
 
     protected override void Fill()

@@ -94,7 +94,7 @@ public abstract partial class SkillBaseView : SimpleView
     {
         if ((Rows.FirstOrDefault(row => row.SkillId == skillId) ?? Rows.FirstOrDefault()) is { } first) OnSelectSkillHandler(first);
         else ShowNoSkill();
-        gr_skillList.ScrollToStart();
+        gr_skillList.ScrollToStartIfNew();
     }
 
     /// <summary>Or the skill of the page before would stay on show.</summary>

@@ -21,7 +21,7 @@ public sealed partial class TaskNavigator
         if (nodes is not { } shown) return;
         isGuiding = value;
         shown.Scroll.Enabled = !(value && IsNewcomer);
-        if (value) shown.List.ScrollToStart();
+        if (value) shown.List.ScrollToStartIfNew();
         UpdateArrow();
         shown.Main.Glows = value && IsNewcomer;
         PointAtFirstRow(shown);

@@ -33,7 +33,7 @@ public sealed partial class TaskNavigator
         shown.Main.Transform.LocalPosition = shown.MainPlace - new Vector3(room, 0);
         shown.Scroll.Panel!.ClipCenter = shown.Window.Center - room / 2;
         shown.Scroll.Panel.ClipSize = shown.Window.Size - room;
-        shown.List.ScrollToStart();
+        shown.List.ScrollToStartIfNew();
     }
 
     private static void FillTower(SceneObject row)

@@ -75,7 +75,7 @@ public sealed partial class TaskNavigator : Singleton<TaskNavigator>
         var waiting = taskVOList.Contains(Tasks.ExpVo!) ? Tasks.GoldVo : null;
         shown.List.Show(taskVOList.Where(task => task != main && task != waiting), static (TrackerRow row, TaskVo task) => row.Fill(task));
         PointAtFirstRow(shown);
-        if (resetScrollView || taskVOList.Count <= RowsInView) shown.List.ScrollToStart();
+        if (resetScrollView || taskVOList.Count <= RowsInView) shown.List.ScrollToStartIfNew();
     }
 
     public void UpdateTaskTextByType(TaskType type) => UpdateTaskTextByVo(Tasks.GetTaskVoByType(type));

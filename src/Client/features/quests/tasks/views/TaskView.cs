@@ -43,7 +43,7 @@ public sealed partial class TaskView : WindowView<TaskView>
         tasks.RemoveAll(static task => task.type == TaskType.CampTask);
         List<TaskVo> listed = [.. tasks, .. Tasks.dailyTaskList.Where(IsListed).Select(static daily => TaskVoFactory.CreateDailyEntry(daily.unikey))];
         grid.Show(listed, Fill);
-        grid.ScrollToStart();
+        grid.ScrollToStartIfNew();
         var chosen = grid.Selected < 0 && tasks.Count > 0 ? 0 : grid.Selected;
         Select(chosen, listed.ElementAtOrDefault(chosen));
 

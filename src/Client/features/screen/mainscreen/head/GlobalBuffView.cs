@@ -47,7 +47,7 @@ public sealed partial class GlobalBuffView : BaseView<GlobalBuffView>
     {
         listBG.Object.SetActive(true);
         buffListCreater.Show(buffVOList, static (GlobalBuffItem row, BuffData? buff) => row.SetInfo(buff));
-        buffListCreater.ScrollToStart();
+        buffListCreater.ScrollToStartIfNew();
         var (rows, cell) = (buffVOList.Count, (int)buffListCreater.Get<Grid>()!.CellHeight);
         listBG.Height = (Math.Min(rows, RowsInSight) - 1) * cell + (rows > RowsInSight ? PeekOfNext : 0) + HeightForOne;
     }

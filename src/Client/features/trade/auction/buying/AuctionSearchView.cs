@@ -24,7 +24,7 @@ public sealed partial class AuctionSearchView : BaseView<AuctionSearchView>
             row.Text("name", GoodsNames.Plain(id));
             row.OnClick(() => onSearch(id));
         });
-        grid.ScrollToStart();
+        grid.ScrollToStartIfNew();
     }
 
     protected override void Init()

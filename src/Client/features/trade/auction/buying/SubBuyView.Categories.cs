@@ -53,7 +53,7 @@ public sealed partial class SubBuyView
         if (curType is Equipment or Materials) setScreeningData(NO_FILTER, Word(curType == Equipment ? "SubBuyView_1800" : "SubBuyView_2000"));
         AskFromTheStart();
         ShowCategories();
-        categories.ScrollToStart();
+        categories.ScrollToStartIfNew();
     }
 
     private void onSubType(byte subType)

@@ -114,7 +114,7 @@ public sealed partial class ExchangeView : WindowView<ExchangeView>
     {
         grid.Show(type == TypeOrderedByGoods ? list.OrderBy(static entry => entry.goodsId) : list.AsEnumerable(),
             static (ExchangeItem row, PDailyExchange entry) => row.SetData(entry));
-        grid.ScrollToStart();
+        grid.ScrollToStartIfNew();
         if (scrollValue != 0) WhileOpen.After(ScrollDelay, ScrollToPiece);
     }
 

@@ -36,7 +36,7 @@ public sealed partial class ActivitiesView : BaseView<ActivitiesView>
     protected override void HandleAfterOpenView()
     {
         WhileOpen.Listen(Mode, ShowClaim, InvestPlanMode.UPDATE_ACTIVITIES_REWARD);
-        grid.ScrollToStart();
+        grid.ScrollToStartIfNew();
     }
 
     protected override void Fill()

@@ -30,7 +30,7 @@ public sealed partial class HaoliView : BaseView<HaoliView>
         Offers.Describe(info, gift.desc);
         time.Text = Word("HaoliView_100") + Offers.Period(gift.startTime, gift.endTime);
         UpdateHaoliItems();
-        grid.ScrollToStart();
+        grid.ScrollToStartIfNew();
     }
 
     private void ShowChange()

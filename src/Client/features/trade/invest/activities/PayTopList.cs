@@ -37,7 +37,7 @@ public sealed partial class PayTopList : BaseView<PayTopList>
 
     protected override void Fill() => UpdateView();
 
-    protected override void HandleAfterOpenView() => grid.ScrollToStart();
+    protected override void HandleAfterOpenView() => grid.ScrollToStartIfNew();
 
     private static void initItem(ListRow row, PPayRankRole payer)
     {

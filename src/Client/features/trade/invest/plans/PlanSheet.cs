@@ -35,7 +35,7 @@ internal sealed class PlanSheet(SceneObject root)
         IEnumerable<PlanVo> all = PlanVo.StepsOf(Plan);
         if (claimableFirst) all = all.OrderBy(static step => (OfferState.ToClaim(step.hasGet), step.planId));
         steps.Show(all, static (InvestPlanItem row, PlanVo step) => row.SePlanInfo(step));
-        steps.ScrollToStart();
+        steps.ScrollToStartIfNew();
     }
 
     /// <param name="withDiamonds">Buys the plan with this id, unless it is one for money.</param>

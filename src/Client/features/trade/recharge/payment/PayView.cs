@@ -24,7 +24,7 @@ public sealed partial class PayView : BaseView<PayView>
     {
         bg.SetActive(false);
         grid.Show(GetPayList(), initGridItem);
-        grid.ScrollToStart();
+        grid.ScrollToStartIfNew();
     }
 
     public void UpdateTitleVisible() => title.Object.SetActive(!Mall.IsFirstPay);

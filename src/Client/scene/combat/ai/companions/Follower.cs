@@ -25,8 +25,8 @@ public sealed class Follower(ActionControler me)
 
     public FollowSide Side { get; init; }
 
-    /// <summary>The gates of a dungeon do not hold it.</summary>
-    public bool PassesGates { get; init; }
+    /// <summary>The barriers of a dungeon do not hold it.</summary>
+    public bool PassesBarriers { get; init; }
 
     /// <summary>Nor does anything else.</summary>
     public bool PassesWalls { get; init; }
@@ -89,10 +89,10 @@ public sealed class Follower(ActionControler me)
 
     private bool CatchUp(Transform master)
     {
-        if (PassesGates) MapParser.Instance.UnLockAllBarrier(true);
+        if (PassesBarriers) MapParser.Instance.UnLockAllBarrier(true);
         var spot = SpotBehind(master);
         var setsOut = spot != Vector3.Zero || Side != FollowSide.AtHeel && me.WalkAround(master.Position);
-        if (PassesGates) MapParser.Instance.UnLockAllBarrier(false);
+        if (PassesBarriers) MapParser.Instance.UnLockAllBarrier(false);
 
         if (spot == Vector3.Zero) return setsOut;
         if (Walk != null) Walk(spot);

@@ -47,7 +47,7 @@ public partial class PetAiController : AiControllerBase
         follower = new(MeController)
         {
             Side = _meVo!.MasterVo!.lingBaoList.IndexOf(_meVo) == 0 ? FollowSide.LeftFirst : FollowSide.RightFirst,
-            PassesGates = _isMyPet, PassesWalls = !_isMyPet, Walk = spot => MoveTo(spot.X, spot.Z),
+            PassesBarriers = _isMyPet, PassesWalls = !_isMyPet, Walk = spot => MoveTo(spot.X, spot.Z),
         };
     }
 

@@ -46,7 +46,7 @@ public partial class MonsterFollowPlayerController : Component
     [NotStored] public MonsterAiController? monsterAi;
     [NotStored] public PlayerVo? playerVo;
 
-    private Follower Follower => field ??= new(monsterAi!.MeController!) { Side = FollowSide.LeftFirst, PassesGates = true };
+    private Follower Follower => field ??= new(monsterAi!.MeController!) { Side = FollowSide.LeftFirst, PassesBarriers = true };
 
     protected override void OnStep()
     {

@@ -25,7 +25,7 @@ public partial class MonsterAiController : AiControllerBase
         Thousandth = 0.001f,
         Hundredth = 0.01f;
 
-    /// <summary>Whom the guards of a gate protect.</summary>
+    /// <summary>The hearth, which its defenders protect.</summary>
     private const int Guarded = 710091;
 
     /// <summary>Seconds between two decisions.</summary>
