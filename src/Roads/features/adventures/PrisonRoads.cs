@@ -1,3 +1,6 @@
+using com.game.vo;
+using Lanternvale.ProtocolMirror;
+
 namespace Lanternvale.Roads;
 
 public sealed class PrisonRoads : AdventuringRoad
@@ -25,7 +28,7 @@ public sealed class PrisonRoads : AdventuringRoad
     {
         AsVeteran();
         Cast["Odette"].Give(Item(PrisonControl.Warrant));
-        Cast["Odette"].Ask(new ProtocolMirror.Request_3_12 { name = Hero.Name });
+        Cast["Odette"].Ask(new Request_3_12 { name = Hero.Name });
         Arrive(PrisonRules.LockUp);
         Click("container/btn_exit");
         Confirm();
@@ -48,13 +51,34 @@ public sealed class PrisonRoads : AdventuringRoad
         Open(UIGuideConst.UI_GUIDE_PVPDUEL);
         Click("btn_start");
         Cast["Odette"].Give(Item(PrisonControl.Warrant));
-        Cast["Odette"].Ask(new ProtocolMirror.Request_3_12 { name = Hero.Name });
+        Cast["Odette"].Ask(new Request_3_12 { name = Hero.Name });
         Arrive(PrisonRules.LockUp);
         for (var second = 0; second < 15; second++)
         {
             Wait(1);
             Expect(() => Hero.Place?.Map, PrisonRules.LockUp);
         }
+    }
+
+    public void Who_is_held_pays_for_nothing_that_he_would_not_be_let_into()
+    {
+        AsVeteran(stage: static hero => hero.Couple(hero.World.Cast["Linnet"], LoveState.Love));
+        Cast["Odette"].Give(Item(PrisonControl.Warrant));
+        Cast["Odette"].Ask(new Request_3_12 { name = Hero.Name });
+        Arrive(PrisonRules.LockUp);
+        object[] ways =
+        [
+            new Request_4_48 { mapid = Town }, new Request_8_35(), new Request_8_52(), new Request_19_10(), new Request_49_29(), new Request_60_10(), new Request_74_1(),
+            new Request_77_32(),
+        ];
+        foreach (var way in ways) Expect(() => AnswerTo(way), PrisonRules.Held);
+    }
+
+    private Refusal? AnswerTo(object request)
+    {
+        try { Hero.Ask(request); }
+        catch (Refusal refusal) { return refusal; }
+        return null;
     }
 
     private void AskTheGaoler()

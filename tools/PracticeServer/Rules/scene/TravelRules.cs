@@ -27,6 +27,7 @@ public static class TravelRules
     /// <summary>A few flights a day are free. After those it takes a shoe, or its price.</summary>
     public static void On(Hero hero, Request_4_48 request)
     {
+        Need(!PrisonRules.Keeps(hero), PrisonRules.Held);
         Need(hero.Level >= Row<SysMapVo>(request.mapid).lvl, No.Level);
         if (Flights(hero).Left > 0) Flights(hero).Use();
         else hero.Pay(hero.Count(MapControl.FlyShoe) > 0 ? [Item(MapControl.FlyShoe)] : hero.BoundFirst(Row<SysPriceVo>(PriceConst.FlyShoe).diam[0]));

@@ -78,6 +78,7 @@ public static class DefenceRules
     /// <summary>The helpers are told before the map.</summary>
     public static void On(Hero hero, Request_8_35 request)
     {
+        Need(!PrisonRules.Keeps(hero), PrisonRules.Held);
         hero.NeedGate(UIGuideConst.UI_GUIDE_GUARD_SHENGZONG);
         var mates = request.teammateIds.Zip(Posts).Where(static slot => slot.First != 0).DistinctBy(static slot => slot.First)
             .Select(slot => (Hero: hero.World.Find(slot.First) ?? throw No.SuchPerson, Post: slot.Second)).ToList();

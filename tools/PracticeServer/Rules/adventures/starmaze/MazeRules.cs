@@ -76,6 +76,7 @@ public static class MazeRules
 
     public static void On(Hero hero, Request_74_1 _)
     {
+        Need(!PrisonRules.Keeps(hero), PrisonRules.Held);
         hero.NeedGate(UIGuideConst.UI_STAR_MAZE_CHALLENGE_MMO);
         Need(hero.Place is not Instance, No.NotNow);
         if (!Hours.In(hero.World).IsOpen) hero.Pay(Item(GoodsConst.StarMazeEnter));

@@ -64,6 +64,7 @@ public static partial class ManorRules
 
     public static object On(Hero hero, Request_60_10 request)
     {
+        Need(!PrisonRules.Keeps(hero), PrisonRules.Held);
         hero.NeedGate(Guide);
         var owner = hero.World.Find(request.roleId) is { } found && found != hero ? found : throw No.SuchPerson;
         Need(hero.Place is not Raid, No.NotNow);

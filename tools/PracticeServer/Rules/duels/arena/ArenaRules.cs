@@ -98,6 +98,7 @@ public static class ArenaRules
 
     public static void On(Hero hero, Request_19_10 request)
     {
+        Need(!PrisonRules.Keeps(hero), PrisonRules.Held);
         hero.NeedGate(UIGuideConst.UI_GUIDE_ARENA);
         Need(hero.Place is not ArenaBout { IsSettled: false }, No.NotNow);
         Need(RestLeft(hero) == 0, OutOfBreath);

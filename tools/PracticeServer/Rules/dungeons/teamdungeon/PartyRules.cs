@@ -58,6 +58,7 @@ public static class PartyRules
 
     public static object On(Hero hero, Request_49_29 _)
     {
+        Need(!PrisonRules.Keeps(hero), PrisonRules.Held);
         if (hero.Team() is not { State: InDungeon, Leader: var leader }
             || (leader.Destination ?? leader.Place) is not Instance { Result: null } place) throw NotInDungeon;
         Need(hero.Place != place && place is not TeamDungeon { IsSynchronised: false }, No.NotNow);

@@ -50,6 +50,7 @@ public static class NightWatchRules
 
     public static object On(Hero hero, Request_8_52 request)
     {
+        Need(!PrisonRules.Keeps(hero), PrisonRules.Held);
         var watch = hero.Place is Watch { Result: null } running && running.Host == hero ? running : null;
         var guests = request.friendIds.Distinct().Select(id => hero.World.Find(id) ?? throw No.SuchThing).Where(guest => guest != hero).ToList();
         Need(guests.Union(watch?.Guests ?? []).Count() <= MPAutomaticKillMode.MostGuests, No.NotNow);
