@@ -20,7 +20,7 @@ public static class LoveDungeonRules
         public ushort Wave, Best;
     }
 
-    private sealed class Ring(World world, ushort beaten) : Instance(world, MapTypeConst.LOVE_COPY)
+    private sealed class Ring(World world, ushort beaten) : PlaceForTwo(world, MapTypeConst.LOVE_COPY)
     {
         protected override void OnEntered(Hero hero)
         {
@@ -79,6 +79,7 @@ public static class LoveDungeonRules
 
     public static object On(Hero hero, Request_77_32 _)
     {
+        Need(!PrisonRules.Keeps(hero), PrisonRules.Held);
         if (hero.Place is not Ring) hero.SendTo(RingFor(hero));
         return new LoveEnterLoveDungeonMsg_77_32();
     }
@@ -119,7 +120,7 @@ public static class LoveDungeonRules
         var (partner, run) = (hero.NeedPartner(), hero.Record<Run>());
         if (run.Ends == 0) run.Ends = partner.Record<Run>().Ends = hero.Clock.Now + Seconds;
         Need(SecondsLeft(hero) > 0, Closed);
-        return (partner.Place ?? partner.Destination) as Ring ?? new Ring(hero.World, run.Wave)
+        return (partner.Destination ?? partner.Place) as Ring ?? new Ring(hero.World, run.Wave)
         {
             Seconds = SecondsLeft(hero),
             Waves = [.. Rows<SysLoveFightVo>().Skip(run.Wave).Select(static (wave, i) => new Wave(new Pack(wave.monster, FoesInAWave)) { Rest = i == 0 ? 0 : Rest })],

@@ -34,7 +34,7 @@ public static class LoveHomeRules
         public byte BabyLevel => (byte)Math.Min(byte.MaxValue, 1 + BabyExp / ExpALevel);
     }
 
-    private sealed class Cottage(World world) : Instance(world, Home)
+    private sealed class Cottage(World world) : PlaceForTwo(world, Home)
     {
         protected override void OnEntered(Hero hero)
         {
@@ -45,7 +45,9 @@ public static class LoveHomeRules
 
     public static void On(Hero hero, Journey journey)
     {
-        if (journey.Map == Home) journey.To = hero.NeedPartner().Place as Cottage ?? new Cottage(hero.World) { Waves = [] };
+        if (journey.Map != Home) return;
+        var partner = hero.NeedPartner();
+        journey.To = (partner.Destination ?? partner.Place) as Cottage ?? new Cottage(hero.World) { Waves = [] };
     }
 
     /// <summary>The housekeeper waits until the couple has been to today's dungeon.</summary>

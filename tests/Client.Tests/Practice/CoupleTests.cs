@@ -1,0 +1,53 @@
+using com.game.consts;
+using com.game.vo;
+using Lanternvale.PracticeServer.Rules;
+using Proto;
+
+namespace Lanternvale.Tests.Practice;
+
+/// <summary>Two players who are a couple, and set out together for where only the two of them go.</summary>
+public sealed class CoupleTests : IDisposable
+{
+    private readonly Caller _ada = new(), _bea;
+
+    public CoupleTests()
+    {
+        _bea = new(_ada.World, "Bea");
+        _ada.Hero.Couple(_bea.Hero, LoveState.Love);
+        foreach (var one in Both)
+        {
+            one.Hero.SetLevel(100);
+            one.Go();
+        }
+    }
+
+    private Caller[] Both => [_ada, _bea];
+
+    public void Dispose()
+    {
+        _bea.Dispose();
+        _ada.Dispose();
+    }
+
+    [Fact]
+    public void They_fight_in_one_ring()
+    {
+        foreach (var one in Both) one.Ask(Module_77.write_77_32());
+        foreach (var one in Both) one.Go(LoveDungeonRules.Map);
+        SeeThemSideBySide();
+    }
+
+    [Fact]
+    public void They_come_home_to_one_cottage()
+    {
+        foreach (var one in Both) one.Ask(Module_4.write_4_1(LoveHomeRules.Home, 0, 0, 0));
+        foreach (var one in Both) one.Go();
+        SeeThemSideBySide();
+    }
+
+    private void SeeThemSideBySide()
+    {
+        Assert.Same(_ada.Hero.Place, _bea.Hero.Place);
+        Assert.NotEqual((_ada.Hero.X, _ada.Hero.Y), (_bea.Hero.X, _bea.Hero.Y));
+    }
+}
