@@ -36,6 +36,17 @@ public sealed class LoveRoads : LoveRoad
         Opened<CommunityLiuYanView>();
     }
 
+    public void Who_finds_a_partner_hears_no_more_of_another()
+    {
+        AsSingle();
+        Cast["Tobias"].Ask(new Request_77_1 { roleId = Hero.Id });
+        Click("tips/reqLoveTips");
+        See("Tobias");
+        Hero.Couple(Linnet, LoveState.Love);
+        Expect(() => Questions.Current == null);
+        Gone("tips/reqLoveTips");
+    }
+
     public void Nobody_is_turned_down_by_silence()
     {
         AsSingle();

@@ -63,6 +63,7 @@ public sealed partial class MarryMode : BaseMode<MarryMode>
     internal void ForgetRivals()
     {
         IsShowRequestTips &= RoleId == Me.loveId;
+        LoveMode.Instance.ResetConfirm();
         LoveMode.Instance.reqLoveList.Clear();
     }
 
