@@ -174,6 +174,7 @@ public sealed class CommunityRoads : Road
         Rises(() => int.Parse(Text("liuyan/top/xin")), () => Cast["Odette"].Ask(new Request_76_5 { roleId = Hero.Id }));
         Cast["Odette"].Ask(new Request_76_6 { roleId = Hero.Id, message = "Is that soup?" });
         See("Is that soup?");
+        Gone("ckb_liuyan/hhhd");
         Expect(() => Mode.messagelist.DistinctBy(static message => message.id).Count() == Mode.messagelist.Count);
     }
 

@@ -148,7 +148,9 @@ public sealed partial class CommunityMode : BaseMode<CommunityMode>
 
     internal void OnNewMessages(ZoneMessageMsg_76_2 msg)
     {
-        if (curId == Me.Id) UpdateMessage(msg.message.FindAll(message => !messagelist.Exists(known => known.id == message.id)));
+        if (curId != Me.Id) return;
+        UpdateMessage(msg.message.FindAll(message => !messagelist.Exists(known => known.id == message.id)));
+        if (CommunityLiuYanView.Existing is { IsShown: true }) IsShowZoneMessageTip = false;
     }
 
     public void UpdateMessage(List<PZoneMessage> list)
