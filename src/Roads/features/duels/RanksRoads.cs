@@ -42,6 +42,19 @@ public sealed class RanksRoads : Road
         Station("week");
     }
 
+    public void Who_has_read_on_in_one_ranking_sees_the_new_day_in_the_others()
+    {
+        AsVeteran();
+        Click("btn_paihang");
+        Click("tabel/level");
+        Click($"{Rows}/9");
+        See($"{Rows}/19");
+        Advance(TimeSpan.FromDays(1));
+        See($"{Rows}/19");
+        Click("tabel/fight");
+        Sent("20_1");
+    }
+
     public void A_late_page_belongs_to_its_tab()
     {
         AsVeteran();

@@ -108,12 +108,13 @@ public sealed partial class TopListView : WindowView<TopListView>
         gameObject!.SetActive(PagesOf(type).Merged != null);
     }
 
-    /// <summary>At the opening, choosing a tab asks. Whoever has read on keeps his place.</summary>
+    /// <summary>At the opening, choosing a tab asks. Whoever has read on keeps his place in what is shown.</summary>
     protected override void AskServer()
     {
-        if (PagesOf(type).Merged is { page: > 1 }) return;
+        var shown = PagesOf(type);
         rankInfoDataList.Clear();
-        list?.SetRank(type, null);
+        if (shown.Merged is { page: > 1 }) rankInfoDataList[type] = shown;
+        else list?.SetRank(type, null);
     }
 
     protected override void HandleBeforeCloseView() => list?.CloseView();
