@@ -93,6 +93,20 @@ public sealed partial class WearRoads : Road
         Expect(() => !IsOpen<EquipIdentifyView>());
     }
 
+    public void What_comes_back_from_the_body_is_not_new()
+    {
+        Undressed();
+        Hero.Give(Item(UnknownCoat));
+        Click("EquipIdentifyView/btn_close");
+        var coat = Hero.Goods.InBag.Single(static piece => piece.goodsId == UnknownCoat).id;
+        Open(() => Equip1Control.Instance.requestTakeOnEquip(coat, GoodsMode.EQUIP_BAG_REPOS, Me.EquipSet));
+        Expect(() => RoleMode.Instance.getEquipById(coat) != null);
+        Open(() => Equip1Control.Instance.requestTakeOffEquip(coat, Me.EquipSet));
+        Toast("ClosetControl_100");
+        Wait(4);
+        Expect(() => !IsOpen<EquipIdentifyView>());
+    }
+
     public void A_leap_of_levels_tells_the_first_four_things_that_it_opens()
     {
         WithAdvice();

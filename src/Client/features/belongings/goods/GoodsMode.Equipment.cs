@@ -19,7 +19,8 @@ public sealed partial class GoodsMode
 
     public void EquipTips(PGoods goods)
     {
-        if (!GoodsConst.IsEquip(goods.goodsId) || EquipPutOnMode.Instance.CheckEquipIdentify(goods) || MapMode.IsChangingScene) return;
+        if (!GoodsConst.IsEquip(goods.goodsId)) return;
+        if (!RoleMode.Instance.HasWorn(goods.id) && EquipPutOnMode.Instance.CheckEquipIdentify(goods) || MapMode.IsChangingScene) return;
         equipIdList.Clear();
         equipIdList.Add(goods.id); // for an empty place too: the piece may be another calling's, or a companion's
         GetEquipFight();

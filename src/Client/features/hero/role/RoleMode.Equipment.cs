@@ -9,6 +9,9 @@ public sealed partial class RoleMode
     /// <summary>What the player wears, of all sets.</summary>
     public List<PGoods> equipList = [];
 
+    /// <summary>What the player wears, or has taken off since he came.</summary>
+    private readonly HashSet<uint> wornOnce = [];
+
     /// <summary>How far each place of equipment has been developed.</summary>
     public List<PEquipPos> equipPos = [];
 
@@ -45,6 +48,9 @@ public sealed partial class RoleMode
     public PEquipPos? GetEquipPos(byte pos) => equipPos.Find(place => place.pos == pos);
 
     public PGoods? getEquipById(uint id) => equipList.Find(goods => goods.id == id);
+
+    /// <summary>What comes back from the body is no new piece.</summary>
+    internal bool HasWorn(uint id) => wornOnce.Contains(id);
 
     public PGoods? getEquipByGoodsId(uint goodsId) => equipList.Find(goods => goods.goodsId == goodsId);
 
@@ -112,7 +118,9 @@ public sealed partial class RoleMode
             equipList.Remove(before);
             if (goods.count != 0 && before.durability > NearlyBroken && goods.durability <= NearlyBroken) WarnOfWear(goods);
         }
-        if (goods.count != 0) equipList.Add(goods);
+        if (goods.count == 0) return;
+        equipList.Add(goods);
+        wornOnce.Add(goods.id);
     }
 
     private static void WarnOfWear(PGoods goods)
