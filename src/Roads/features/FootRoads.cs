@@ -124,18 +124,30 @@ public sealed class FootRoads : FightingRoad
         Team.Found(Hero, 0);
         See("btn_sound2");
 
+        AnnounceLover();
+        Station("lover");
+        Wait(5);
+        Click("loveOnline/btn_chat");
+        Reads("FriendView/right/name", "Odette");
+        Open(() => MarryMode.Instance.DataUpdate(MarryMode.UPDATE_LOVE_ONLINE));
+        Expect(() => !IsShown("container/loveOnline"));
+    }
+
+    public void News_of_the_lover_does_not_stay_for_ever()
+    {
+        AsVeteran();
+        AnnounceLover();
+        Gone("container/loveOnline", seconds: 12);
+    }
+
+    private void AnnounceLover()
+    {
         Me.loveOnline = true;
         Me.loveName = "Odette";
         Me.loveId = Cast["Odette"].Id;
         Me.loveState = LoveState.Love;
         Open(() => MarryMode.Instance.DataUpdate(MarryMode.UPDATE_LOVE_ONLINE));
         Reads("loveOnline/txt", "Odette");
-        Station("lover");
-        Wait(12);
-        Click("loveOnline/btn_chat");
-        Reads("FriendView/right/name", "Odette");
-        Open(() => MarryMode.Instance.DataUpdate(MarryMode.UPDATE_LOVE_ONLINE));
-        Expect(() => !IsShown("container/loveOnline"));
     }
 
     public void Bosses_that_are_back_are_told_one_by_one_and_gone_to()
