@@ -32,6 +32,17 @@ public sealed class LoveLifeRoads : LoveRoad
         Opened<GoodsGuideToGetView>();
     }
 
+    public void Sweethearts_hear_who_has_the_proposals_before_they_book()
+    {
+        AsLover(100);
+        OpenPage(NAVIGATION_TYPE.NAV_Marry);
+        Click("btn_ordermarry");
+        See("Posy Plum has the proposals");
+        Station("not yet");
+        Confirm();
+        Closed<OrderMarryView>();
+    }
+
     public void The_two_fight_through_the_ring_and_are_ranked()
     {
         AsLover(100);

@@ -14,6 +14,14 @@ public sealed partial class OrderMarryView : WindowView<OrderMarryView>
 
     internal static List<SysLoveChoic> Grades => BaseDataMgr.instance.GetDataListByType<SysLoveChoic>();
 
+    /// <summary>Sweethearts are told where one of them can propose.</summary>
+    public override bool CheckOpen()
+    {
+        if (!MeVo.instance.IsLover) return base.CheckOpen();
+        Lifetimes.Map.Tell(Word("OrderMarryView_100"));
+        return false;
+    }
+
     protected override void Init()
     {
         btn_enter.onClick = _ =>
