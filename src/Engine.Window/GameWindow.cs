@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Lanternvale.Engine.Window;
@@ -6,6 +8,8 @@ namespace Lanternvale.Engine.Window;
 public sealed class GameWindow : IPlatform, IDisposable
 {
     public const int MinWidth = 960, MinHeight = 640;
+
+    private const string NoWindow = "no window can be opened: the graphics driver must know OpenGL 3.3";
 
     private readonly WindowGraphics _graphics;
     private readonly WindowInput _input = new();
@@ -21,9 +25,8 @@ public sealed class GameWindow : IPlatform, IDisposable
         var smooth = !OperatingSystem.IsLinux() || LinuxDisplay.HasGraphicsCard() || forPictures;
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow | (smooth ? ConfigFlags.Msaa4xHint : 0));
-        Raylib.InitWindow(Math.Max(width, MinWidth), Math.Max(height, MinHeight), "Lanternvale");
-        if (!Raylib.IsWindowReady()) throw new InvalidOperationException("no window can be opened: the graphics driver must know OpenGL 3.3");
-        Raylib.SetWindowMinSize(MinWidth, MinHeight);
+        Open(Math.Max(width, MinWidth), Math.Max(height, MinHeight));
+        if (forPictures) Raylib.SetWindowMinSize(MinWidth, MinHeight); else FitScreen();
         Raylib.SetExitKey(KeyboardKey.Null); // Escape is the game's back key
         if (OperatingSystem.IsLinux()) LinuxClicks.Listen();
         _graphics = new(smooth);
@@ -85,6 +88,35 @@ public sealed class GameWindow : IPlatform, IDisposable
         _sound.Dispose();
         _graphics.Dispose();
         Raylib.CloseWindow();
+    }
+
+    private static unsafe void Open(int width, int height)
+    {
+        Raylib.SetTraceLogCallback(&Hear);
+        Raylib.InitWindow(width, height, "Lanternvale");
+        Raylib.SetTraceLogCallback(null);
+        if (!Raylib.IsWindowReady()) throw new InvalidOperationException(NoWindow);
+    }
+
+    /// <summary>Where the driver refuses, the window's library says so and then crashes: the program ends before that.</summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static unsafe void Hear(int level, sbyte* format, sbyte* values)
+    {
+        var news = Logging.GetLogMessage((nint)format, (nint)values);
+        Console.Error.WriteLine($"warning: {news}");
+        if (Raylib.IsWindowReady() || !news.StartsWith("GLFW: Error", StringComparison.Ordinal)) return;
+        Console.Error.WriteLine($"error: {NoWindow}");
+        Environment.Exit(1);
+    }
+
+    /// <summary>What reaches beyond a small screen could be neither seen nor clicked.</summary>
+    private static void FitScreen()
+    {
+        var monitor = Raylib.GetCurrentMonitor();
+        int width = Raylib.GetMonitorWidth(monitor), height = Raylib.GetMonitorHeight(monitor);
+        Raylib.SetWindowMinSize(Math.Min(MinWidth, width), Math.Min(MinHeight, height));
+        if (Raylib.GetScreenWidth() > width || Raylib.GetScreenHeight() > height)
+            Raylib.SetWindowSize(Math.Min(Raylib.GetScreenWidth(), width), Math.Min(Raylib.GetScreenHeight(), height));
     }
 
     /// <summary>Waits, but not with closed ears: a quick click must not be lost between two frames.</summary>
