@@ -89,6 +89,34 @@ public sealed class BuilderTests : IDisposable
     }
 
     [Fact]
+    public void A_packed_file_that_was_damaged_is_packed_again()
+    {
+        _content.Write("ui/A/OneView.xml", "<Sprite sprite='dot'/>");
+        _content.Build();
+        var before = Snapshot();
+        File.WriteAllText(Path.Combine(_content.Output, "UI/A/OneView.assetbundle"), "noise");
+        File.WriteAllText(Path.Combine(_content.Output, "Design/zh.assetbundle"), "");
+        Assert.Equal(2, _content.Build().Made);
+        Assert.Equal(before, Snapshot());
+    }
+
+    [Fact]
+    public void A_full_disk_is_told_and_what_is_missing_is_packed_when_there_is_room()
+    {
+        _content.Write("ui/A/OneView.xml", "<Sprite sprite='dot'/>");
+        _content.Build();
+        var before = Snapshot();
+        var (panel, word) = (Path.Combine(_content.Output, "UI/A/OneView.assetbundle"), Path.Combine(_content.Output, ".packing"));
+        File.Delete(panel);
+        foreach (var file in (string[])[panel + ".new", word]) File.CreateSymbolicLink(file, "/dev/full");
+        Assert.Contains("No space left", Assert.Single(_content.Build().Problems).Text);
+
+        File.Delete(panel + ".new");
+        Assert.Empty(_content.Build().Problems);
+        Assert.Equal(before, Snapshot());
+    }
+
+    [Fact]
     public void The_language_table_has_one_text_a_line()
     {
         _content.Write("language/en/bag.txt", "# greetings\n\nBag_2: two: halves\\nof it\nBag_1:one\n");

@@ -16,15 +16,17 @@ public static class Builder
         var made = MadeFiles.Read(Path.Combine(outputFolder, ListName));
         var problems = new ConcurrentBag<Problem>();
         var products = Plan(new Sources(contentFolder), problems);
-        var missing = products.Where(product => !made.Has(product) || !File.Exists(Path.Combine(outputFolder, product.Path))).ToList();
+        var missing = products.Where(product => !made.Has(product, Path.Combine(outputFolder, product.Path))).ToList();
+        Note(() => made.Renew(missing));
         var count = 0;
         using var progress = new Progress(outputFolder, missing.Count);
         Parallel.ForEach(missing, new ParallelOptions { MaxDegreeOfParallelism = Memory.Fits(megabytes: 128) }, (product, loop) =>
         {
             try
             {
-                Write(Path.Combine(outputFolder, product.Path), SharedFiles.Make(product));
-                made.Add(product);
+                var bytes = SharedFiles.Make(product);
+                Write(Path.Combine(outputFolder, product.Path), bytes);
+                made.Add(product, bytes.Length);
                 Interlocked.Increment(ref count);
             }
             catch (ContentException error) { foreach (var problem in error.Problems) problems.Add(problem); }
@@ -33,13 +35,24 @@ public static class Builder
                 problems.Add(Memory.Problem);
                 loop.Stop();
             }
+            catch (IOException error) when (error is not (FileNotFoundException or DirectoryNotFoundException)) // the disk is full, most likely
+            {
+                problems.Add(new(product.Path, 0, error.Message));
+                loop.Stop();
+            }
             catch (Exception error) { problems.Add(new(product.Path, 0, error.ToString())); }
             progress.Step();
         });
         if (problems.IsEmpty)
-            foreach (var old in made.Without(products)) File.Delete(Path.Combine(outputFolder, old));
-        made.Write();
+            foreach (var old in made.Without(products).Select(old => Path.Combine(outputFolder, old)).Where(File.Exists)) File.Delete(old);
+        Note(made.Write);
         return (count, [.. problems.Distinct().OrderBy(p => p.File, StringComparer.Ordinal).ThenBy(p => p.Line)]);
+
+        void Note(Action write)
+        {
+            try { write(); }
+            catch (IOException error) { problems.Add(new("", 0, $"the list of what is packed cannot be written: {error.Message}")); }
+        }
     }
 
     /// <summary>Templates may use the game's own component classes.</summary>
@@ -60,10 +73,15 @@ public static class Builder
         return [.. products.Values];
     }
 
-    private static void Write(string file, byte[] bytes)
+    /// <summary>The old file stays until the whole new one is on the disk.</summary>
+    internal static void Write(string file, byte[] bytes)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-        File.WriteAllBytes(file + ".new", bytes);
+        using (var fresh = File.Create(file + ".new"))
+        {
+            fresh.Write(bytes);
+            fresh.Flush(flushToDisk: true);
+        }
         File.Move(file + ".new", file, overwrite: true);
     }
 }

@@ -1,8 +1,9 @@
 using System.Collections.Concurrent;
+using System.Text;
 
 namespace Lanternvale.ContentBuilder;
 
-/// <summary>Remembers from what each output file was made: its key and the code that made it.</summary>
+/// <summary>Remembers from what each output file was made, its key and the code that made it, and how long it is.</summary>
 internal sealed class MadeFiles
 {
     private readonly ConcurrentDictionary<string, string> _keys = new(StringComparer.Ordinal);
@@ -19,9 +20,22 @@ internal sealed class MadeFiles
         return made;
     }
 
-    public bool Has(Product product) => _keys.GetValueOrDefault(product.Path) == KeyOf(product);
+    /// <summary>The file is there, and as long as it was made.</summary>
+    public bool Has(Product product, string file) =>
+        new FileInfo(file) is { Exists: true } made && _keys.GetValueOrDefault(product.Path) == KeyOf(product, made.Length);
 
-    public void Add(Product product) => _keys[product.Path] = KeyOf(product);
+    public void Add(Product product, long length) => _keys[product.Path] = KeyOf(product, length);
+
+    /// <summary>
+    /// What is about to be made anew counts as not made, should the building end in the middle. The first time nothing is written:
+    /// whoever finds a list takes the content for packed.
+    /// </summary>
+    public void Renew(List<Product> products)
+    {
+        if (_keys.IsEmpty || products.Count == 0) return;
+        foreach (var product in products) _keys[product.Path] = "";
+        Write();
+    }
 
     /// <summary>Takes out, and names, the files that are no longer asked for.</summary>
     public List<string> Without(IEnumerable<Product> products)
@@ -31,7 +45,13 @@ internal sealed class MadeFiles
         return old;
     }
 
-    public void Write() => File.WriteAllLines(_file, _keys.OrderBy(pair => pair.Key, StringComparer.Ordinal).Select(pair => $"{pair.Key}\t{pair.Value}"));
+    public void Write()
+    {
+        var lines = _keys.OrderBy(pair => pair.Key, StringComparer.Ordinal).Select(pair => $"{pair.Key}\t{pair.Value}\n");
+        Builder.Write(_file, Encoding.UTF8.GetBytes(string.Concat(lines)));
+    }
 
     public static string KeyOf(Product product) => $"{product.Key}-{Code.OfAll}";
+
+    private static string KeyOf(Product product, long length) => $"{KeyOf(product)}-{length}";
 }

@@ -16,7 +16,11 @@ internal sealed class Progress : IDisposable
 
     public void Step()
     {
-        lock (_turn) File.WriteAllText(_file, $"{++_done} of {_all}");
+        lock (_turn)
+        {
+            try { File.WriteAllText(_file, $"{++_done} of {_all}"); }
+            catch (IOException) { } // the disk is full, which the builder tells
+        }
     }
 
     public void Dispose() => File.Delete(_file);

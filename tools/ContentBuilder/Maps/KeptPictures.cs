@@ -18,7 +18,7 @@ internal static class KeptPictures
         var painted = make();
         Directory.CreateDirectory(Folder);
         foreach (var old in Directory.GetFiles(Folder, $"{name}-*")) File.Delete(old);
-        File.WriteAllBytes(kept, painted);
+        Builder.Write(kept, painted);
         return painted;
     }
 }
