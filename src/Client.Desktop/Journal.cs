@@ -23,9 +23,13 @@ internal sealed class Journal : IDisposable
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             Console.Error.WriteLine($"warning: this run keeps no log: {error.Message}");
+            IsBesideAnother = error is IOException;
         }
         Log.Written += Write;
     }
+
+    /// <summary>Another game writes the log, most likely.</summary>
+    public bool IsBesideAnother { get; }
 
     public static void Tell(string text, string stack, LogKind kind)
     {

@@ -11,14 +11,19 @@ internal sealed class OtherSide : Component, IDisposable
 {
     private const double BetweenTries = 1;
 
-    private PracticeHost? _host = Servers.StartPractice();
+    private PracticeHost? _host;
+    private int _webPort = PracticeHost.UsualWebPort;
     private double _next;
 
-    private static bool IsGone => NetSocket.netErrorCode != 0 && AppNet.main is { connected: false };
+    /// <summary>Where its web services are.</summary>
+    public string Address => PracticeHost.AddressAt(_webPort);
+
+    private static bool IsGone => (NetSocket.netErrorCode != 0 || ServerListInfo.IsMissing) && AppNet.main is { connected: false };
 
     public static OtherSide Play()
     {
         var side = new SceneObject("other side") { SurvivesSceneChange = true }.Add<OtherSide>();
+        side._host = Servers.StartPractice(ref side._webPort);
         LoginView.BeginsEmpty = side._host == null && !Servers.AreNamed;
         return side;
     }
@@ -29,6 +34,6 @@ internal sealed class OtherSide : Component, IDisposable
     {
         if (_host != null || !IsGone || Clock.RealTime < _next) return;
         _next = Clock.RealTime + BetweenTries;
-        _host = Servers.StartPractice();
+        _host = Servers.StartPractice(ref _webPort);
     }
 }

@@ -37,7 +37,8 @@ try
     else
     {
         var servers = Servers.Read();
-        servers.Use(options.Services);
+        servers.Use(options.Services ?? practice!.Address, isNamed: options.Services != null);
+        if (options.Services != null || Servers.AreNamed) LoginView.BeginsEmpty = journal.IsBesideAnother;
         GameActivity.Install(servers.Channel ?? Channel, Version, servers.HasAccounts);
         AppStart.Launch();
         if (options.Player != null) Guest.Invite(options.Player);
@@ -52,7 +53,7 @@ try
 }
 catch (Exception error)
 {
-    var expected = error is InvalidOperationException or ArgumentException or IOException or InvalidDataException or NoRoadException;
+    var expected = error is InvalidOperationException or ArgumentException or IOException or UnauthorizedAccessException or InvalidDataException or NoRoadException;
     Console.Error.WriteLine($"error: {(expected ? error.Message : error)}");
     return error is NoRoadException ? Tour.NoRoad : 1;
 }

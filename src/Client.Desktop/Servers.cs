@@ -28,8 +28,8 @@ internal sealed class Servers
     public static bool AreNamed => Find(new(AppContext.BaseDirectory)) != null;
 
     /// <summary>Without the file this program plays the other side too, unless a practice server runs here already.</summary>
-    public static PracticeHost? StartPractice() => AreNamed ? null
-        : PracticeHost.StartUnlessRunning(PracticeHost.UsualFolder, PracticeHost.UsualWebPort, Log.Info, static what => Log.Warning($"practice server: {what}"));
+    public static PracticeHost? StartPractice(ref int webPort) => AreNamed ? null
+        : PracticeHost.StartUnlessRunning(PracticeHost.UsualFolder, ref webPort, Log.Info, static what => Log.Warning($"practice server: {what}"));
 
     public static Servers Read()
     {
@@ -50,10 +50,11 @@ internal sealed class Servers
         : Path.Combine(folder.FullName, File) is var file && System.IO.File.Exists(file) ? file
         : Find(folder.Parent);
 
-    public void Use(string? practice)
+    /// <param name="practice">Where the practice server is.</param>
+    /// <param name="isNamed">Somebody has named it; otherwise it was found.</param>
+    public void Use(string practice, bool isNamed)
     {
-        ClientUpdate.TakesScripts = practice != null || _settings.ContainsKey("update");
-        practice ??= PracticeHost.UsualAddress;
+        ClientUpdate.TakesScripts = isNamed || _settings.ContainsKey("update");
         foreach (var (name, value) in _settings) AccountSettings.Set(name, value);
         if (_settings.TryGetValue("accounts", out var accounts)) OwnAccountService.Base = accounts;
         if (_settings.TryGetValue("patches", out var patches)) ServerListInfo.PatchHost = patches.TrimEnd('/') + "/";

@@ -1,5 +1,7 @@
 using com.game.account;
+using com.game.start;
 using Lanternvale.Engine;
+using Lanternvale.PracticeServer.Http;
 using Lanternvale.Tests.Framework;
 
 namespace Lanternvale.Tests.Account;
@@ -17,6 +19,21 @@ public class ServerListTests
         servers.SetServerListInfo(Nodes($"""<server id="1" {Good}/><server id="?" {Good}/><server/><server id="4" {Good.Replace("show_id=\"1\"", "show_id=\"4\"")}/>"""), null, true, true);
         Assert.Equal([1, 4], servers.serverIdList);
         Assert.Equal(4, servers.GetServerInfoByShowId(4)!.Id);
+    }
+
+    [Fact]
+    public void A_list_that_did_not_come_is_asked_for_again()
+    {
+        using var game = new Game();
+        using var web = new WebServer();
+        SelectServerMode.Existing?.Clear();
+        ClientUpdate.ChosenDomain = web.Address;
+        web.Faults[".xml"] = WebFault.Missing;
+        new SceneObject("sign-in").Add<ServerListInfo>().GetServerInfo(force: true);
+        game.StepUntil(static () => ServerListInfo.IsMissing, "the first attempt's end");
+        web.Faults.Clear();
+        game.StepUntil(static () => SelectServerMode.Instance.serverList.Count > 0, "the list");
+        ClientUpdate.ChosenDomain = null;
     }
 
     [Theory]

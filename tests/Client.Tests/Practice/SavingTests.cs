@@ -1,6 +1,7 @@
 using System.Text.Json;
 using com.game.consts;
 using Lanternvale.PracticeServer;
+using Lanternvale.PracticeServer.Http;
 using Lanternvale.PracticeServer.Rules;
 using Lanternvale.ProtocolMirror;
 using PCustomDataType;
@@ -234,14 +235,28 @@ public sealed class SavingTests : IDisposable
     [Fact]
     public async Task A_host_lists_both_worlds_and_a_second_one_joins_it()
     {
-        using var host = PracticeHost.StartUnlessRunning(_folder, 0, static _ => { }, Assert.Fail)!;
+        var port = 0;
+        using var host = PracticeHost.StartUnlessRunning(_folder, ref port, static _ => { }, Assert.Fail)!;
         using var web = new HttpClient();
 
         var list = System.Xml.Linq.XElement.Parse(await web.GetStringAsync(host.Address + "/server_list/server_list_1.xml", TestContext.Current.CancellationToken));
         var ports = list.Descendants("server").ToDictionary(static entry => (string)entry.Attribute("name")!, static entry => (int)entry.Attribute("port")!);
 
         Assert.NotEqual(ports["Lantern Hill"], ports["Veterans' Rest"]);
-        Assert.Null(PracticeHost.StartUnlessRunning(_folder, new Uri(host.Address).Port, static _ => { }, Assert.Fail));
+        port = new Uri(host.Address).Port;
+        Assert.Null(PracticeHost.StartUnlessRunning(_folder, ref port, static _ => { }, Assert.Fail));
+        Assert.Equal(host.Address, PracticeHost.AddressAt(port));
+    }
+
+    [Fact]
+    public void A_port_that_another_program_has_taken_is_left_to_it_and_a_second_game_finds_the_way()
+    {
+        using var stranger = new WebServer(Random.Shared.Next(20000, 30000)); // the machine gives none of these to anybody
+        stranger.Faults["/server_list/"] = WebFault.Missing;
+        int port = new Uri(stranger.Address).Port, friends = port;
+        using var host = PracticeHost.StartUnlessRunning(_folder, ref port, static _ => { }, Assert.Fail)!;
+        Assert.Null(PracticeHost.StartUnlessRunning(_folder, ref friends, static _ => { }, Assert.Fail));
+        Assert.Equal((host.Address, host.Address), (PracticeHost.AddressAt(port), PracticeHost.AddressAt(friends)));
     }
 
     /// <summary>The sheet holds what every feature has given the veteran.</summary>

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Net;
+using System.Net.NetworkInformation;
 using System.Net.Sockets;
 using Lanternvale.PracticeServer.Http;
 
@@ -9,7 +10,11 @@ namespace Lanternvale.PracticeServer;
 public sealed class PracticeHost : IDisposable
 {
     public const int UsualWebPort = 8901;
-    private static readonly TimeSpan LongestRest = TimeSpan.FromMilliseconds(30);
+
+    /// <summary>So many are looked at: other programs may have taken some.</summary>
+    private const int Ports = 5;
+
+    private static readonly TimeSpan LongestRest = TimeSpan.FromMilliseconds(30), LongestAnswer = TimeSpan.FromSeconds(5);
 
     private readonly World[] _worlds;
     private readonly GameServer[] _servers;
@@ -41,24 +46,38 @@ public sealed class PracticeHost : IDisposable
         World Open(string file, bool forVeterans) => new(forVeterans, Path.Combine(folder, file), DateTimeOffset.Now, Random.Shared.Next());
     }
 
-    /// <summary>Where a practice server of this machine is looked for.</summary>
-    public static string UsualAddress => $"http://127.0.0.1:{UsualWebPort}";
-
     public static string UsualFolder => Path.Combine(
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Lanternvale", "practice");
 
     /// <summary>Where the web services are; they tell clients the rest.</summary>
     public string Address => _web.Address;
 
-    /// <summary>Starts one, unless one runs already.</summary>
-    public static PracticeHost? StartUnlessRunning(string folder, int webPort, Action<string> note, Action<string> complain)
+    public static string AddressAt(int webPort) => $"http://127.0.0.1:{webPort}";
+
+    /// <summary>Starts one, unless one runs already. A port that another program has taken is left to it.</summary>
+    /// <param name="webPort">Where to begin looking; afterwards, where the practice server is.</param>
+    public static PracticeHost? StartUnlessRunning(string folder, ref int webPort, Action<string> note, Action<string> complain)
     {
-        try { return new(folder, webPort, note, complain); }
-        catch (HttpListenerException error)
+        var taken = IPGlobalProperties.GetIPGlobalProperties().GetActiveTcpListeners().Select(static place => place.Port).ToHashSet();
+        foreach (var port in Enumerable.Range(webPort, Ports).OrderByDescending(taken.Contains)) // one that runs is found before another starts
         {
-            note($"port {webPort} is taken ({error.Message}): the practice server that runs there is used");
-            return null;
+            webPort = port;
+            try { return new(folder, port, note, complain); }
+            catch (HttpListenerException error)
+            {
+                var runsHere = ListsWorlds(port);
+                note($"port {port} is taken ({error.Message}): {(runsHere ? "the practice server that runs there is used" : "another program runs there")}");
+                if (runsHere) return null;
+            }
         }
+        return null;
+    }
+
+    private static bool ListsWorlds(int webPort)
+    {
+        using var web = new HttpClient { Timeout = LongestAnswer, MaxResponseContentBufferSize = 1 << 20 };
+        try { return web.GetByteArrayAsync(AddressAt(webPort) + "/server_list/").GetAwaiter().GetResult().AsSpan().IndexOf("<serverList>"u8) >= 0; }
+        catch (Exception error) when (error is HttpRequestException or OperationCanceledException) { return false; }
     }
 
     public void Dispose()

@@ -7,7 +7,7 @@ public sealed partial class LoginView
 {
     private const string Server = "UserServer", AccountName = "UserName";
 
-    /// <summary>The game has joined another one on this machine. The remembered name may be the friend's, so the player types his own.</summary>
+    /// <summary>Another game plays on this machine. The remembered name may be the friend's, so the player types his own.</summary>
     public static bool BeginsEmpty { get; set; }
 
     /// <summary>The remembered server; 0 for none.</summary>

@@ -10,13 +10,16 @@ public delegate void RequestServerInfoCallback(bool ok);
 public sealed class ServerListInfo : Component
 {
     private const string NoTab = "ServerListInfo_300";
-    private const float Patience = 15;
+    private const float Patience = 15, BeforeNextTry = 3;
 
     /// <summary>Seconds in which a further request is refused.</summary>
     public float timeGap = 10;
 
     /// <summary>When the last request was made or refused.</summary>
     private double setTime;
+
+    /// <summary>The last request for the list brought none.</summary>
+    public static bool IsMissing { get; private set; }
 
     /// <summary>The developers' servers are listed too.</summary>
     public static bool IsTest { get; set; }
@@ -45,6 +48,14 @@ public sealed class ServerListInfo : Component
 
     public static string GetTabName(int area) => TabNames.GetValueOrDefault(area) ?? LanguageManager.GetWord(NoTab);
 
+    /// <summary>A list that did not come is asked for again; of this the player hears only when it comes.</summary>
+    protected override void OnStep()
+    {
+        if (!IsMissing || Clock.RealTime - setTime < BeforeNextTry) return;
+        setTime = Clock.RealTime;
+        StartRoutine(RequestServerInfo(ServerListUrl, static _ => { }));
+    }
+
     public void GetServerStateInfo() => GetServerInfo(false);
 
     /// <param name="force">Fetches it although it has only just come.</param>
@@ -70,6 +81,7 @@ public sealed class ServerListInfo : Component
 
     public static IEnumerator RequestServerInfo(string baseUrl, RequestServerInfoCallback? callback)
     {
+        IsMissing = false;
         SelectServerMode.Instance.ClearList();
         TabNames.Clear();
         var areas = ListArea.Read(LoginMode.Instance.areaId);
@@ -86,6 +98,7 @@ public sealed class ServerListInfo : Component
             hasCome = true;
             Take(call.Text, area, isLast: isOneList || area == files[^1], isOneList);
         }
+        IsMissing = !hasCome;
         if (callback != null) callback(hasCome);
         else if (!hasCome) showFailMessage();
     }
