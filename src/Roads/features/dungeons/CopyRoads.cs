@@ -56,7 +56,7 @@ public sealed class CopyRoads : DungeonRoad
         Arrive(Town);
 
         OpenChapters();
-        Click("The Millpond");
+        Click("monsterGrid/1", beside: "The Millpond");
         See("btn_fight");
         Expect(() => CopyPointMode.Instance.GetStarNum(TurnipPatch), 3);
     }

@@ -66,7 +66,7 @@ public sealed partial class CopyPointView1
         card.Text("Right/sd_count", Mode.EntriesLeftAt(map) is { } left ? $"{left}/{map.enter_count}" : Word("CopyDetailView_200"));
         card.Get<RewardStrip>("Left/itemGrid2").Show(Rewards.OfIds(CopyMode.GetGoodsRewards(id, DropsShown + 1).Take(DropsShown)));
         if (uint.TryParse(node?.icon, out var monster)) card.Get<MonsterContainer>("Left/monsterGrid/1").setMonster(monster, ViewLayer.TopUILabyer, true, true);
-        card.OnClick(() => Choose(selectSectionId, id));
+        foreach (var place in new[] { "", "Left/monsterGrid/1" }) card.OnClick(place, () => Choose(selectSectionId, id));
     }
 
     private void ShowSelectMap()
@@ -91,8 +91,11 @@ public sealed partial class CopyPointView1
         if (isOpen && selectSectionId <= sectionIDMax || CopyPointMode.MapsBefore(selectMapId).FirstOrDefault() is not (not 0 and var before)) return null;
         return Mode.preMapFinished(selectMapId)
             ? LanguageManager.WithUnit($"{map.lvl}", "CopyPointView1_400")
-            : Word("CopyPointView_2200") + BaseDataMgr.instance.GetMapVo(before)?.name + Word("CopyPointView_2300");
+            : Word("CopyPointView_2200") + BaseDataMgr.instance.GetMapVo(before)?.name + DifficultyOf(before) + Word("CopyPointView_2300");
     }
+
+    /// <summary>The same place has the same name in all difficulties.</summary>
+    private string DifficultyOf(uint copyId) => GetTypeByCopyId(copyId) is var type && type != selectCopyType ? $" ({Word($"Copy.{type}")})" : "";
 
     private string GetAddWord()
     {
