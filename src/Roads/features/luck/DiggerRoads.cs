@@ -51,9 +51,13 @@ public sealed class DiggerRoads : Road
         Rises(() => InBag(100003), () =>
         {
             FellBoss(980021);
-            Open(static () => CopyMode.Instance.ApplyQuitCopy());
+            Opened<CopyAwardView>(15);
+            Station("all-found");
+            Click("CopyAwardView/btn_close");
             Arrive(DigRules.Meadow);
         });
+        Wait(1);
+        Closed<ExplorationView>();
     }
 
     public void A_boss_ends_the_chain_and_a_strangers_box_costs()
