@@ -2,6 +2,19 @@ namespace Lanternvale.Roads;
 
 public sealed class SurviveRoads : AdventuringRoad
 {
+    public void Who_leaves_early_is_paid_for_the_seconds()
+    {
+        AsVeteran();
+        Join("Last One Awake");
+        Click("btnEnter");
+        Arrive(MapTypeConst.ID_SURVIVE_DUNGEON);
+        Hero.GiveBuff(BuffMode.BUFFID_UNBEAT);
+        Advance(TimeSpan.FromSeconds(60));
+        var gold = Me.gold;
+        LeaveByTheExit();
+        Expect(() => Me.gold >= gold + 60 * 20);
+    }
+
     public void A_long_night_heads_the_ranking_and_the_third_costs_diamonds()
     {
         AsVeteran(stage: static hero => hero.Daily("lastfire").Use());

@@ -7,6 +7,8 @@ public sealed class LastFire : Instance
     private const int Breather = 10, MostAtOnce = 16, GoldASecond = 20;
     private int _round;
 
+    private PGoodsSimple Earned => Gold((long)Elapsed * GoldASecond);
+
     public LastFire(World world) : base(world, MapTypeConst.ID_SURVIVE_DUNGEON) => Waves = [];
 
     public override void OnDeath(Hero hero) => OnTimeUp();
@@ -19,8 +21,14 @@ public sealed class LastFire : Instance
 
     protected override void OnTimeUp()
     {
-        if (Result == null) Reward.Add(Gold((long)Elapsed * GoldASecond));
+        if (Result == null) Reward.Add(Earned);
         Win();
+    }
+
+    /// <summary>Who walks out has earned as much for each second.</summary>
+    protected override void OnLeft(Hero hero)
+    {
+        if (Result == null && Elapsed >= 1) hero.Present(Earned);
     }
 
     /// <summary>From the second minute on, the worst come too.</summary>
