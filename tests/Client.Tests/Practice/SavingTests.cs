@@ -113,6 +113,27 @@ public sealed class SavingTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_was_in_the_star_maze_goes_on_from_the_same_floor()
+    {
+        const uint second = MazeRules.FirstFloor + 1;
+        using (var before = new World(forVeterans: true, Saved))
+        using (Caller ada = new(before))
+        {
+            ada.Go();
+            ada.Hero.Ask(new Request_74_1());
+            ada.Go(MazeRules.FirstFloor);
+            var floor = (MazeFloor)ada.Hero.Place!;
+            ada.Hero.SendTo(floor.Behind(floor.RightDoor)!);
+            ada.Go(second);
+        }
+
+        using var after = new World(forVeterans: true, Saved);
+        using Caller again = new(after);
+        Assert.Equal(second, again.Go().mapId);
+        Assert.Equal(1, ((MazeFloor)again.Hero.Place!).Floor);
+    }
+
+    [Fact]
     public void A_bout_in_the_arena_that_ends_with_the_server_costs_no_challenge()
     {
         using (var before = new World(forVeterans: true, Saved))

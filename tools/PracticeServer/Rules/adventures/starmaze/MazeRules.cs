@@ -61,7 +61,13 @@ public static class MazeRules
         if (Hours.In(hero.World).IsOpen) ShowKeepers(hero);
     }
 
-    public static void On(Hero hero, Journey journey) => Need(journey.Map is < FirstFloor or >= FirstFloor + Floors, No.NotNow);
+    /// <summary>The only way in is by the keepers. Who comes back to a floor goes on from there.</summary>
+    public static void On(Hero hero, Journey journey)
+    {
+        if (journey.Map is < FirstFloor or >= FirstFloor + Floors) return;
+        Need(journey.IsReturn, No.NotNow);
+        journey.To = Build(hero, (int)(journey.Map - FirstFloor));
+    }
 
     [State]
     public static StarMazeActivityInfoMsg_74_8 Way(Hero hero) => new()
@@ -81,7 +87,7 @@ public static class MazeRules
         Need(hero.Place is not Instance, No.NotNow);
         if (!Hours.In(hero.World).IsOpen) hero.Pay(Item(GoodsConst.StarMazeEnter));
         hero.Send(new StarMazeEnterMsg_74_1());
-        hero.SendTo(new MazeFloor(hero.World, 0, [.. Enumerable.Range(0, Floors).Select(_ => (byte)hero.Chance.Next(1, Doors + 1))], new bool[Floors]));
+        hero.SendTo(Build(hero, floor: 0));
     }
 
     public static void On(Hero hero, Request_74_2 request)
@@ -127,6 +133,9 @@ public static class MazeRules
 
     /// <summary>The floors that have been left by the right door today.</summary>
     public static Allowance Climbed(Hero hero) => hero.Daily("maze.floors", Floors);
+
+    private static MazeFloor Build(Hero hero, int floor) =>
+        new(hero.World, floor, [.. Enumerable.Range(0, Floors).Select(_ => (byte)hero.Chance.Next(1, Doors + 1))], new bool[Floors]);
 
     private static bool HasPassed(Hero hero) => Climbed(hero).Left == 0;
 
