@@ -53,6 +53,8 @@ public sealed class ConvoyRoads : AdventuringRoad
         Open(Mode.AutoMove);
         Until(() => !Mode.IsConvoying, 90);
         Gone("BattleView_3700");
+        Open(static () => MapMode.LeaveFor(static () => { }));
+        See("BattleView.AllDone");
     }
 
     public void Whoever_is_called_away_leaves_the_escort_behind()

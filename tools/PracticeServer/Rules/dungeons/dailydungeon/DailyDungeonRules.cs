@@ -27,6 +27,13 @@ public sealed class DailyDungeon(World world, uint map, uint coin, int difficult
         Win();
     }
 
+    /// <summary>The gold that has been picked up is the player's already, and counts in the result.</summary>
+    protected override void OnWon(Hero hero, DungeonRewardMsg_8_5 award)
+    {
+        if (coin == Currency.Gold) award.dropGoods.Add(Gold(_gathered));
+        base.OnWon(hero, award);
+    }
+
     private void TellProgress(int wave) =>
         Tell(new DungeonProgressDailyMsg_8_50
         {
