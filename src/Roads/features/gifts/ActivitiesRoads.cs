@@ -206,7 +206,7 @@ public sealed class ActivitiesRoads : Road
         Join<CopyMainView>("Lesson of the Day");
         Join<CopyView>("Elite Dungeons", "Elite entries left");
         Click("subtabs/1");
-        See("ongoing");
+        foreach (var running in new[] { "Quiz", "Dance Party", "The Long Night" }) See("ongoing", beside: running);
         Station("hours");
         Click("btnUc", beside: "The Long Night");
         Opened<DungeonBossView>();

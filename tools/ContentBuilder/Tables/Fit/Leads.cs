@@ -27,7 +27,8 @@ internal static class Leads
     /// <summary>An activity whose row follows a button of the feature bar needs one that carries its id.</summary>
     private static IEnumerable<Problem> NeverOngoing(AllTables tables)
     {
-        var carried = typeof(BarButton).GetFields().Select(static button => button.GetCustomAttribute<BarAttribute>()?.OpenId ?? 0).ToHashSet();
+        var carried = typeof(BarButton).GetFields().Select(static button => button.GetCustomAttribute<BarAttribute>()).OfType<BarAttribute>()
+            .SelectMany(static button => (int[])[button.OpenId, button.Activity]).ToHashSet();
         return from row in tables[nameof(SysDailyActivityVo)].Values
                where row.Row is SysDailyActivityVo { is_limit: 1, id: var id } && !carried.Contains(id)
                select row.Problem("is_limit", "no button of the bar tells when it is on");

@@ -34,6 +34,8 @@ public sealed partial class BossRandomMode : BaseMode<BossRandomMode>
 
     public override bool ShowTips => _showTips && OpenLevelLimitManager.CheckOpenState(Feature, false);
 
+    public bool IsOneHere => List_RandomBossInfo?.Exists(static boss => boss.bossState == (byte)BossStateType.Killing) == true;
+
     public static string HourOf(PRandomBoss boss) => $"{boss.bornHour:D2}:{boss.bornMin:D2}";
 
     public static string NameOf(uint monster) => BaseDataMgr.instance.Find<SysMonsterVo>(monster)?.name ?? "";

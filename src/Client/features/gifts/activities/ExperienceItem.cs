@@ -47,9 +47,7 @@ public sealed partial class ExperienceItem : ListRow
     public void UpdateLiveness()
     {
         var done = Mode.ProgressOf(vo);
-        var (hasHours, isOngoing) = (vo.is_limit == 1, ExperienceMode.IsOngoing(vo));
-        m_ongoing.SetActive(hasHours && isOngoing);
-        door.SpriteName = hasHours && !isOngoing ? Quiet : Bright;
+        ShowWhetherOn();
         m_complete.SetActive(vo.is_limit != 1 && Mode.CheckIsEnd(vo));
         liveness.Text = Word("ExperienceItem_400") + (vo.max < 1 ? Word("ExperienceItem_500") : $"[9d7354]{done?.value ?? 0}/{vo.max}[-]");
         attempts.Object.SetActive(id != UI_LEVELINGPLACE);
@@ -77,6 +75,7 @@ public sealed partial class ExperienceItem : ListRow
     /// <summary>Once a second.</summary>
     public void Refresh()
     {
+        ShowWhetherOn();
         if (!isNoLvl)
         {
             btnUc.label!.Text = Word("ExperienceItem_700");
@@ -89,6 +88,13 @@ public sealed partial class ExperienceItem : ListRow
         if (Mode.OnlyClicks.ContainsKey(id)) Mode.OnlyClicks[id] = false;
         ExperienceView.Instance.ItemOnClick(this);
     };
+
+    private void ShowWhetherOn()
+    {
+        var (hasHours, isOngoing) = (vo.is_limit == 1, ExperienceMode.IsOngoing(vo));
+        m_ongoing.SetActive(hasHours && isOngoing);
+        door.SpriteName = hasHours && !isOngoing ? Quiet : Bright;
+    }
 
     private void ShowAttempts(long made, string color) =>
         attempts.Text = $"{vo.times}: " + (vo.limit < 1 ? Word("ExperienceItem_300") : $"[{color}]{made}/{vo.limit}[-]");

@@ -110,8 +110,8 @@ public sealed partial class ExperienceMode : BaseMode<ExperienceMode>
 
     public int Check(SysDailyActivityVo vo) => vo.order + (CheckIsOver((uint)vo.id) ? OverComesLater : 0);
 
-    /// <summary>Its button stands on the main screen.</summary>
-    public static bool IsOngoing(SysDailyActivityVo vo) => MainTopRightView.Existing?.openActivityIdList.Contains(vo.id) == true;
+    /// <summary>Its button stands on the main screen, or would if it had one.</summary>
+    public static bool IsOngoing(SysDailyActivityVo vo) => MainTopRightView.Existing is { gameObject: not null } bar && bar.Buttons.IsRunning(vo.id);
 
     private static bool BringsLiveness(SysDailyActivityVo vo) => vo.each != 0 && vo.level <= MeVo.instance.Level;
 }

@@ -72,6 +72,7 @@ public static class MailRules
         hero.GuildMail("Your share of the hunt", "We counted twice, and the second time Maeve was watching. Here is what is yours.", Gold(8000), Item(100127, 2));
         hero.Mail("Found on the meadow", "These lay under the big willow, with your name on them in grass stains.\n\nThe Lost Property Office", Item(100012, 3));
         hero.Mail("Welcome back", "The Vale has kept your lamp burning while you were away. The moths have been at it a little.\n\n"
+            + "Never mind the hours on our notices: here, whatever has its hour comes round every twelve minutes.\n\n"
             + "Take these for the road, and do look in on your friends.\n\nThe Mayor", Gold(20000), Diamonds(50), Item(100127, 2), Item(100043), Item(100055));
         foreach (var (index, letter) in Enumerable.Reverse(LettersOf(hero)).Index()) letter.Sent -= (uint)(index * 7 + 1) * 3517;
     }

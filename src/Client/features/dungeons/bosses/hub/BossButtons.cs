@@ -23,8 +23,14 @@ internal sealed class BossesButton() : FeatureButton(BarButton.btn_dungeonBoss)
     private static bool HasVipEntries() => HellBossMode.Instance.ShowTips;
 }
 
-/// <summary>Nobody sees it; it only tells the window of activities whether the bets count as running.</summary>
-internal sealed class BetsButton() : FeatureButton(BarButton.btn_devil)
+/// <summary>Nobody sees it; it only tells the window of activities that somebody has answered a summons.</summary>
+internal sealed class SummonsButton() : FeatureButton(BarButton.btn_devil)
 {
-    protected override bool IsWanted => !BossesButton.IsAnyUp;
+    protected override bool IsWanted => BossRandomMode.Instance.IsOneHere;
+}
+
+/// <summary>Nobody sees it either; it tells of the world boss.</summary>
+internal sealed class WorldBossButton() : FeatureButton(BarButton.worldBoss)
+{
+    protected override bool IsWanted => !BossMode.Instance.isDie;
 }

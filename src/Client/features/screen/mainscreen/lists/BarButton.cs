@@ -102,6 +102,7 @@ public enum BarButton
     [Bar(BarPlace.Fixed, Node = "container/btn_beibao", Guide = 1, ClosesAll = true)] btn_beibao,
     [Bar(BarPlace.Fixed, Node = "container/chapter", Guide = 315)] chapter,
 
-    // Has no node, and only carries its open id.
+    // Have no node, and only carry their open ids.
     [Bar(BarPlace.Nowhere, Gate = 74, OpenId = 74)] btn_devil,
+    [Bar(BarPlace.Nowhere, Gate = 45, OpenId = 45)] worldBoss,
 }

@@ -34,6 +34,9 @@ public sealed class FeatureButtons
     /// <summary>The open ids of the activities that run, in the order in which they began.</summary>
     public List<int> OpenIds { get; } = [];
 
+    /// <summary>An activity runs: its open id is listed, or its button is a candidate.</summary>
+    public bool IsRunning(int activity) => OpenIds.Contains(activity) || OfActivity(activity) is { } button && candidates.Contains(button);
+
     /// <summary>How many slots of the rows are taken.</summary>
     public int InRows { get; private set; }
 
