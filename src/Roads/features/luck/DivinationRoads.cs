@@ -9,7 +9,7 @@ public sealed class DivinationRoads : Road
         AsVeteran();
         See("btn_zb/hhhd");
         Click("btn_zb");
-        Reads("left/num", "2400");
+        Reads("left/num", "240");
         Station("face-up");
         Click("btn_flash");
         Falls(() => Me.diamond, () => Confirm("10"));
@@ -32,7 +32,6 @@ public sealed class DivinationRoads : Road
         Click("cards/1/Beimian");
         Confirm("10 diamonds");
         Strip("turning", 0.9f);
-        Reads("left/num", "2405");
         Station("three");
         Click("btn_close");
         Gone("btn_zb/hhhd");
@@ -61,11 +60,13 @@ public sealed class DivinationRoads : Road
         AsVeteran();
         foreach (var (i, card) in Hero.Record<FortuneRules.Hand>().Cards.Index()) card.pos = (byte)i; // all but the pot's
         Click("btn_zb");
-        Reads("left/num", "2400");
+        Reads("left/num", "240");
+        var diamonds = Me.bindingDiamond;
         Click("cards/12/Beimian");
         Rises(() => Me.bindingDiamond, () => Confirm("150"));
+        Expect(() => Me.bindingDiamond - diamonds == 247);
         PopUpPasses();
-        Reads("left/num", $"{2475 - 247}");
+        Reads("left/num", "222");
         Reads("maxRewardBg/desc", Hero.Name);
         Gone("right/icon");
         Station("all");

@@ -25,6 +25,9 @@ public static class FortuneRules
     {
         public uint Pot = 2400;
         public List<PDivineLog> Winner = [], Log = [];
+
+        /// <summary>What the pot's card wins, and all that is shown of the pot.</summary>
+        internal uint Prize => Math.Max(1, Pot / 10);
     }
 
     public static void On(World world, Started _)
@@ -40,7 +43,7 @@ public static class FortuneRules
     {
         var (table, hand) = (hero.World.Record<Table>(), hero.Record<Hand>());
         if (hand.Cards is []) Deal(hero, new(hero.Clock.Today)); // the day's first cards are the same for all
-        return new() { bonousPool = table.Pot, itemList = hand.Cards, lastWinner = table.Winner, logList = table.Log, refreshCount = hand.Redeals };
+        return new() { bonousPool = table.Prize, itemList = hand.Cards, lastWinner = table.Winner, logList = table.Log, refreshCount = hand.Redeals };
     }
 
     public static object On(Hero hero, Request_79_2 request)
@@ -95,7 +98,7 @@ public static class FortuneRules
 
     private static List<PGoodsSimple> WinPot(Hero hero, Table table)
     {
-        var share = Math.Max(1, table.Pot / 10);
+        var share = table.Prize;
         table.Pot -= Math.Min(share, table.Pot);
         table.Winner = [new() { roleName = hero.Name, goodsId = Currency.BoundDiamonds, num = share }];
         return hero.Give(BoundDiamonds(share));
