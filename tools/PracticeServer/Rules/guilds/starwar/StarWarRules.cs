@@ -17,7 +17,7 @@ public static class StarWarRules
         public List<PStarWarTask> Tasks = [];
     }
 
-    public static void On(World world, Started _) => Hours.Keep(world, () => Announce(world), () => Announce(world));
+    public static void On(World world, Started _) => Hours.Keep(world, () => Announce(world), () => Remind(world));
 
     public static void On(Hero hero, NewDay _) => hero.Record<Board>().Tasks.RemoveAll(static task => task.state == StarWarMode.HandedIn);
 
@@ -82,6 +82,19 @@ public static class StarWarRules
     private static void Announce(World world)
     {
         if (world.Online.FirstOrDefault(static hero => hero.Map == StarWarMode.Field)?.Place is { } field) BringComet(field);
+    }
+
+    /// <summary>The board has no button of its own any longer. One letter a day is enough.</summary>
+    private static void Remind(World world)
+    {
+        foreach (var hero in world.Players)
+        {
+            var letters = hero.Daily("starwar.letters", 1);
+            if (letters.Left == 0 || !hero.Record<Board>().Tasks.Exists(static task => task.state == StarWarMode.Done)) continue;
+            letters.Use();
+            hero.Mail("The stars are down", "What you have earned still lies at the board. "
+                + "Open the day's activities, and join the Star War among those \"At set hours\".");
+        }
     }
 
     private static bool MayWork(Hero hero, SysStarWarVo row) => !row.limit || Hours.In(hero.World).IsOpen;
