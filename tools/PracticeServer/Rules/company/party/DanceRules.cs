@@ -94,20 +94,31 @@ public static class DanceRules
         foreach (var hero in players)
         {
             hero.Give(Exp(hero.Level * 50), Gold(hero == best ? 5000 : 500));
-            hero.Send(new BallBestImageMsg_94_2
-            {
-                round = round, isBest = hero == best,
-                list = (round % 3) switch
-                {
-                    1 => [Part(PartyWinView.Fashion, hero.ForJob(PartyView.fashionIds)), Part(PartyWinView.Wing, hero.ForJob(PartyView.WingIds))],
-                    2 => [Part(PartyWinView.Mount, Mount)],
-                    _ => [Part(PartyWinView.Pet, Pet)],
-                },
-            });
+            hero.Send(new BallBestImageMsg_94_2 { round = round, isBest = hero == best, list = best.IsInvented ? Costume(hero, round) : Look(best, round) });
         }
-
-        static PKeyValue Part(uint kind, uint id) => new() { key = kind, val = id };
     }
+
+    /// <summary>The cast have dressed for the evening.</summary>
+    private static List<PKeyValue> Costume(Hero seenBy, byte round) => (round % 3) switch
+    {
+        1 => [Part(PartyWinView.Fashion, seenBy.ForJob(PartyView.fashionIds)), Part(PartyWinView.Wing, seenBy.ForJob(PartyView.WingIds))],
+        2 => [Part(PartyWinView.Mount, Mount)],
+        _ => [Part(PartyWinView.Pet, Pet)],
+    };
+
+    /// <summary>A player is shown as he came. Who has no mount or pet with him wins by his clothes.</summary>
+    private static List<PKeyValue> Look(Hero player, byte round)
+    {
+        var (sheet, pet) = (player.Sheet(), player.Record<Treasures>().Out);
+        return (round % 3) switch
+        {
+            2 when sheet.mountId != 0 => [Part(PartyWinView.Mount, sheet.mountId)],
+            0 when FindRow<SysTrumpVo>(pet) != null => [Part(PartyWinView.Pet, pet)],
+            _ => [Part(PartyWinView.Fashion, sheet.fashion), Part(PartyWinView.Wing, sheet.wing)],
+        };
+    }
+
+    private static PKeyValue Part(uint kind, uint id) => new() { key = kind, val = id };
 
     private static void Close(World world)
     {
