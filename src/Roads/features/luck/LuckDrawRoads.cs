@@ -145,6 +145,13 @@ public sealed partial class LuckDrawRoads : Road
         Stays(() => Hero.Count(Currency.Diamonds), () => Click("btn_one"));
     }
 
+    public void A_new_day_asks_how_the_free_draws_stand()
+    {
+        AsVeteran();
+        Advance(TimeSpan.FromHours(24));
+        Sent("33_1");
+    }
+
     public void The_soul_chest_fills_the_ring_while_it_is_open()
     {
         AsVeteran();

@@ -68,7 +68,7 @@ public sealed partial class LuckDrawMode : BaseMode<LuckDrawMode>
     public void GetExchangeShopInfos() => AppNet.gameNet.send(Module_33.write_33_7());
     public void exchange(ushort id, uint goodsId) => AppNet.gameNet.send(Module_33.write_33_8(id, goodsId));
 
-    [At(MainBuilt.LuckDrawTips, AskAgain.LuckDrawTips)]
+    [At(MainBuilt.LuckDrawTips, AskAgain.LuckDrawTips, Moment.NewDay)]
     public void StartTips()
     {
         canShowTips = true;
