@@ -52,6 +52,22 @@ public sealed class AdvanceRoads : TrackRoad
         Gone("btn_ShenBingActive");
     }
 
+    public void A_refusal_too_ends_the_waiting_that_a_script_began()
+    {
+        AsVeteran();
+        var code = Track.TooEarly.Code;
+        foreach (var reply in (object[])
+        [
+            new DancerGetAdvanceRewardMsg_124_7 { code = code }, new DancerPutonEquipMsg_124_8 { code = code }, new DancerPutoffEquipMsg_124_9 { code = code },
+            new SpellbookGetAdvanceRewardMsg_125_7 { code = code }, new SpellbookPutonEquipMsg_125_8 { code = code }, new SpellbookPutoffEquipMsg_125_9 { code = code },
+        ])
+        {
+            Open(static () => WaitingView.Instance.OpenView(true, null));
+            Push(reply);
+            Closed<WaitingView>();
+        }
+    }
+
     public void Attempts_fill_the_bar_until_the_items_run_out()
     {
         AsVeteran();

@@ -48,9 +48,9 @@ public sealed partial class DancerControl : BaseControl<DancerControl>
 
     private void Fun_124_4(INetData data) => IfGranted(data.Read<DancerTalentUpMsg_124_4>(), Mode.UpdateDancerAdvanceTalent);
     private void Fun_124_5(INetData data) => IfGranted(data.Read<DancerGrowUpMsg_124_5>(), Mode.UpdateDancerAdvanceGrowUp);
-    private void Fun_124_7(INetData data) => IfGranted(data.Read<DancerGetAdvanceRewardMsg_124_7>(), _ => Mode.UpdateGetAdvanceReward());
-    private void Fun_124_8(INetData data) => IfGranted(data.Read<DancerPutonEquipMsg_124_8>(), _ => Mode.UpdateDancerEquip());
-    private void Fun_124_9(INetData data) => IfGranted(data.Read<DancerPutoffEquipMsg_124_9>(), _ => Mode.UpdateDancerEquip());
+    private void Fun_124_7(INetData data) => IfGranted(Awaited<DancerGetAdvanceRewardMsg_124_7>(data), _ => Mode.UpdateGetAdvanceReward());
+    private void Fun_124_8(INetData data) => IfGranted(Awaited<DancerPutonEquipMsg_124_8>(data), _ => Mode.UpdateDancerEquip());
+    private void Fun_124_9(INetData data) => IfGranted(Awaited<DancerPutoffEquipMsg_124_9>(data), _ => Mode.UpdateDancerEquip());
 
     private void Fun_124_10(INetData data)
     {

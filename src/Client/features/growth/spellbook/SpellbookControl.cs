@@ -40,9 +40,9 @@ public sealed partial class SpellbookControl : BaseControl<SpellbookControl>
 
     private void Fun_125_4(INetData data) => IfGranted(data.Read<SpellbookTalentUpMsg_125_4>(), Mode.UpdateSpellbookAdvanceTalent);
     private void Fun_125_5(INetData data) => IfGranted(data.Read<SpellbookGrowUpMsg_125_5>(), Mode.UpdateSpellbookAdvanceGrowUp);
-    private void Fun_125_7(INetData data) => IfGranted(data.Read<SpellbookGetAdvanceRewardMsg_125_7>(), _ => Mode.UpdateGetAdvanceReward());
-    private void Fun_125_8(INetData data) => IfGranted(data.Read<SpellbookPutonEquipMsg_125_8>(), _ => Mode.UpdateSpellbookEquip());
-    private void Fun_125_9(INetData data) => IfGranted(data.Read<SpellbookPutoffEquipMsg_125_9>(), _ => Mode.UpdateSpellbookEquip());
+    private void Fun_125_7(INetData data) => IfGranted(Awaited<SpellbookGetAdvanceRewardMsg_125_7>(data), _ => Mode.UpdateGetAdvanceReward());
+    private void Fun_125_8(INetData data) => IfGranted(Awaited<SpellbookPutonEquipMsg_125_8>(data), _ => Mode.UpdateSpellbookEquip());
+    private void Fun_125_9(INetData data) => IfGranted(Awaited<SpellbookPutoffEquipMsg_125_9>(data), _ => Mode.UpdateSpellbookEquip());
 
     private void Fun_125_10(INetData data)
     {
