@@ -312,6 +312,17 @@ public sealed class LostLinkRoads : DungeonRoad
         Expect(() => Text("BlackMarketView/time") != left);
     }
 
+    public void Beside_the_last_words_of_the_chat()
+    {
+        AsVeteran();
+        Push(Cast["Corin"].Line(ChatRules.ToWorld, "Mind the pond."));
+        Reads("ChatSmallView/zy0/content", "Mind the pond.");
+        Open(() => Hero.Session!.Drop());
+        Until(static () => Main.isReConnect, 20);
+        Wait(0.2f);
+        Reads("ChatSmallView/zy0/content", "Mind the pond."); // until somebody speaks again
+    }
+
     public void To_a_second_game_under_the_same_name()
     {
         AsVeteran();

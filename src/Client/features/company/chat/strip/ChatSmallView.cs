@@ -58,11 +58,8 @@ public sealed partial class ChatSmallView : BaseView<ChatSmallView>
     /// <summary>It goes only with its host.</summary>
     public override void CloseView() { }
 
-    public void ClearMsgList()
-    {
-        RecMsgList.Clear();
-        hasNews = true;
-    }
+    /// <summary>What is drawn stays until the next line comes.</summary>
+    public void ClearMsgList() => RecMsgList.Clear();
 
     /// <summary>The player may wish to see no lines here. The buttons stay.</summary>
     public void ShowLines()
