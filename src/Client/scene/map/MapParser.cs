@@ -61,7 +61,15 @@ public sealed partial class MapParser : Singleton<MapParser>
     public uint MapResouceId { get; private set; }
     public uint MapResouceIdPrev { get; private set; }
 
-    public MapDataVo? mapDataVo { get; set; }
+    public MapDataVo? mapDataVo
+    {
+        get;
+        set
+        {
+            field = value;
+            MapWh = value == null ? default : new(value.width, value.height);
+        }
+    }
 
     public MapElementVo? startPointVo => mapDataVo?.getStartPointVo();
     public MapElementVo? bronPointVo => mapDataVo?.getBornPointVo();
@@ -70,7 +78,7 @@ public sealed partial class MapParser : Singleton<MapParser>
     public MapTransferVo? copyPointVo => mapDataVo?.getCopyPointVo();
 
     /// <summary>The size of the map's picture: a hundred pixels are one world unit.</summary>
-    public Vector2 MapWh => mapDataVo is { } map ? new(map.width, map.height) : default;
+    public Vector2 MapWh { get; set; }
 
     /// <summary>The server follows every step here; some features turn it off for a while.</summary>
     public bool NeedSyn { get; set; }

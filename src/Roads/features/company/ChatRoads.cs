@@ -260,6 +260,18 @@ public sealed partial class ChatRoads : Road
         Toast("every 60 seconds");
     }
 
+    public void A_script_draws_a_line_without_its_portrait()
+    {
+        OpenChat();
+        Hear("Corin", "Just the words.");
+        var line = Chat.recMsgList[^1];
+        See($"{line.id}/photo");
+        Open(() => Chat.setChatItem2(Find($"{line.id}"), line, autoSize: false));
+        Gone($"{line.id}/photo");
+        See("Just the words.");
+        Station("no portrait");
+    }
+
     public void A_beginner_has_no_voice_yet()
     {
         AsVeteran(level: 14);

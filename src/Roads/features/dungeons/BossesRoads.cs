@@ -356,6 +356,17 @@ public sealed class BossesRoads : Road
         Closed<WingEquipView>();
     }
 
+    public void A_script_chooses_the_boss_of_a_map()
+    {
+        AsVeteran();
+        OpenBosses("wordboss");
+        foreach (var map in new[] { Fen, Town }) // nobody lives in the town
+        {
+            Open(() => WildBossNewView.Instance.UpdateMapInfo(map));
+            Reads("info/lab_name", "Mudwallow Fen");
+        }
+    }
+
     public void Outside_its_hours_the_world_boss_only_counts_down()
     {
         AsBeginner(level: 30);

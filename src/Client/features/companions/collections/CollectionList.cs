@@ -70,6 +70,8 @@ public abstract partial class CollectionList<T> : BaseView<T>, ICollectionList w
         isInit = true;
     }
 
+    protected SceneObject ItemAt(int index) => m_TrumpGrid[index].Object;
+
     protected void ShowPage(int page)
     {
         if (page == InfoPage) Tabs.Show(m_TrumpToggle);

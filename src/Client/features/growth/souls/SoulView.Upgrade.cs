@@ -50,6 +50,10 @@ public sealed partial class SoulView
         UpdateLeftInfo(soul);
     }
 
+    // For scripts. The place itself knows which effect it shows.
+    public void loadEffect(SceneObject parent, string effectId, SceneObject? effectGo) => ButtonEffect.Show(parent, effectId, unit: 1);
+    public void destoryEffectGo(SceneObject effectParent, SceneObject? effectGo) => ButtonEffect.Show(effectParent, null, unit: 1);
+
     /// <summary>At its last level a soul may turn into another.</summary>
     private static (SysSoul? Row, int Level) NextOf(SysSoul row, int level) => level < row.lvl_max ? (row, level + 1) : (BaseDataMgr.instance.Find<SysSoul>(row.next), 1);
 

@@ -37,6 +37,9 @@ public sealed class TrumpNewListView : CollectionList<TrumpNewListView>
     /// <summary>Does nothing: the whole list is built again when a pet changes.</summary>
     public void UpdateTrumpListById(uint id) { }
 
+    /// <summary>For scripts: a row of the list.</summary>
+    public SceneObject GetTrumpGridItem(int index) => ItemAt(index);
+
     public void initOpenTips() => ShowPage((type == Gates.Evolve || type == Gates.Train) && !OpenLevelLimitManager.CheckOpenState(type, false) ? InfoPage : type);
 
     protected override void HandleAfterOpenView()

@@ -49,9 +49,10 @@ public sealed partial class ChatMode
     }
 
     /// <summary>Fills the piece "chat-line", and tells how much height it needs.</summary>
-    public int setChatItem2(SceneObject row, ChatVo line)
+    /// <param name="autoSize">False leaves the portrait away and the bubble as it is, for scripts that place them.</param>
+    public int setChatItem2(SceneObject row, ChatVo line, bool autoSize = true)
     {
-        const int systemWidth = 420, headHeight = 40;
+        const int systemWidth = 420, systemGap = 20, headHeight = 40;
         var words = new BubbleWords(row, line.chatBubble);
         var decoration = DecorationOf(line);
         var text = decoration != TextDecoration.Rainbow ? WithoutPastOffer($"[5b3818]{(line.roll > 0 ? Thrown(line) : line.content)}[-]")
@@ -60,12 +61,17 @@ public sealed partial class ChatMode
         words.Write(line.soundLen > 0 ? "" : text, decoration == TextDecoration.Scrolling ? Endless : line.IsSystem ? systemWidth : words.UsualWidth);
         ShowSender(row, line);
         setSountItem(row, line.sound, line.soundLen, 0, line.IsMine, false);
+        words.Label.Transform.Parent!.LocalPosition = line.IsSystem ? new(44, -8, 0) : new(words.Worn == null ? 78 : 94, -42, 0);
+        if (!autoSize)
+        {
+            row.Find("photo")!.SetActive(false);
+            return words.Label.Height + (line.IsSystem ? systemGap : headHeight);
+        }
         words.Bubble.Object.SetActive(!line.IsSystem && line.soundLen == 0);
         words.Bubble.SetBubblesIcon(words.Worn?.resource_id ?? 0);
         (words.Bubble.Width, words.Bubble.Height) = BubbleSize(words.Label, words.Worn != null);
-        words.Label.Transform.Parent!.LocalPosition = line.IsSystem ? new(44, -8, 0) : new(words.Worn == null ? 78 : 94, -42, 0);
         words.Decorate(decoration, line.soundLen > 0);
-        return line.IsSystem ? words.Label.Height + 20 : words.Bubble.Height + headHeight;
+        return line.IsSystem ? words.Label.Height + systemGap : words.Bubble.Height + headHeight;
     }
 
     /// <summary>Fills the piece "talk-bubble", and tells how much height it needs.</summary>

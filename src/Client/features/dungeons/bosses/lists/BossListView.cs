@@ -50,6 +50,12 @@ public abstract partial class BossListView<T> : BaseView<T> where T : BossListVi
         if (bosses.Count > 0) Choose(Preferred(bosses));
     }
 
+    /// <summary>For scripts: chooses the boss of a map, if it is in the list.</summary>
+    public void UpdateMapInfo(uint mapid)
+    {
+        if (shown.Find(lair => lair.MapId == mapid) is { } lair) Choose(lair);
+    }
+
     /// <summary>Stands the chosen boss in the place of its portrait. The tabs leave that to scripts.</summary>
     public void LoadMode()
     {

@@ -27,6 +27,9 @@ public sealed class MountSingleListView : CollectionList<MountSingleListView>
 
     public void UpdateMountList() => Rebuild();
 
+    /// <summary>For scripts: a row of the list.</summary>
+    public SceneObject GetGridItem(int index) => ItemAt(index);
+
     public uint GetAttr(uint type, PBaseAttr attr) => Mode.GetAttr(type, attr);
 
     public void initOpenTips(int subtype) => ShowPage(subtype);
