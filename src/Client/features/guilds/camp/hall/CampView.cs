@@ -33,12 +33,11 @@ public sealed partial class CampView : WindowView<CampView>
             });
     }
 
-    protected override void AskServer() => CampControl.Instance.Send115_9();
-
     /// <summary>The gem game's ranking is asked for only once: in the window of that game it opens when it comes without having been asked for there.</summary>
     protected override void HandleAfterOpenView()
     {
         GemRefineMode.Instance.SendGameRankInfo(GemRefineMode.Today);
+        WhileOpen.AskServer(CampControl.Instance.Send115_9);
         tabs.Show(tog_info);
     }
 
