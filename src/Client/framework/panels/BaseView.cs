@@ -107,6 +107,8 @@ public abstract partial class BaseView<T> : Singleton<T>, IPanel where T : BaseV
 
     /// <summary>Every second frame while the panel is open.</summary>
     public virtual void Update() { }
+
+    /// <inheritdoc cref="IView.OnReConnect"/>
     public virtual void OnReConnect() { }
 
     /// <summary>The instance is being thrown away.</summary>

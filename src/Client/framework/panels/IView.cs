@@ -33,6 +33,8 @@ public interface IView : IClear
     void RegisterUpdateHandler();
     void DataUpdated(object sender, int code);
     void CancelUpdateHandler();
+
+    /// <summary>The link stands again; nobody has signed in on it yet.</summary>
     void OnReConnect();
     void Destroy();
     void DestoryHelp();
