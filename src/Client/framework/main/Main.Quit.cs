@@ -15,7 +15,7 @@ public sealed partial class Main
     {
         if (!Input.WentDown(Key.Back) || AppNet.main == null || ViewManager.HasJustLost) return;
         if (Questions.Current is { } question ? question.Dismiss() : GoOnInStory() || CloseRules() || ViewManager.GoBack() || MainBottomRightView.GoBack()) return;
-        if (UIEvents.PassedBy != null) return; // it was meant for the card that is just coming up
+        if (UIEvents.PassesAnythingBy) return; // it was meant for what is just coming up
         if (AppStart.IsDebug()) AppNet.main.ShowQuitView("");
         else MySDKManager.SDKExitGame(PlayerReports.Leaving);
     }

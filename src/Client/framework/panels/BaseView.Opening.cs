@@ -9,6 +9,9 @@ public abstract partial class BaseView<T>
     /// <summary>Plays before the panel disappears, if the panel sets one.</summary>
     protected IPlay? closeTween;
 
+    /// <summary>The player has not asked for it just now: it has had its turn.</summary>
+    protected bool ComesByItself { get; set; }
+
     public virtual void OpenView()
     {
         if (ViewManager.RefusesOpening(this) || this is ICard && !IsOpened && Turns.Holds(OpenView)) return;
@@ -16,6 +19,7 @@ public abstract partial class BaseView<T>
         var allowed = CheckOpen();
         if (allowed)
         {
+            ComesByItself = !IsOpened && Turns.Brings(this);
             IsOpened = true;
             if (mParentObject != null || gameObject == null) LoadView(); else OpenViewHelp();
         }
@@ -70,6 +74,7 @@ public abstract partial class BaseView<T>
             CancelUpdateHandler();
             WhileOpen.End();
             ViewManager.UnRegister(this);
+            if (ComesByItself) Turns.LetGo(gameObject);
             if (closeTween == null) CloseViewHelp();
             else
             {
@@ -148,7 +153,6 @@ public abstract partial class BaseView<T>
             IphoneXAnchor();
         }
         ViewManager.Register(this);
-        if (this is ICard && !openState) Turns.LetCome(root, WhileOpen);
         openState = true;
         RegisterUpdateHandler();
         WhileOpen.AskServer(AskServer);
@@ -182,6 +186,7 @@ public abstract partial class BaseView<T>
 
     private void OpenTweenFinished()
     {
+        if (ComesByItself) Turns.LetCome(gameObject!);
         RunOnce(ref AfterOpenGuideDelegate);
         if (!IsOpened) CloseView();
     }

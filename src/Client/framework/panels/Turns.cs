@@ -30,7 +30,14 @@ public static class Turns
 
     private static bool IsQuiet => !MapMode.IsChangingScene && !Input.IsTyping && !IsTaken && !ViewManager.IsLoading
         && !GuideModel.Instance.IsShowGuide && !GuideScriptManager.IsReadyRunScript
-        && !ViewManager.openViewList.Exists(static view => view is ICard or AchievementMessageView);
+        && !ViewManager.openViewList.Exists(static view => view is ICard or AchievementMessageView)
+        && ViewTree.uiCamera.Enabled; // or a new couple is being shown
+
+    /// <summary>The player is asking somebody's hand, or being asked.</summary>
+    private static bool IsCourting => MarryMode.Existing is { Asked: not 0 } or { IsShowRequestTips: true };
+
+    /// <summary>The player is in the middle of a fight, and strikes himself.</summary>
+    internal static bool IsFighting => Clock.RealTime <= lastBlow + Breath;
 
     /// <summary>The hero is about to have a new level.</summary>
     public static void LetStarsFall() => nextTurn = Clock.RealTime + StarsFall;
@@ -41,11 +48,16 @@ public static class Turns
         if (!HalfAuto.IsOn) lastBlow = Clock.RealTime;
     }
 
-    /// <summary>A card has come up, perhaps under the pointer: for a moment presses go past it, to what they were meant for.</summary>
-    internal static void LetCome(SceneObject card, Lifetime whileOpen)
+    /// <summary>Whether a panel that opens now does so by itself. A part of another panel goes with that one, and a mask is there to take all touches.</summary>
+    internal static bool Brings(IPanel panel) => isCalling && panel.layerType != ViewLayer.NoneLayer && panel is not (TopMaskView or WaitingView);
+
+    /// <summary>A panel has come up by itself, perhaps under the pointer: for a moment presses go past it, to what they were meant for.</summary>
+    internal static void LetCome(SceneObject panel) => UIEvents.PassBy(panel, TimeToNotice);
+
+    /// <summary>A panel that came by itself closes. Unless the player does it, what lies below takes for a moment no presses that were meant for it.</summary>
+    internal static void LetGo(SceneObject panel)
     {
-        UIEvents.PassedBy = card;
-        whileOpen.After(TimeToNotice, static () => UIEvents.PassedBy = null);
+        if (!ViewManager.IsActing) Afterimage.Leave(panel, TimeToNotice);
     }
 
     /// <summary>Opens something when its turn comes, not before the end of this tick: a lesson may come with it. Asking twice is asking once.</summary>
@@ -78,5 +90,5 @@ public static class Turns
 
     /// <summary>In a fight or a dungeon the hero needs nothing but better gear.</summary>
     private static bool MayCome((Action Open, bool IsOffer) one) => one.Open.Target is EquipPutOnView
-        || !MapParser.Instance.IsShowQuitTips && Clock.RealTime > lastBlow + Breath && (!one.IsOffer || Clock.RealTime >= nextOffer);
+        || !MapParser.Instance.IsShowQuitTips && !IsFighting && (!one.IsOffer || Clock.RealTime >= nextOffer && !IsCourting);
 }

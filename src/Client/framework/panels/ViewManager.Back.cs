@@ -15,7 +15,7 @@ public static partial class ViewManager
     /// <summary>Something takes its time to appear: until then, and a moment longer, the player still means what was there before.</summary>
     internal static void LetAppear(float seconds) => lostAt = Clock.RealTime + seconds;
 
-    private static bool IsActing => UIEvents.CurrentTouch != null || Input.WentDown(Key.Back) || Input.WentDown(Key.Enter);
+    internal static bool IsActing => UIEvents.CurrentTouch != null || Input.WentDown(Key.Back) || Input.WentDown(Key.Enter);
 
     /// <summary>Leaves the panel in front, once its show is over. False if none is open that can be left.</summary>
     public static bool GoBack()

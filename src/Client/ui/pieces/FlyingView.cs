@@ -44,6 +44,7 @@ public abstract class FlyingView<T> : WindowView<T> where T : FlyingView<T>, new
     public void AutoCloseView()
     {
         if (isOperation || !IsOpened || gameObject == null) return;
+        ComesByItself = false; // its flight has been seen, and its button can be pressed at once
         TakeOff();
         Fly(Middle, NestPlace, Vector3.One, Speck, CloseView);
     }
@@ -53,9 +54,21 @@ public abstract class FlyingView<T> : WindowView<T> where T : FlyingView<T>, new
     {
         if (!isTween) return;
         isTween = false;
+        if (ComesByItself && ViewManager.IsReadingBeside(this)) // it has loaded for too long
+        {
+            CloseView();
+            Turns.Await(static () => Instance.Offer(), isOffer: true);
+            return;
+        }
         TakeOff();
         transform!.LocalPosition = Middle + OutOfSight;
-        WhileOpen.After(Hesitation, () => Fly(NestPlace, Middle, Speck, Vector3.One, () => WhileOpen.Stop(this)));
+        WhileOpen.After(Hesitation, () => Fly(NestPlace, Middle, Speck, Vector3.One, Land));
+    }
+
+    private void Land()
+    {
+        WhileOpen.Stop(this);
+        if (ComesByItself) Turns.LetCome(gameObject!);
     }
 
     /// <summary>Until it has landed or closes, nothing can be touched and nothing is darkened.</summary>

@@ -35,7 +35,7 @@ internal static class HitTest
         foreach (var box in Picking.Live)
         {
             if (!camera.Sees(box.Object.Layer) || !Picking.Meets(ray, box, out var distance)) continue;
-            if (UIEvents.PassedBy is { } passed && (box.Object == passed || box.Object.IsUnder(passed))) continue;
+            if (UIEvents.IsPassedBy(box.Object)) continue;
             var panel = Panel.Above(box.Object);
             if (panel != null && !Shows(panel, ray.At(distance))) continue;
             var rank = new Rank(panel?.Depth ?? int.MinValue, DepthOf(box.Object), box.Object);

@@ -14,6 +14,7 @@ public static class UIEvents
     private const float DragStartUnits = 6;
     private static readonly Touch Touch = new();
     private static readonly KeyRepeat Repeat = new();
+    private static readonly List<(SceneObject Object, double Until)> Passed = [];
     private static SceneObject? _lastClicked;
     private static double _lastClickTime;
 
@@ -35,12 +36,8 @@ public static class UIEvents
     /// <summary>The camera that shows what the pointer is on.</summary>
     public static Camera? CurrentCamera { get; private set; }
 
-    /// <summary>Takes no touches, with all that lies below it.</summary>
-    public static SceneObject? PassedBy
-    {
-        get => field.Exists ? field : null;
-        set;
-    }
+    /// <summary>For a moment something takes no touches, and neither does what lies below it.</summary>
+    public static bool PassesAnythingBy => Passed.Exists(static one => one.Object.Exists && Clock.RealTime < one.Until);
 
     /// <summary>What the pointer is on.</summary>
     public static SceneObject? Hovered { get; private set; }
@@ -65,6 +62,13 @@ public static class UIEvents
         Tell(target, true, static (to, pressed) => to.OnPress(pressed));
         if (target.Exists) Tell(target, false, static (to, pressed) => to.OnPress(pressed));
         if (target.Exists) Tell(target, static to => to.OnClick());
+    }
+
+    /// <summary>Touches go past an object, and past all that lies below it, to what they would meet without it.</summary>
+    public static void PassBy(SceneObject passed, float seconds)
+    {
+        Passed.RemoveAll(one => one.Object == passed || Clock.RealTime >= one.Until);
+        Passed.Add((passed, Clock.RealTime + seconds));
     }
 
     /// <summary>What of the interface a press at this pixel would meet.</summary>
@@ -102,10 +106,17 @@ public static class UIEvents
         Hovered = _lastClicked = null;
         Selected = null;
         CurrentCamera = null;
-        PassedBy = null;
+        Passed.Clear();
         Enabled = true;
         Clicks.Clear();
         Presses.Clear();
+    }
+
+    internal static bool IsPassedBy(SceneObject touchable)
+    {
+        foreach (var (passed, until) in Passed)
+            if (Clock.RealTime < until && (touchable == passed || touchable.IsUnder(passed))) return true;
+        return false;
     }
 
     private static void Point()

@@ -19,11 +19,14 @@ public sealed class LoveRoads : LoveRoad
         Station("asked");
         Confirm("Linnet");
         Expect(() => !ViewTree.uiCamera.Enabled);
+        var isDisturbed = false;
+        Turns.Await(() => isDisturbed = true);
         Wait(2);
         Station("circling");
         Opened<LoverNoticeView>(seconds: 10);
         Wait(2);
         Station("couple");
+        Expect(() => !isDisturbed);
         Until(() => ViewTree.uiCamera.Enabled, 10);
         Toast("You and Linnet are a couple now.");
         Closed<LoverNoticeView>();

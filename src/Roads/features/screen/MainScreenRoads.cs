@@ -70,6 +70,32 @@ public sealed partial class MainScreenRoads : FightingRoad
         Expect(() => isMade);
     }
 
+    public void A_window_that_comes_or_goes_by_itself_takes_no_press_from_another()
+    {
+        AsVeteran();
+        SceneObject? AtMiddle() => UIEvents.At(new Vector2(App.Graphics.Width, App.Graphics.Height) / 2);
+        bool Takes(IView view) => AtMiddle() is { } touched && view.gameObject is { } window && touched.IsUnder(window);
+        Expect(() => AtMiddle() == null);
+
+        Turns.Await(static () => MailView.Instance.OpenView());
+        Until(static () => MailView.Existing?.gameObject is { ActiveInWorld: true }, Soon);
+        Expect(() => AtMiddle() == null); // at once, and for half a second
+        Wait(0.6f);
+        Expect(() => Takes(MailView.Instance));
+
+        MailView.Instance.CloseView();
+        Expect(() => AtMiddle() != null);
+        Wait(0.6f);
+        Expect(() => AtMiddle() == null);
+
+        Turns.Await(static () => MailView.Instance.OpenView());
+        Until(static () => MailView.Existing?.gameObject is { ActiveInWorld: true }, Soon);
+        MailView.Instance.CloseView();
+        FriendView.Instance.OpenView(); // the player's own window has each press from the first
+        Until(static () => FriendView.Existing?.gameObject is { ActiveInWorld: true }, Soon);
+        Expect(() => Takes(FriendView.Instance));
+    }
+
     public void A_long_streak_makes_the_hero_flare_up()
     {
         AsBeginner(map: DrillYard, level: 30);
