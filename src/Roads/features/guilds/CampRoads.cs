@@ -130,7 +130,7 @@ public sealed partial class CampRoads : Road
         Station("kitchens");
         GatherAt(BeetRow, () => InBag(Beet) == 1);
         Reads("desc/btn_left/label", "Beets: 1");
-        DismissRewards();
+        Toast("CollectControl_600");
         Click("desc/btn_left");
         Reads("sugar/count1", "1262");
 
@@ -158,7 +158,7 @@ public sealed partial class CampRoads : Road
         AsVeteran(map: Camps.WarMap, stage: static hero => hero.Record<Allegiance>().Camp = Camps.Salt);
         Opened<CampTaskView>();
         GatherAt(SaltRock, () => InBag(GoodsConst.CAMP_GOODS_SALT1) == 1);
-        DismissRewards();
+        Toast("CollectControl_600");
         Reads("desc/btn_right/label", "1");
         Station("salt");
         Click("desc/btn_right");

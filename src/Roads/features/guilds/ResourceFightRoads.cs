@@ -21,7 +21,7 @@ public sealed class ResourceFightRoads : Road
         Click("btnGo");
         Arrive(RobRules.Mothwood);
         GatherAt(RobRules.Ores[0], () => Hero.Record<RobRules.Satchel>().Ores[RobRules.Ores[0]] == 1);
-        DismissRewards();
+        Toast("CollectControl_600");
         Station("ores");
         Click("btn_act_171");
         Reads("model0/name", "Copper Ore:1");
@@ -67,7 +67,7 @@ public sealed class ResourceFightRoads : Road
         Arrive(RobRules.LampCourt, seconds: 120);
         foreach (var beast in Hero.Place!.Beasts.FindAll(static beast => beast.IsAlive)) beast.Die(0, Hero.Clock.Seconds);
         GatherAt(RobRules.Strongbox, () => Hero.Daily("rob.boxes").Used == 1);
-        DismissRewards();
+        Toast("CollectControl_600");
         Reads("resources/title", "5");
         Station("strongboxes");
         AdvanceToClosing(RobRules.Chase.Hours);
@@ -125,7 +125,7 @@ public sealed class ResourceFightRoads : Road
         Wait(3);
         Click("btn_move");
         Until(() => Mode.Times == 4);
-        DismissRewards();
+        Toast("CollectControl_600");
         Station("parcels");
         AdvanceToClosing(SkyDropRules.Drop.Hours);
         Closed<BattleView>();

@@ -23,6 +23,16 @@ public sealed class CollectRoads : FightingRoad
         Expect(() => InBag(CollectRules.Loot) == before + 1 && Hero.Done<Gathered>().Ever == 1 && !CollectMode.Instance.IsCollecting());
     }
 
+    public void Whoever_reads_meanwhile_is_told_in_passing()
+    {
+        AsVeteran(map: Meadow, stage: At(Nearby));
+        WalkTo(Wick, near: 1);
+        See("collect/foreground");
+        Open<MailView>();
+        Toast("CollectControl_600");
+        Expect(() => !IsOpen<CommonNewItemsAlertView>());
+    }
+
     public void A_glowworm_is_caught_only_from_near()
     {
         AsVeteran(map: Meadow, stage: At(OnMeadow(26, 12)));

@@ -39,10 +39,16 @@ public sealed partial class CollectControl : BaseControl<CollectControl>
             MessageManager.Show(Word("CollectControl_200", Word($"GuildMTaskCollection_{share.id}"), share.count));
             CommonNewItemsAlertView.Instance.SetCountDownClose(CommonNewItemsAlertView.UsualSeconds);
         }
-        if (SurviveDungeonMode.Instance.IsInDungeon()) MessageManager.Show(Word("CollectControl_600") + string.Join("，", loot.goods.Select(InWords)));
+        if (IsBusy) MessageManager.Show(Word("CollectControl_600") + string.Join("，", loot.goods.Select(InWords)));
         else CommonNewItemsAlertView.Instance.Show(loot.goods);
         StatisLog.SendNewbieStep(StatisLog.S_10310);
     }
+
+    /// <summary>In a fight, against a clock, before a window, and when the hero gathers by himself, it is told in passing.</summary>
+    private static bool IsBusy =>
+        Turns.IsFighting || HalfAuto.IsOn || BattleView.Existing is { IsOpened: true } || ViewManager.IsReading
+        || GuildMode.Instance.IsMTaskMatch && MapParser.Instance.IsGuildMap || ResourceFightMode.Instance.IsResoureRobOpen
+        || AutoRoad.targetPoint is { isTask: true } && !BattleMode.Instance.WalksByHand;
 
     private static string InWords(PGoodsSimple goods)
     {
