@@ -272,6 +272,8 @@ public sealed class LostLinkRoads : DungeonRoad
             Server.World.Accounts.Clear();
             Hero.Session!.Drop();
         });
+        See("All is back once that game starts first again");
+        Station("another world");
         Confirm("does not know your hero");
         Opened<LoginView>(20);
         Gone("btn_beibao");
