@@ -73,7 +73,7 @@ public class MapTests
         {
             var map = Ground(trace.Map);
             var (x, y) = trace.Tile!.Value;
-            Assert.True(OpenGround.Of(map, map.tiles!)[y, x] != TileConstant.BLOCK_TYPE, $"'{name}' leads to closed ground: {trace}");
+            Assert.True(map.tiles![y, x] != TileConstant.BLOCK_TYPE, $"'{name}' leads to closed ground: {trace}");
         }
     }
 

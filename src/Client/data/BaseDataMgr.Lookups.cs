@@ -61,7 +61,7 @@ public sealed partial class BaseDataMgr
             return null;
         }
         map.tiles ??= tileDict.TryGetValue(map.imageLinkId, out var tiles)
-            ? OpenGround.Of(map, tiles)
+            ? tiles
             : throw new KeyNotFoundException($"Map data {id} names the tile grid {map.imageLinkId}, which does not exist");
         return map;
     }

@@ -75,7 +75,7 @@ public sealed class SceneRoads : DungeonRoad
         Arrive(Town);
     }
 
-    public void Nothing_covers_the_hero_in_a_gate_at_the_edge()
+    public void Nothing_covers_the_hero_in_a_gate_or_at_the_edge()
     {
         const uint thicket = 11010;
         AsBeginner(map: DigRules.Meadow, level: 7);
@@ -83,12 +83,15 @@ public sealed class SceneRoads : DungeonRoad
         See("guide/Arrow");
         See("At the boss: 0/8");
         Hold(Key.A, 4);
-        Gone("guide/Arrow");
         Gone("At the boss: 0/8");
         Station("in the gate");
         Hold(Key.D, 1.2f);
-        See("guide/Arrow");
         See("At the boss: 0/8");
+        Hold(Key.W, 1.2f);
+        See("guide/Arrow");
+        Hold(Key.A, 4);
+        Gone("guide/Arrow");
+        Station("at the edge");
     }
 
     private static Vector3 Gate(uint map) =>

@@ -2,7 +2,8 @@ namespace Lanternvale.Roads;
 
 /// <summary>
 /// Somebody walks about on some maps with the direction keys held at random, and rolls now and then. The hero must never stand on closed ground,
-/// never get where no key and no click leads out of, and never be told off by the server. And the player must see him wherever he can stand.
+/// never get where no key and no click leads out of, and never be told off by the server. The player must see him wherever he can stand, and whoever
+/// holds a key along the road to a gate must come out on the other side.
 /// </summary>
 internal sealed class HeldKeys(uint[] maps, float seconds) : Sweep
 {
@@ -13,6 +14,12 @@ internal sealed class HeldKeys(uint[] maps, float seconds) : Sweep
 
     /// <summary>World units from the hero's middle to his cheek.</summary>
     private const float Face = 0.15f;
+
+    /// <summary>How many tiles before a gate one sets out, and how many beside the middle of its road.</summary>
+    private const int Before = 4, Aside = 3;
+
+    /// <summary>The keys of the roads, and where they lead from tile to tile.</summary>
+    private static readonly (Key Key, Vector2 Step)[] Straight = [(Key.W, new(-1, 1)), (Key.D, new(1, 1)), (Key.S, new(1, -1)), (Key.A, new(-1, -1))];
 
     private static readonly Key[][] Ways = [[Key.W], [Key.W, Key.D], [Key.D], [Key.D, Key.S], [Key.S], [Key.S, Key.A], [Key.A], [Key.A, Key.W]];
 
@@ -38,6 +45,8 @@ internal sealed class HeldKeys(uint[] maps, float seconds) : Sweep
     private void Walk(uint map, Random chance)
     {
         Faults.During = $"on map {map}";
+        if (GameContent.Row<SysMapVo>(map)?.type is MapTypeConst.CITY_MAP or MapTypeConst.WILD_BOSS_MAP)
+            foreach (var gate in GameContent.Map(map)!.transfers) FollowRoad(map, gate);
         Enter(map);
         LookForHidingPlaces();
         var start = Tile;
@@ -58,6 +67,25 @@ internal sealed class HeldKeys(uint[] maps, float seconds) : Sweep
             Faults.Add($"no way leads from tile {Tile} back to {start}");
     }
 
+    /// <summary>Its road leads from where one arrives who comes back through the gate. At either side of it one must get there.</summary>
+    private void FollowRoad(uint map, MapTransferVo gate)
+    {
+        if (GameContent.Map((uint)gate.tar_Map)?.transfers.FirstOrDefault(back => back.tar_Map == map) is not { } back) return;
+        var place = new Vector2(gate.tx, gate.ty);
+        var (key, step) = Straight.MaxBy(way => Vector2.Dot(way.Step, place - new Vector2(back.tar_tx, back.tar_ty)));
+        foreach (var aside in (int[])[-Aside, Aside])
+        {
+            var start = place - Before * step + new Vector2(aside, 0); // roads run aslant over the tiles
+            if (GameContent.Map(map)!.tiles![(int)start.Y, (int)start.X] == TileConstant.BLOCK_TYPE) continue; // the road is narrower
+            Enter(map, (ushort)start.X, (ushort)start.Y);
+            Trip.Hand.Down(key);
+            for (var end = Clock.RealTime + LongestHold * 2; MapParser.Instance.MapId == map && !MapMode.IsChangingScene && Clock.RealTime < end;) Trip.Step();
+            Trip.Hand.Up();
+            AwaitRest();
+            if (MapParser.Instance.MapId != gate.tar_Map) Faults.Add($"{key} held from tile {start} leads past the gate to map {gate.tar_Map}, to {Tile}");
+        }
+    }
+
     /// <summary>At the left side of the picture the camera stops, and the hero walks on below the task list and the arrow that folds it.</summary>
     private void LookForHidingPlaces()
     {
@@ -69,17 +97,20 @@ internal sealed class HeldKeys(uint[] maps, float seconds) : Sweep
             for (var x = 0; x < map.tileCol; x++)
             {
                 if (!MapParser.Instance.isCanMoveByTile(x, y)) continue;
-                if ((map.tiles![y, x] & TileConstant.alpha) != 0) behind.Add((x, y));
-                if (OpenGround.FromLeft(map, x, y) < covered) below.Add((x, y));
+                if (IsBehind(x, y) && !(IsSeen(x - 1, y) || IsSeen(x + 1, y) || IsSeen(x, y - 1) || IsSeen(x, y + 1))) behind.Add((x, y));
+                if (map.FromLeft(x, y) < covered) below.Add((x, y));
             }
         if (behind.Count > 0) Faults.Add($"something tall hides the hero on {behind.Count} open tiles, such as {behind[0]}");
         if (below.Count > 0) Faults.Add($"the task list covers the hero on {below.Count} open tiles, such as {below[0]}");
+
+        bool IsBehind(int x, int y) => (map.tiles![y, x] & TileConstant.alpha) != 0;
+        bool IsSeen(int x, int y) => MapParser.Instance.isCanMoveByTile(x, y) && !IsBehind(x, y); // from there he can be made out below the rim
     }
 
-    private void Enter(uint map)
+    private void Enter(uint map, ushort x = 0, ushort y = 0)
     {
         AwaitRest();
-        Hero.SendTo(new PracticeServer.Map.Place(Server.World, map));
+        Open(() => Hero.SendTo(new PracticeServer.Map.Place(Server.World, map), x, y));
         Arrive(map);
         Tidy();
         KeepWhatIsOpen();

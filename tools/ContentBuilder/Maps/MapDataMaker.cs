@@ -1,5 +1,6 @@
 using System.Numerics;
 using com.world.bases;
+using Lanternvale.ContentBuilder.Walking;
 using static com.world.bases.ItemTypeConstant;
 
 namespace Lanternvale.ContentBuilder.Maps;
@@ -10,6 +11,7 @@ internal sealed class MapDataMaker(MapText text, MapPlan plan, Func<string, MapP
     private readonly List<MapElementVo> _elements = [];
     private readonly List<MapTransferVo> _transfers = [];
     private readonly List<BarrierTiles> _barriers = [];
+    private readonly List<WayOut> _ways = [];
 
     public PackedMap Make()
     {
@@ -27,6 +29,7 @@ internal sealed class MapDataMaker(MapText text, MapPlan plan, Func<string, MapP
         };
         foreach (var element in _elements.Where(element => element.itemType is BORN_POINT or PLAYGROUND && (tiles[element.ty, element.tx] & 1) == 0))
             throw new ContentException(text.File, 1, $"a mark for the player stands too near to something solid (tile {element.tx}, {element.ty})");
+        map.tiles = OpenGround.Of(map, tiles, _ways);
         return new(map, _barriers);
     }
 
@@ -81,8 +84,30 @@ internal sealed class MapDataMaker(MapText text, MapPlan plan, Func<string, MapP
             transfer.tar_z = target.Y;
             transfer.tar_tx = TileConstant.ToTile(target.X);
             transfer.tar_ty = TileConstant.ToTile(target.Y);
+            AddWayOut(mark.At, tile, other);
         }
         _transfers.Add(transfer);
+    }
+
+    /// <summary>Whoever comes back from the other map arrives before the gate: from there its road leads to it.</summary>
+    private void AddWayOut(Vector2 gate, (int X, int Y) tile, MapPlan other)
+    {
+        if (other.Marks.Select(there => ArrivalHere(there.Words.Restart())).FirstOrDefault(static sign => sign != null) is not { } sign) return;
+        var along = gate - plan.Marks.Find(mark => mark.Sign == sign[0])!.At;
+        _ways.Add(MathF.Abs(along.X) > MathF.Abs(along.Y)
+            ? new(tile.X, tile.Y, Math.Sign(along.X), Math.Sign(along.X))
+            : new(tile.X, tile.Y, -Math.Sign(along.Y), Math.Sign(along.Y)));
+    }
+
+    /// <summary>The sign of the place at which a gate of another map leads onto this one, if it does.</summary>
+    private string? ArrivalHere(Line words)
+    {
+        words.Word("sign");
+        if (!words.Take("transfer")) return null;
+        words.Word("the number of the transfer");
+        if (!words.Take("to")) return null;
+        words.Word("the number of the other map");
+        return words.Take(Path.GetFileName(text.File)) ? words.Word("the sign of the place of arrival") : null;
     }
 
     /// <summary>barrier WAVE from SIGN RADIUS: the cells of the sign are closed until the wave is beaten, which begins around the other sign.</summary>

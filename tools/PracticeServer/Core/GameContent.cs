@@ -28,7 +28,7 @@ public static class GameContent
         var read = MapRead.Read(bytes);
         var maps = (Dictionary<uint, MapDataVo>)read["map"];
         var grids = (Dictionary<uint, byte[,]>)read["tile"];
-        foreach (var map in maps.Values) map.tiles = OpenGround.Of(map, grids[map.imageLinkId]);
+        foreach (var map in maps.Values) map.tiles = grids[map.imageLinkId];
         return maps;
     }
 

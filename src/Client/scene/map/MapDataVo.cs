@@ -59,6 +59,9 @@ public class MapDataVo
     public MapElementVo? Marked(int point) =>
         Array.Find(elements, element => element.itemType == ItemTypeConstant.PLAYGROUND && element.id == point);
 
+    /// <summary>How far a tile lies from the left side of the map's picture, in world units.</summary>
+    public float FromLeft(int x, int y) => (TileConstant.ToWorld(x) + TileConstant.ToWorld(y)) * MathF.Sqrt(0.5f) - (offsetX - width / 2) / 100f;
+
     private MapTransferVo? Leading(int type) =>
         Array.Find(transfers, transfer => BaseDataMgr.instance.GetDataById<SysTransPosVo>((uint)transfer.id)?.type == type);
 }

@@ -66,8 +66,8 @@ public static partial class AutoRoad
     private static List<uint>? RoadBetween(uint here, uint there)
     {
         if (roadLinks.TryGetValue($"{here}_{there}", out var road)) return road;
-        if (MapParser.Instance.mapDataVo?.transfers is not [{ tar_Map: > 0 } gate]) return null;
-        var next = (uint)gate.tar_Map;
+        if (MapParser.Instance.mapDataVo?.transfers is not [{ tar_Map: > 0 } way]) return null;
+        var next = (uint)way.tar_Map;
         if (next == there) return [next];
         return roadLinks.TryGetValue($"{next}_{there}", out road) ? [next, .. road] : null;
     }

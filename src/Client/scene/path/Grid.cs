@@ -42,10 +42,10 @@ public sealed class Grid
         tile = (byte)(value ? tile | Closed : tile & ~Closed);
     }
 
-    internal bool IsFree(int x, int y) => IsInside(x, y) && _tiles[x * tileRow + y] == Free;
+    public bool IsFree(int x, int y) => IsInside(x, y) && _tiles[x * tileRow + y] == Free;
 
     /// <summary>The tile beside another can be stepped on from there: a corner may be cut past one closed tile, not between two.</summary>
-    internal bool IsStep(int x, int y, int toX, int toY) => IsFree(toX, toY) && (IsFree(x, toY) || IsFree(toX, y));
+    public bool IsStep(int x, int y, int toX, int toY) => IsFree(toX, toY) && (IsFree(x, toY) || IsFree(toX, y));
 
     internal bool IsFree(in Line line, float distance)
     {
