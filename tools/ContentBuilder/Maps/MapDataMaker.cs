@@ -67,7 +67,9 @@ internal sealed class MapDataMaker(MapText text, MapPlan plan, Func<string, MapP
         }
     }
 
-    /// <summary>transfer ID to GAME-MAP FILE SIGN: the sign marks the place of arrival on the other map.</summary>
+    /// <summary>
+    /// transfer ID to GAME-MAP FILE SIGN: the sign marks the place of arrival on the other map. transfer ID from SIGN: the game knows where it leads.
+    /// </summary>
     private void AddTransfer(Mark mark, Line words)
     {
         var (world, tile) = Find(mark.At);
@@ -84,16 +86,17 @@ internal sealed class MapDataMaker(MapText text, MapPlan plan, Func<string, MapP
             transfer.tar_z = target.Y;
             transfer.tar_tx = TileConstant.ToTile(target.X);
             transfer.tar_ty = TileConstant.ToTile(target.Y);
-            AddWayOut(mark.At, tile, other);
+            var back = other.Marks.Select(there => ArrivalHere(there.Words.Restart())).FirstOrDefault(static arrival => arrival != null);
+            if (back != null) AddWayOut(mark.At, tile, back); // whoever comes back from there arrives before the gate
         }
+        else if (words.Take("from")) AddWayOut(mark.At, tile, words.Word("the sign of the place where its road begins"));
         _transfers.Add(transfer);
     }
 
-    /// <summary>Whoever comes back from the other map arrives before the gate: from there its road leads to it.</summary>
-    private void AddWayOut(Vector2 gate, (int X, int Y) tile, MapPlan other)
+    private void AddWayOut(Vector2 gate, (int X, int Y) tile, string from)
     {
-        if (other.Marks.Select(there => ArrivalHere(there.Words.Restart())).FirstOrDefault(static sign => sign != null) is not { } sign) return;
-        var along = gate - plan.Marks.Find(mark => mark.Sign == sign[0])!.At;
+        var start = plan.Marks.Find(mark => mark.Sign == from[0]) ?? throw new ContentException(text.File, 1, $"the map has no mark '{from}'");
+        var along = gate - start.At;
         _ways.Add(MathF.Abs(along.X) > MathF.Abs(along.Y)
             ? new(tile.X, tile.Y, Math.Sign(along.X), Math.Sign(along.X))
             : new(tile.X, tile.Y, -Math.Sign(along.Y), Math.Sign(along.Y)));
