@@ -88,7 +88,8 @@ public static class RiftRules
     {
         private const int TilesAway = 6, Breather = 2, DevotionAWin = 5;
 
-        private readonly List<Hero> _opponents = visitor.World.Cast.Near(visitor, Fights);
+        /// <summary>The weakest comes first.</summary>
+        private readonly List<Hero> _opponents = [.. visitor.World.Cast.Near(visitor, Fights).OrderBy(static one => one.Power)];
         private byte _wins;
         private bool _isFighting;
 
