@@ -1,3 +1,4 @@
+using System.Numerics;
 using com.game.module.Trump;
 using static com.world.bases.HudView;
 
@@ -54,12 +55,23 @@ public partial class PlayerDisplay
         DisposePet(vo.trumpId);
         if (HasNoCompanions) return;
         var at = (target ?? GoBase.Transform).Position;
-        (vo.X, vo.Y) = MapParser.Instance.IsZiFuFight
-            ? (at.X + Randomizer.Range(-Spread, (float)Spread) * TileSize, at.Z + Randomizer.Range(-Spread, (float)Spread) * TileSize)
-            : (at.X - 1, at.Z + 1);
+        var place = MapParser.Instance.IsZiFuFight ? SomewhereAround(at) : at + new Vector3(-1, 0, 1);
+        vo.X = place.X;
+        vo.Y = place.Z;
         vo.ModelLoadCallBack = PetLoadCallBack;
         vo.MasterDisplay = this;
         PetList.Add(DisplayCreater.CreatePet(vo));
+    }
+
+    /// <summary>Within a few tiles, where nothing stands in between: nobody would find out of the trees again.</summary>
+    private static Vector3 SomewhereAround(Vector3 at)
+    {
+        for (var tries = 0; tries < 10; tries++)
+        {
+            var place = at + new Vector3(Randomizer.Range(-Spread, (float)Spread), 0, Randomizer.Range(-Spread, (float)Spread)) * TileSize;
+            if (Ground.IsClear(at, place)) return place;
+        }
+        return at;
     }
 
     public void PetLoadCallBack(BaseDisplay display)

@@ -116,11 +116,11 @@ public partial class PetAiController
 
     public bool GoToDest(ActionDisplay target) => GetMyMinDistance() is > 0 and var distance && GoLine(target, distance) || GoLine(target, 0);
 
-    /// <summary>Walks to within a distance of the target. False when the hero's pet finds no straight way.</summary>
+    /// <summary>Walks to within a distance of the target. False when there is no straight way for the hero's pet, or for any in a raid.</summary>
     public bool GoLine(ActionDisplay target, float distance)
     {
         if (distance >= Ground.Distance(Transform.Position, target.Place)) return true;
-        if (SpotAround(target, 0.2f * distance, 0.8f * distance, _isMyPet) is not { } spot) return false;
+        if (SpotAround(target, 0.2f * distance, 0.8f * distance, _isMyPet || IsRaid) is not { } spot) return false;
         MoveTo(spot.X, spot.Z);
         return true;
     }
