@@ -1,5 +1,6 @@
 using System.Text.Json;
 using com.game.consts;
+using com.game.module.WildBoss;
 using Lanternvale.PracticeServer;
 using Lanternvale.PracticeServer.Http;
 using Lanternvale.PracticeServer.Rules;
@@ -186,6 +187,37 @@ public sealed class SavingTests : IDisposable
         using var back = new Caller(third);
 
         Assert.Equal((3, 10), (back.Hero.Record<Diary>().Pages, back.Hero.Vigour));
+    }
+
+    [Fact]
+    public void Nobody_waits_for_long_once_a_clock_that_was_a_year_ahead_is_right_again()
+    {
+        var start = new DateTimeOffset(2027, 5, 5, 12, 0, 0, TimeSpan.Zero);
+        var boss = Lairs.In(BossGroup.Field).First();
+        using (var ahead = new World(forVeterans: true, Saved, start.AddYears(1)))
+        using (var ada = new Caller(ahead))
+        {
+            ada.Hero.Vigour = 0;
+            ada.Hero.Ask(new Request_33_2 { type = 1, drawType = 1 });
+            ada.Hero.Ask(new Request_70_2());
+            ada.Hero.Ask(new Request_122_3 { id = 1 });
+            ada.Hero.Ask(new Request_130_9 { id = 1, type = 1 });
+            ahead.Record<Lairs.Annals>().BackAt[boss.unikey] = ahead.Clock.Now + 60;
+        }
+
+        using var after = new World(forVeterans: true, Saved, start);
+        using var back = new Caller(after);
+        var hero = back.Hero;
+        hero.Ask(new Request_70_2());
+        Assert.All(
+            [
+                hero.Record<CellRules.NextCell>().OpensAt, hero.Record<LuckDrawRules.Draws>().FreeAt[0], hero.Record<LuckDrawRules.Draws>().SpecialUntil,
+                hero.Record<BlackMarketRules.Offer>().Until, hero.Record<TreeRules.Tree>().NextFree, hero.Record<ImprintRules.Imprints>().NextFree,
+                hero.Record<ChestRules.Chests>().Slots[0].Ready, after.Record<Lairs.Annals>().BackAt[boss.unikey],
+            ],
+            end => Assert.InRange(end, after.Clock.Now, after.Clock.Now + WorldClock.Day));
+        after.Advance(TimeSpan.FromHours(1));
+        Assert.Equal(10, hero.Vigour);
     }
 
     [Theory]

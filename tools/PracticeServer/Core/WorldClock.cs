@@ -58,6 +58,9 @@ public sealed class WorldClock(double start, int zone, Action<Action> guard)
     /// <summary>Every countdown shows its end instead: one that merely goes on is then the same.</summary>
     internal bool ShowsEnds { get; set; }
 
+    /// <summary>For a wait that was saved: the device's clock may have been ahead then, and put right since. It is never longer than from now on.</summary>
+    public void Shorten(ref uint end, uint longest) => end = Math.Min(end, Now + longest);
+
     public Alarm After(double seconds, Action ring) => Set(new(ring, 0), Seconds + Math.Max(seconds, 0));
 
     /// <summary>When the clock jumps, only the last of the beats on the way rings.</summary>

@@ -14,6 +14,8 @@ public static class ExplorationRules
         public uint RestedAt;
     }
 
+    public static void On(Hero hero, Came _) => hero.Clock.Shorten(ref hero.Record<Explorer>().RestedAt, Rest);
+
     /// <summary>Each has one twin. One of them changes for certain.</summary>
     public static object On(Hero hero, Request_8_31 _)
     {

@@ -42,6 +42,8 @@ public static class MoneyTreeRules
         public uint GrownAt;
     }
 
+    public static void On(Hero hero, Came _) => hero.Clock.Shorten(ref hero.Record<Tree>().GrownAt, Rest);
+
     [State]
     public static DungeonGoldTreeInfoMsg_8_11 Standing(Hero hero) =>
         new() { times = (byte)Visits(hero).Used, remainTime = Wait(hero), diam = PriceOfRain };

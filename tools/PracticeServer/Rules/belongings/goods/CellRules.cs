@@ -21,7 +21,9 @@ public static class CellRules
 
     public static void On(Hero hero, Entered _)
     {
-        if (hero.Record<NextCell>().OpensAt == 0) Await(hero);
+        var (next, due) = (hero.Record<NextCell>(), hero.Record<NextCell>().OpensAt);
+        Await(hero);
+        if (due != 0) next.OpensAt = Math.Min(due, next.OpensAt); // the device's clock may have been ahead
         hero.Send(BagCells(hero));
         hero.Every(Glance, () => OpenWhenDue(hero));
     }

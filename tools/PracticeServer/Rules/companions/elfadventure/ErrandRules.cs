@@ -23,6 +23,12 @@ public static class ErrandRules
         public List<Errand> Errands = [];
     }
 
+    public static void On(Hero hero, Came _)
+    {
+        var longest = (uint)Rows<SysAdventureElfVo>().Max(static row => row.time);
+        foreach (var errand in hero.Record<Board>().Errands) hero.Clock.Shorten(ref errand.Task.time, longest);
+    }
+
     public static object On(Hero hero, Request_110_30 _) => Renown(hero);
 
     public static object On(Hero hero, Request_110_31 _) => List(hero);

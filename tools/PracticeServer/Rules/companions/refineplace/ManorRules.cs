@@ -31,6 +31,7 @@ public static partial class ManorRules
     public static void On(Hero hero, Entered _)
     {
         TellSets(hero);
+        hero.Clock.Shorten(ref hero.Record<Manor>().Done, Burns);
         Watch(hero);
     }
 

@@ -16,6 +16,8 @@ public static class MomentRules
         public List<uint> Unread = [];
     }
 
+    public static void On(Hero hero, Came _) => hero.Clock.Shorten(ref hero.Record<Poster>().Posted, 0);
+
     public static object On(Hero hero, Request_76_20 _) => new ZoneMomentsInfoMsg_76_20 { cd = (ushort)Wait(hero), pictureNum = MostPictures };
 
     public static object On(Hero hero, Request_76_21 request)

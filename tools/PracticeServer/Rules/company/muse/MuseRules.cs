@@ -24,6 +24,8 @@ public static class MuseRules
 
     public static void On(World _, Shelves shelves) => shelves.Sell(Ribbon, 10);
 
+    public static void On(Hero hero, Came _) => hero.Clock.Shorten(ref hero.Record<Application>().GrantedAt, Pause);
+
     public static object On(Hero hero, Request_117_0 _) => State(hero);
 
     public static object On(Hero hero, Request_117_1 _) => new MuseListMsg_117_1 { list = [.. Muses(hero)] };

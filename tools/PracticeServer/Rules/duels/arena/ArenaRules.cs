@@ -127,6 +127,7 @@ public static class ArenaRules
         var career = hero.Record<Career>();
         if (career.IsFighting && hero is { WasCutOff: true, Map: MapTypeConst.ARENA_MAP } && hero.TallyOf(Allowed) is { Today: > 0 } today) today.Add(-1);
         career.IsFighting = false;
+        career.RestsUntil = Math.Min(career.RestsUntil, hero.Clock.Now + RestSeconds); // the device's clock may have been ahead
     }
 
     [State(IsToldAtEntering = true)]

@@ -20,8 +20,8 @@ public static class LairRules
 
     public static void On(World world, Started _)
     {
-        foreach (var (id, time) in world.Record<Lairs.Annals>().BackAt)
-            if (FindRow<SysWildBossVo>(id) is { } boss) world.Clock.After(time - world.Clock.Seconds, () => Return(world, boss));
+        foreach (var (id, time) in world.Record<Lairs.Annals>().BackAt.ToList())
+            if (FindRow<SysWildBossVo>(id) is { } boss) Await(world, boss, Math.Min(time, NextHour(world.Clock, boss))); // the device's clock may have been ahead
     }
 
     public static void On(Hero hero, NewVeteran _) => hero.Give(Item(BossWays.CrossTicket, 5), Item(GoodsConst.HellBossTicket, 3));
@@ -148,10 +148,16 @@ public static class LairRules
 
     private static void Bury(World world, SysWildBossVo boss)
     {
-        var clock = world.Clock;
-        var back = world.Record<Lairs.Annals>().BackAt[boss.unikey] = (uint)(clock.Midnight + BossSchedule.Next(boss.time, (int)(clock.Now - clock.Midnight)));
-        clock.After(back - clock.Seconds, () => Return(world, boss));
+        Await(world, boss, NextHour(world.Clock, boss));
         foreach (var hero in Followers(world, boss)) hero.Send(new FieldBossShowIconMsg_58_5());
+    }
+
+    private static uint NextHour(WorldClock clock, SysWildBossVo boss) => (uint)(clock.Midnight + BossSchedule.Next(boss.time, (int)(clock.Now - clock.Midnight)));
+
+    private static void Await(World world, SysWildBossVo boss, uint back)
+    {
+        world.Record<Lairs.Annals>().BackAt[boss.unikey] = back;
+        world.Clock.After(back - world.Clock.Seconds, () => Return(world, boss));
     }
 
     private static void Return(World world, SysWildBossVo boss)

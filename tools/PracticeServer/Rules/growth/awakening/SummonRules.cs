@@ -12,6 +12,8 @@ public static class SummonRules
 
     public sealed class Called { public List<PWorkFightSpirit> Work = []; }
 
+    public static void On(Hero hero, Came _) => hero.Clock.Shorten(ref hero.Record<Rest>().Ends, Rests);
+
     public static object On(Hero hero, Request_108_3 _)
     {
         // A hero who fights alone calls long before there is a spirit, and is not to be scolded for it.

@@ -13,6 +13,8 @@ public static partial class ImprintRules
         MostChips = 5,
         FreeEvery = 8 * WorldClock.Hour;
 
+    public static void On(Hero hero, Came _) => hero.Clock.Shorten(ref hero.Record<Imprints>().NextFree, FreeEvery);
+
     public static object On(Hero hero, Request_130_8 _) => new ImprintActivityMsg_130_8
     {
         list =

@@ -104,6 +104,7 @@ public static class RelicRules
     private static uint Wakes(Hero hero)
     {
         var shelf = hero.Record<Shelf>();
+        hero.Clock.Shorten(ref shelf.Wakes, Day);
         return shelf.Wakes = shelf.Wakes == 0 ? hero.Clock.Now + Day : shelf.Wakes;
     }
 

@@ -28,6 +28,8 @@ public static class DomainRules
 
     public static void On(Hero hero, Entered _)
     {
+        var longest = Rows<SysResourceDomainRefreshVo>().Max(static row => row.cost_time);
+        foreach (var site in hero.Record<Estate>().Sites) hero.Clock.Shorten(ref site.Until, longest);
         Show(hero);
         foreach (var site in hero.Record<Estate>().Sites) Watch(hero, site);
     }

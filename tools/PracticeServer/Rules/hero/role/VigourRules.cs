@@ -41,7 +41,8 @@ public static class VigourRules
     private static void Recover(Hero hero)
     {
         var rest = hero.Record<Rest>();
-        var points = (hero.Clock.Now - Math.Min(rest.Since, hero.Clock.Now)) / SecondsAPoint;
+        hero.Clock.Shorten(ref rest.Since, 0);
+        var points = (hero.Clock.Now - rest.Since) / SecondsAPoint;
         rest.Since += points * SecondsAPoint;
         hero.Vigour = (int)Math.Max(hero.Vigour, Math.Min(Hero.FullVigour, hero.Vigour + points));
     }

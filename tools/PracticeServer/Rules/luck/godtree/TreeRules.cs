@@ -25,6 +25,8 @@ public static class TreeRules
         public List<byte> Claimed = [];
     }
 
+    public static void On(Hero hero, Came _) => hero.Clock.Shorten(ref hero.Record<Tree>().NextFree, FreeEvery);
+
     [State]
     public static GodtreeDataMsg_122_1 Trees(Hero hero) => new() { list = [new() { id = Id, time = hero.Clock.Until(hero.Clock.WeekEnd()), list = Levels }] };
 

@@ -59,6 +59,13 @@ public static class LuckDrawRules
 
     public static void On(Hero hero, NewDay _) => hero.Record<Draws>().SpecialUntil = hero.Clock.Now + SpecialSeconds;
 
+    public static void On(Hero hero, Came _)
+    {
+        var draws = hero.Record<Draws>();
+        hero.Clock.Shorten(ref draws.SpecialUntil, SpecialSeconds);
+        foreach (var (i, pool) in Pools.Index()) hero.Clock.Shorten(ref draws.FreeAt[i], pool.CoolDown);
+    }
+
     [State]
     public static ChoujiangInfoMsg_33_1 Waits(Hero hero) => new()
     {

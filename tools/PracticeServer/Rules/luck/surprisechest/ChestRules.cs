@@ -29,6 +29,12 @@ public static class ChestRules
 
     public static void On(Hero hero, NewHero _) => hero.Record<Chests>().Slots[0].Ready = hero.Clock.Now + GiftEvery;
 
+    public static void On(Hero hero, Came _)
+    {
+        foreach (var slot in hero.Record<Chests>().Slots.Where(static slot => slot.Chest != 0))
+            hero.Clock.Shorten(ref slot.Ready, Math.Max(GiftEvery, Numbers(Row<SysItemVo>(slot.Chest).value)[0]));
+    }
+
     public static void On(Hero hero, NewVeteran _) => hero.Give(Item(Shy, 3), Item(Stubborn, 2));
 
     public static void On(World _, Shelves shelves)

@@ -41,6 +41,7 @@ public static class OffHookRules
     {
         var own = hero.Record<Idling>();
         if (own.LeftAt == 0) return;
+        hero.Clock.Shorten(ref own.LeftAt, 0);
         var (last, away) = (own.Last, Math.Min(hero.Clock.Now - own.LeftAt, own.Stored));
         own.LeftAt = 0;
         last.hookTime = 0;

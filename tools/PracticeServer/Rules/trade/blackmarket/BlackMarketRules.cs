@@ -25,6 +25,7 @@ public static class BlackMarketRules
     public static object On(Hero hero, Request_70_2 _)
     {
         var offer = hero.Record<Offer>();
+        hero.Clock.Shorten(ref offer.Until, Period);
         if (offer.Until <= hero.Clock.Now)
         {
             offer.Until = hero.Clock.Now + Period;
