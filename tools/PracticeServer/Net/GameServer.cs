@@ -6,6 +6,9 @@ namespace Lanternvale.PracticeServer;
 /// <summary>The door to a world: a port of this machine that speaks the real protocol. It is served whenever its world steps.</summary>
 public sealed class GameServer : IDisposable
 {
+    /// <summary>More than ever play on one machine. Whoever knocks when all are taken waits outside, so that a flood of strangers stops nobody's game.</summary>
+    private const int MostSessions = 50;
+
     private readonly TcpListener _listener;
     private readonly bool _ownsWorld;
     private Session[] _sessions = [];
@@ -44,7 +47,9 @@ public sealed class GameServer : IDisposable
 
     public IEnumerable<Session> Sessions => _sessions.Where(static session => session.IsOpen);
 
-    internal IEnumerable<Socket> Sockets => Sessions.Select(static session => session.Socket).Append(_listener.Server);
+    internal IEnumerable<Socket> Sockets => Sessions.Select(static session => session.Socket).Concat(HasRoom ? [_listener.Server] : []);
+
+    private bool HasRoom => Sessions.Count() < MostSessions;
 
     public void DropAll()
     {
@@ -66,7 +71,7 @@ public sealed class GameServer : IDisposable
 
     internal void Serve()
     {
-        while (_listener.Pending()) _sessions = [.. Sessions, new(this, _listener.AcceptSocket())];
+        if (HasRoom && _listener.Pending()) _sessions = [.. Sessions, new(this, _listener.AcceptSocket())];
         foreach (var session in _sessions) session.Serve();
     }
 
