@@ -51,7 +51,11 @@ public sealed class GameWindow : IPlatform, IDisposable
         {
             if (Raylib.IsWindowMinimized() != _isAway) App.Pause(_isAway = !_isAway);
             var now = Raylib.GetTime();
-            due = Math.Max(due, now - 5 * step); // after a long pause the game goes on from where it was
+            if (now - 5 * step - due is > 0 and var late) // after a long pause the game goes on from where it was
+            {
+                due += late;
+                Clock.PassOver(late);
+            }
             for (; due <= now; due += step) Step();
             Draw();
             ListenUntil(due);

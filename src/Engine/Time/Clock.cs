@@ -7,13 +7,20 @@ public static class Clock
 {
     public const int FramesPerSecond = 30;
 
+    /// <summary>Seconds. What took longer was no work: the machine slept, or the program was halted.</summary>
+    public const double LongestStall = 10;
+
     private static readonly HashSet<object> stoppedBy = [];
+    private static double _passedOver;
 
     /// <summary>Game time since start.</summary>
     public static double Time { get; private set; }
 
     /// <summary>Time since start that no scale touches.</summary>
     public static double RealTime { get; private set; }
+
+    /// <summary>The same as others count it, such as a server: also while a picture took so long that the game has left out steps.</summary>
+    public static double WallTime => RealTime + _passedOver;
 
     public static float Delta { get; private set; } = 1f / FramesPerSecond;
 
@@ -42,6 +49,12 @@ public static class Clock
         Frame++;
     }
 
+    /// <summary>Time for which there will be no steps.</summary>
+    public static void PassOver(double seconds)
+    {
+        if (seconds < LongestStall) _passedOver += seconds;
+    }
+
     public static void Stop(object by) => stoppedBy.Add(by);
 
     public static void GoOn(object by) => stoppedBy.Remove(by);
@@ -51,6 +64,7 @@ public static class Clock
         stoppedBy.Clear();
         Time = 0;
         RealTime = 0;
+        _passedOver = 0;
         Frame = 0;
         Scale = 1;
         Delta = RealDelta = 1f / FramesPerSecond;

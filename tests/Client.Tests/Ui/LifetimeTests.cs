@@ -88,6 +88,19 @@ public class LifetimeTests
         Assert.Equal((shown, ends), (label.Text, ended));
     }
 
+    [Theory]
+    [InlineData(ClockKind.Game, 5, 28), InlineData(ClockKind.Real, 5, 23), InlineData(ClockKind.Server, 5, 23)]
+    [InlineData(ClockKind.Real, 300, 28), InlineData(ClockKind.Server, 300, 28)] // nobody plays while the machine sleeps
+    public void What_others_count_goes_on_while_a_picture_takes_long(ClockKind kind, double withoutSteps, int left)
+    {
+        using var game = new Game();
+        ServerTime.Instance.StartTick();
+        var end = Deadline.In(30, kind);
+        Clock.PassOver(withoutSteps);
+        for (var frame = 0; frame < 2.5 * Clock.FramesPerSecond; frame++) App.Step();
+        Assert.Equal(left, end.SecondsLeft);
+    }
+
     private static (Lifetime, Action) Open(string how, SceneObject root)
     {
         switch (how)

@@ -34,7 +34,7 @@ public readonly record struct Deadline(ClockKind Kind, double Moment)
     private static double Now(ClockKind kind) => kind switch
     {
         ClockKind.Game => Clock.Time,
-        ClockKind.Real => Clock.RealTime,
+        ClockKind.Real => Clock.WallTime,
         _ => ServerTime.Instance.Timestamp,
     };
 }

@@ -34,7 +34,11 @@ public sealed class ServerTime
     public void StartTick()
     {
         tick?.Cancel();
-        tick = Timers.RepeatReal(1, LongRun, UpdateServerTime);
+        var next = Clock.WallTime + 1;
+        tick = Timers.RepeatReal(1, LongRun, () =>
+        {
+            for (; next <= Clock.WallTime + 1e-3; next++) UpdateServerTime();
+        });
     }
 
     public void UpdateServerTime()

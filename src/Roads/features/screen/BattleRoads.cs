@@ -224,7 +224,7 @@ public sealed class BattleRoads : DungeonRoad
         AsVeteran();
         var drop = ResourceFightMode.Instance;
         drop.IsSkyDropItemOpen = true;
-        drop.Timer = Clock.RealTime + 4;
+        drop.Timer = Clock.WallTime + 4;
         drop.Times = 7;
         Open(MapControl.Instance.OpenMainView);
         Reads("ResourceRobTreasureActivity/times", "7");

@@ -56,7 +56,7 @@ public sealed partial class ConvoyMode : BaseMode<ConvoyMode>
     public void UpdateDoubleState(ushort state)
     {
         IsDouble = state != 0;
-        Timer = Clock.RealTime + state;
+        Timer = Clock.WallTime + state;
         DataUpdate(UPDATE_DOUBLE_STATE);
         ExperienceMode.Instance.Watch(UIGuideConst.UI_CONVOY, () => IsDouble);
     }

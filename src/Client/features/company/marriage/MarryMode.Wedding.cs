@@ -76,7 +76,7 @@ public sealed partial class MarryMode
 
     public void MarryWeddingState(MarryWeddingStateMsg_61_29 msg)
     {
-        msg.countdown += (uint)Clock.RealTime;
+        msg.countdown += (uint)Clock.WallTime;
         MarryWeddingStateMsg = msg;
         MarryIdA = msg.aId;
         MarryIdB = msg.bId;

@@ -17,12 +17,12 @@ public sealed partial class PartyMode : BaseMode<PartyMode>
     public bool IsStart => State is { state: not Closed };
 
     /// <summary>The seconds that are left of this phase.</summary>
-    public float Countdown => (float)Math.Max(0, endTime - Clock.RealTime);
+    public float Countdown => (float)Math.Max(0, endTime - Clock.WallTime);
 
     public void UpdateState(BallStateMsg_94_1 msg)
     {
         State = msg;
-        endTime = Clock.RealTime + msg.countdown;
+        endTime = Clock.WallTime + msg.countdown;
         ExperienceMode.Instance.UpdateActBtn(UIGuideConst.UI_GUIDE_PARTY, IsStart);
         DataUpdateWithParam(UPDATE_STATE, msg);
     }

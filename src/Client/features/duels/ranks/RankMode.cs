@@ -65,7 +65,7 @@ public sealed partial class RankMode : BaseMode<RankMode>
 
     public static bool CanClaim(PRankActivity contest) => contest is { state: Running, goalState: GoalMet };
 
-    public int SecondsLeft(PRankActivity contest) => (int)(GetTime + contest.restTime - Clock.RealTime);
+    public int SecondsLeft(PRankActivity contest) => (int)(GetTime + contest.restTime - Clock.WallTime);
 
     public RankInfoMsg_20_1? GetRankInfo(ushort type) => type is >= 1 and <= Slots ? rankInfoList[type - 1] : null;
 
@@ -79,7 +79,7 @@ public sealed partial class RankMode : BaseMode<RankMode>
     public void OpenServerActivity(RankOpenActivityMsg_20_2 msg)
     {
         const uint lovers = Contests + LOVER;
-        GetTime = (float)Clock.RealTime;
+        GetTime = (float)Clock.WallTime;
         m_AcitivitysDic.Clear();
         m_AcitivitysDicSpecial.Clear();
         foreach (var contest in msg.list)

@@ -48,7 +48,7 @@ public abstract partial class BetPanel<T>
 
     private void ShowFight(PRandomBoss boss, RightInfo details)
     {
-        WhileOpen.CountDown(timeLeft, Deadline.In(details.boss_time, ClockKind.Game), UpdateBossTime);
+        WhileOpen.CountDown(timeLeft, Deadline.In(details.boss_time, ClockKind.Real), UpdateBossTime);
         btnEnter.isEnabled = boss.restEnterTimes != 0 && boss.bossState != (byte)BossStateType.Over;
         btnHistory.Object.SetActive(Mode.ShowBossHistory());
         if (boss.bornBoss != 0) stage.StandMonster(boss.bornBoss, angle: 160);

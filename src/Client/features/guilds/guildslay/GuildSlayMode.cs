@@ -57,7 +57,7 @@ public sealed partial class GuildSlayMode : BaseMode<GuildSlayMode>
     public void OnState(byte state, uint restTime)
     {
         State = state;
-        RestTime = Clock.RealTime + restTime;
+        RestTime = Clock.WallTime + restTime;
         ExperienceMode.Instance.UpdateActBtn(UIGuideConst.UI_GUILD_SLAY, IsStart);
         DataUpdateWithParam(UPDATE_STATE, null);
     }

@@ -27,7 +27,7 @@ public sealed partial class ResourceFightMode
 
     public void UpdateSkyDropItem(ResourceRobTreasureActivityMsg_80_12 msg)
     {
-        Timer = Clock.RealTime + msg.state;
+        Timer = Clock.WallTime + msg.state;
         IsSkyDropItemOpen = msg.state != 0;
         MapControl.FollowFights();
         AskForPickups();

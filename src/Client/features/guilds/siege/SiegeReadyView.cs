@@ -64,7 +64,7 @@ public sealed partial class SiegeReadyView : WindowView<SiegeReadyView>
         btn.isEnabled = Mode.state == SiegeMode.Storm;
         downTime.Object.SetActive(true);
         var words = btn.isEnabled ? "SiegeReadyView.Ends" : "SiegeReadyView.Begins";
-        WhileOpen.CountDown(downTime, Deadline.In(Mode.time, ClockKind.Game), left => Word(words, TimeLeft(left)), over: () => downTime.Object.SetActive(false));
+        WhileOpen.CountDown(downTime, Deadline.In(Mode.time, ClockKind.Real), left => Word(words, TimeLeft(left)), over: () => downTime.Object.SetActive(false));
     }
 
     protected override void Fill()

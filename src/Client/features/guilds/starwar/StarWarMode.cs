@@ -20,11 +20,11 @@ public sealed partial class StarWarMode : BaseMode<StarWarMode>
     /// <summary>By their ids; none before the first word of them.</summary>
     public List<PStarWarTask>? Tasks { get; private set; }
 
-    public bool IsStart => EndTime > Clock.RealTime;
+    public bool IsStart => EndTime > Clock.WallTime;
 
     public void OnState(ushort time)
     {
-        EndTime = Clock.RealTime + time;
+        EndTime = Clock.WallTime + time;
         ExperienceMode.Instance.UpdateActBtn(UIGuideConst.UI_STAR_WAR, IsStart);
         DataUpdateWithParam(UPDATE_START, null);
         if (IsStart) ExperienceMode.Instance.OpenActivityOpenHintView(UIGuideConst.UI_STAR_WAR, () => IsStart);

@@ -52,7 +52,7 @@ public sealed partial class LuckDrawMode : BaseMode<LuckDrawMode>
     public float ImpressFreeTimeCd => DrawPool.Impress.FreeIn;
 
     /// <summary>Seconds since the server told of the pools.</summary>
-    public float InfoAge => (float)(Clock.RealTime - heardAt);
+    public float InfoAge => (float)(Clock.WallTime - heardAt);
 
     /// <summary>When the special price ends, by the server's clock.</summary>
     public uint specialPriceCd => data?.diamDiscountsDeadline ?? 0;
@@ -93,7 +93,7 @@ public sealed partial class LuckDrawMode : BaseMode<LuckDrawMode>
     public void SetBaseInfo(ChoujiangInfoMsg_33_1 msg)
     {
         data = msg;
-        heardAt = Clock.RealTime;
+        heardAt = Clock.WallTime;
         nextFree?.Cancel();
         var waits = DrawPool.All.Select(pool => pool.CoolDown(msg)).Where(static seconds => seconds != 0).ToList();
         if (waits is not []) nextFree = Timers.After(waits.Min(), GetLuckDrawBaseInfo);

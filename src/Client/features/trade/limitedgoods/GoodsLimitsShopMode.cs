@@ -19,7 +19,7 @@ public sealed class GoodsLimitsShopMode : BaseMode<GoodsLimitsShopMode>
     public double Time { get; private set; }
 
     public bool IsOpen => isopen && OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_GOODSLIMITSSHOP, false);
-    public int SecondsLeft => (int)Math.Max(0, Time - Clock.RealTime);
+    public int SecondsLeft => (int)Math.Max(0, Time - Clock.WallTime);
 
     private static bool IsAtLeisure =>
         MeVo.instance.mapId == StoreShopConst.NPC_SHOP_MAP_ID && !MallMode.Instance.IsPay && !ExperienceMode.Instance.isOpenLogview
@@ -30,7 +30,7 @@ public sealed class GoodsLimitsShopMode : BaseMode<GoodsLimitsShopMode>
         isopen = message.list is [var first, ..] && first.list.Exists(static item => item.count != 0);
         if (IsOpen)
         {
-            Time = Clock.RealTime + message.list[0].time;
+            Time = Clock.WallTime + message.list[0].time;
             list = [.. message.list[0].list.OrderBy(static item => item.pos)];
             GrantOneOpening((int)message.list[0].time);
             ShowGoodsLimitsShop();

@@ -53,7 +53,7 @@ public sealed partial class BossView : BaseView<BossView>
     {
         WhileOpen.Stop(bossTime);
         bossTime.Object.SetActive(Mode.isDie);
-        if (Mode.isDie) WhileOpen.CountDown(bossTime, Deadline.In(Mode.RestTimeLeft, ClockKind.Game), UpdateBossTime, over: () => bossTime.Object.SetActive(false));
+        if (Mode.isDie) WhileOpen.CountDown(bossTime, Deadline.In(Mode.RestTimeLeft, ClockKind.Real), UpdateBossTime, over: () => bossTime.Object.SetActive(false));
     }
 
     private static string UpdateBossTime(int left) => ColorConst.Color2Text(Word("BossView_800")) + ColorConst.GreenText(TimeUtil.GetTimeMmss(Math.Max(0, left - 1)));

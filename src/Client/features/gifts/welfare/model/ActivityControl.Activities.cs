@@ -5,7 +5,7 @@ namespace com.game.module.Welfare;
 // Login activities, spending returns and the returning player.
 public sealed partial class ActivityControl
 {
-    private static uint RealSeconds => (uint)Math.Round(Clock.RealTime);
+    private static uint RealSeconds => (uint)Math.Round(Clock.WallTime);
 
     private void Fun_29_43(INetData data)
     {

@@ -25,8 +25,8 @@ public sealed partial class ActivityMode
     /// <summary>Seconds until the next online gift.</summary>
     public float OnlineGiftTime
     {
-        get => (float)Math.Max(0, OnlineEndTime - Clock.RealTime);
-        set => OnlineEndTime = Clock.RealTime + value;
+        get => (float)Math.Max(0, OnlineEndTime - Clock.WallTime);
+        set => OnlineEndTime = Clock.WallTime + value;
     }
 
     public void UpdateOnlineGift(GiftOnlineGiftMsg_29_5 msg)

@@ -84,7 +84,7 @@ public sealed partial class CampActionWarView : BaseView<CampActionWarView>
     private void ShowTime(uint seconds)
     {
         WhileOpen.Stop(time);
-        if (seconds is >= ShortestCount and <= LongestCount) WhileOpen.CountDown(time, Deadline.In(seconds, ClockKind.Game), InWords);
+        if (seconds is >= ShortestCount and <= LongestCount) WhileOpen.CountDown(time, Deadline.In(seconds, ClockKind.Real), InWords);
         else time.Text = InWords((int)Math.Min(seconds, int.MaxValue));
 
         static string InWords(int left) => left > 0 ? TimeUtil.GetTimeHhmm(left) : Word("CampActionWarView_300");

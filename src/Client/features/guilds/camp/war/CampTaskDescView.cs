@@ -66,7 +66,7 @@ public sealed partial class CampTaskDescView : BaseView<CampTaskDescView>
     {
         WhileOpen.Stop(lab_time);
         if (war.time == 0) lab_time.Text = "[00ff00]" + Word("CampActionWarView_900");
-        else WhileOpen.CountDown(lab_time, Deadline.In(war.time, ClockKind.Game), TimeLeft);
+        else WhileOpen.CountDown(lab_time, Deadline.In(war.time, ClockKind.Real), TimeLeft);
     }
 
     /// <summary>It rests at the last second: only the server says that the time has come.</summary>

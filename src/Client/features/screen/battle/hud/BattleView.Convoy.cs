@@ -97,7 +97,7 @@ public sealed partial class BattleView
         FindChild("WildBoss/lab_roleNum")?.SetActive(false);
         RemoveMonsterBloodUi();
         var drop = ResourceFightMode.Instance;
-        var now = (Seconds: Math.Max((int)(drop.Timer - Clock.RealTime), 0), Times: Math.Max(drop.Times, 0));
+        var now = (Seconds: Math.Max((int)(drop.Timer - Clock.WallTime), 0), Times: Math.Max(drop.Times, 0));
         if (now == skyDropShown) return;
         skyDropShown = now;
         labelSkyDropTime.Text = TimeUtil.GetTimeHhmmss(now.Seconds);

@@ -25,7 +25,7 @@ public sealed partial class GlobalBuffItem : ListRow
         lab_name.Text = ColorConst.GreenText(buff.buffVo?.name ?? "");
         lab_desc.Text = $"[ba926e]{buff.buffVo?.desc}";
         icon.SetItemIcon(buff.buffVo?.res ?? 0);
-        var roundedEnd = new Deadline(ClockKind.Real, buff.endTime - 0.5);
+        var roundedEnd = Deadline.In(buff.endTime - 0.5 - Clock.RealTime, ClockKind.Real);
         WhileShown.CountDown(lab_time, roundedEnd, static left => left < 1 ? "00：00" : TimeUtil.GetTimeHhmmss(left));
     }
 
