@@ -247,6 +247,21 @@ public sealed class InstanceTests : IDisposable
         Assert.Equal((No.Level.Code, Row<SysMapVo>(Cellars).name, Hero.Town), (reply.code, reply.name, Hero.Place!.Map));
     }
 
+    [Fact]
+    public void What_the_device_slept_through_passes_at_once_but_ends_no_dungeon()
+    {
+        var morning = new DateTimeOffset(2027, 3, 2, 8, 0, 0, TimeSpan.Zero);
+        Enter(new(_ada.World, Cellars));
+        _ada.World.KeepUpWith(morning);
+        Assert.Equal((DayOfWeek.Monday, null), (_ada.World.Clock.Date.DayOfWeek, Inside.Result));
+
+        Hero.SendBack();
+        _ada.Go();
+        _ada.World.KeepUpWith(morning);
+        Assert.Equal(morning.UtcDateTime, _ada.World.Clock.Date);
+        Assert.Contains("1_0", _ada.Listen());
+    }
+
     private void Enter(Instance instance)
     {
         Hero.SendTo(instance);

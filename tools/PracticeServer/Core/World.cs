@@ -114,7 +114,19 @@ public sealed partial class World : IDisposable
     public void Advance(TimeSpan time)
     {
         _state.Lead += time.TotalSeconds;
-        Clock.Run(time.TotalSeconds);
+        Jump(time.TotalSeconds);
+    }
+
+    /// <summary>What the device slept through passes at once; for somebody in a dungeon the time would be up, so that waits until he is out.</summary>
+    public void KeepUpWith(DateTimeOffset device)
+    {
+        var missed = device.ToUnixTimeSeconds() + _state.Lead - Clock.Seconds;
+        if (missed > WorldClock.Minute && !Online.Any(static hero => hero.Place is Instance || hero.Destination is Instance)) Jump(missed);
+    }
+
+    private void Jump(double seconds)
+    {
+        Clock.Run(seconds);
         Tell(new LoginHeartMsg_1_0 { serverTime = Clock.Now });
     }
 

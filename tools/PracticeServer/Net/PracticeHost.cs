@@ -95,8 +95,12 @@ public sealed class PracticeHost : IDisposable
         for (var last = Stopwatch.GetTimestamp(); !_isEnding;)
         {
             Socket.Select(_servers.SelectMany(static server => server.Sockets).ToList(), null, null, LongestRest);
-            var passed = Stopwatch.GetElapsedTime(last, last = Stopwatch.GetTimestamp());
-            foreach (var world in _worlds) world.Step(passed.TotalSeconds);
+            var passed = Stopwatch.GetElapsedTime(last, last = Stopwatch.GetTimestamp()).TotalSeconds;
+            foreach (var world in _worlds)
+            {
+                world.Step(passed < Engine.Clock.LongestStall ? passed : 0);
+                world.KeepUpWith(DateTimeOffset.Now);
+            }
             foreach (var server in _servers) Report(server);
             _web.Requests.Clear();
         }
