@@ -18,7 +18,7 @@ internal sealed class WindowGraphics : IGraphics, IDisposable
     private readonly EarlyPainting? _early;
     private Pass _pass;
 
-    /// <summary>Most passes are flat and never ask for the depth, so it is cleared only for the first thing that does.</summary>
+    /// <summary>Most passes are flat and never ask for the depth, so it is cleared only for the next thing that does.</summary>
     private bool _depthIsOld;
     private (Vector2 Corner, Vector2 Size) _viewport;
 
@@ -66,7 +66,7 @@ internal sealed class WindowGraphics : IGraphics, IDisposable
         _edges?.Begin(pass, wide, high);
         Rlgl.Viewport(left, bottom, wide, high);
         _viewport = (new(left, bottom), new(wide, high));
-        if (pass.Clear == ClearKind.ColorAndDepth) Clear();
+        if (pass.Clear == ClearKind.ColorAndDepth) Clear(withColor: true);
         _depthIsOld = pass.Clear == ClearKind.DepthOnly;
 
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
@@ -96,6 +96,8 @@ internal sealed class WindowGraphics : IGraphics, IDisposable
         _edges?.Smooth(geometry, material);
     }
 
+    public void ForgetDepth() => _depthIsOld = true;
+
     public void End()
     {
         _early?.AfterPass();
@@ -118,7 +120,7 @@ internal sealed class WindowGraphics : IGraphics, IDisposable
 
     private void Prepare(Material material, bool writeDepth, bool twoSided)
     {
-        if (material.DepthTest && _depthIsOld) Clear();
+        if (material.DepthTest && _depthIsOld) Clear(withColor: false);
         if (material.Blend == Blend.Solid && material.Tint.A >= 1) Rlgl.DisableColorBlend(); else Rlgl.EnableColorBlend();
         if (material.DepthTest) Rlgl.EnableDepthTest(); else Rlgl.DisableDepthTest();
         if (writeDepth) Rlgl.EnableDepthMask(); else Rlgl.DisableDepthMask();
@@ -146,7 +148,7 @@ internal sealed class WindowGraphics : IGraphics, IDisposable
         return true;
     }
 
-    private void Clear()
+    private void Clear(bool withColor)
     {
         _depthIsOld = false;
         Rlgl.EnableScissorTest();
@@ -154,7 +156,7 @@ internal sealed class WindowGraphics : IGraphics, IDisposable
         Rlgl.EnableDepthMask();
         var color = _pass.ClearColor.Pack();
         Rlgl.ClearColor((byte)color, (byte)(color >> 8), (byte)(color >> 16), (byte)(color >> 24));
-        if (_pass.Clear != ClearKind.ColorAndDepth) Rlgl.ColorMask(false, false, false, false);
+        if (!withColor) Rlgl.ColorMask(false, false, false, false);
         Rlgl.ClearScreenBuffers();
         Rlgl.ColorMask(true, true, true, true);
         Rlgl.DisableScissorTest();

@@ -45,5 +45,8 @@ public interface IGraphics
 
     /// <summary>The matrices lead from the body's space into the world, one a bone.</summary>
     void DrawBody(IDisposable body, ReadOnlySpan<Matrix4x4> bones, Material material);
+
+    /// <summary>What is drawn from now on lies before all that this pass has drawn so far.</summary>
+    void ForgetDepth();
     void End();
 }

@@ -57,9 +57,12 @@ public static class Painter
     internal static void DrawQueued(int upTo, IGraphics graphics, Camera camera)
     {
         while (_nextQueued < Queued.Count && Queued[_nextQueued].Queue <= upTo) Draw(Queued[_nextQueued++], graphics, camera);
+        var isFirst = true;
         for (var i = 0; i < Following.Count; i++)
         {
             if (!Following[i].OverWidget!.IsDrawnBefore(upTo)) continue;
+            if (isFirst) graphics.ForgetDepth(); // a figure in the window behind cuts nothing off
+            isFirst = false;
             Draw(Following[i], graphics, camera);
             Following.RemoveAt(i--);
         }

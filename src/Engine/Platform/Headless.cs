@@ -107,6 +107,8 @@ public sealed class HeadlessGraphics : IGraphics
 
     public void DrawBody(IDisposable body, ReadOnlySpan<Matrix4x4> bones, Material material) => Count(((Geometry)body).Indices);
 
+    public void ForgetDepth() { }
+
     public void End() { }
 
     private void Count(int indices)
