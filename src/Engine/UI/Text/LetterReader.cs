@@ -45,27 +45,35 @@ internal static class LetterReader
         Rune.DecodeFromUtf16(rest[code..], out var rune, out var length);
         letter.Character = rune.Value;
         if (IsInvisible(rune)) return code + length;
-        if (rune.Value != '\n') AddGlyph(ref letter, style.Font, letters);
+        if (rune.Value != '\n') AddGlyph(ref letter, style.Font, letters, rest[(code + length)..]);
         letters.Add(letter);
         return code + length;
     }
 
-    private static void AddGlyph(ref Letter letter, Font font, List<Letter> letters)
+    private static void AddGlyph(ref Letter letter, Font font, List<Letter> letters, ReadOnlySpan<char> rest)
     {
         var isTab = letter.Character == '\t';
-        var isNarrowed = IsWideMarkAfterLatin(letter.Character, letters);
-        var character = isTab ? ' ' : isNarrowed ? letter.Character - WideForms : letter.Character;
-        letter.Glyph = font.Find(character, (letter.Style & LetterStyle.Bold) != 0);
+        var followsLatin = letters is [.., { Character: > ' ' and < LatinEnd }];
+        var narrow = NarrowForm(letter.Character, followsLatin, rest);
+        letter.Glyph = font.Find(isTab ? ' ' : narrow ?? letter.Character, (letter.Style & LetterStyle.Bold) != 0);
         letter.Advance = letter.Glyph.Advance * (isTab ? 4 : 1);
-        if (isNarrowed && !(character == ':' && letters[^1].Character is >= '0' and <= '9')) letter.Advance += font.Find(' ', bold: false).Advance;
+        if (narrow is { } mark and not '[' && !(mark == ':' && letters[^1].Character is >= '0' and <= '9')) letter.Advance += font.Find(' ', bold: false).Advance;
         if (letters.Count == 0) return;
         ref var before = ref CollectionsMarshal.AsSpan(letters)[^1];
+        if (narrow == '[' && followsLatin) before.Advance += font.Find(' ', bold: false).Advance;
         before.Advance += letter.Glyph.KerningAfter(before.Glyph);
     }
 
-    /// <summary>Code joins texts with the marks of Chinese, which would gape in English. They are set as a narrow mark and a space; in a time, without.</summary>
-    private static bool IsWideMarkAfterLatin(int character, List<Letter> letters) =>
-        character is '：' or '，' or '；' && letters is [.., { Character: > ' ' and < LatinEnd }];
+    /// <summary>
+    /// Code joins texts with the marks and brackets of Chinese, which would gape in English. They are set as narrow ones with a space; in a time, without.
+    /// </summary>
+    private static int? NarrowForm(int character, bool followsLatin, ReadOnlySpan<char> rest) => character switch
+    {
+        '：' or '，' or '；' when followsLatin => character - WideForms,
+        '】' when followsLatin => ']',
+        '【' when rest is [> ' ' and < (char)LatinEnd, ..] => '[',
+        _ => null,
+    };
 
     private static bool IsInvisible(Rune rune) => rune.Value is not ('\n' or '\t')
         && (Rune.GetUnicodeCategory(rune) is UnicodeCategory.Control or UnicodeCategory.Format

@@ -56,7 +56,8 @@ public class LabelTests
     [InlineData("Health：12", "Health: 12")]
     [InlineData("24：59", "24:59")]
     [InlineData("one，two", "one, two")]
-    public void A_wide_mark_after_latin_letters_is_set_narrow(string text, string asIf) =>
+    [InlineData("(+12)【Silk】worn", "(+12) [Silk] worn")]
+    public void A_wide_mark_beside_latin_letters_is_set_narrow(string text, string asIf) =>
         Assert.Equal(Add(asIf).PrintedSize.X, Add(text).PrintedSize.X, tolerance: 1.5);
 
     [Theory]
