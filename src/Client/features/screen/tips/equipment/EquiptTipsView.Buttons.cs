@@ -9,7 +9,7 @@ public sealed partial class EquiptTipsView
         StrengthenGuide = 2,
         RingGuide = 227,
         UnbindableStar = 2;
-    private const int ButtonsALine = 3, TallestBlocks = 236;
+    private const int ButtonsALine = 3, LinesOfAHalf = 2, TallestBlocks = 236;
 
     [Child] private Grid btnGrid;
     [Child("btnGrid/btn_temp")] private SceneObject btn_temp;
@@ -109,18 +109,36 @@ public sealed partial class EquiptTipsView
         if (State == EquiptTipsState.BagShowCompare) UpdateFightInfo();
     }
 
-    /// <summary>The frame is as tall as its blocks and buttons; the halves of a comparison are alike.</summary>
+    /// <summary>The frame is as tall as its blocks and buttons; the halves of a comparison are alike, so one with fewer buttons has more room for its blocks.</summary>
     private void Arrange()
     {
         var isHalf = State == EquiptTipsState.BagShowCompare;
-        var blocks = isHalf ? TallestBlocks : Math.Min(TallestBlocks, WidgetBounds.Of(table.Object, table.Transform, includeInactive: false).Size.Y + 8);
-        var lines = isHalf ? 2 : (btnGrid.Object.Children.Count(static button => button.ActiveSelf) + ButtonsALine - 1) / ButtonsALine;
+        var lines = (btnGrid.Object.Children.Count(static button => button.ActiveSelf) + ButtonsALine - 1) / ButtonsALine;
+        var blocks = isHalf ? TallestBlocks + (LinesOfAHalf - lines) * btnGrid.CellHeight
+            : Math.Min(TallestBlocks, WidgetBounds.Of(table.Object, table.Transform, includeInactive: false).Size.Y + 8);
         var window = FindInChild<Panel>("panel")!; // it hears the pointer, so it must not reach over the buttons
-        window.ClipSize = window.ClipSize with { Y = blocks };
-        window.ClipCenter = window.ClipCenter with { Y = (TallestBlocks - blocks) / 2 };
+        var shown = blocks - CutLine(window, blocks);
+        window.ClipSize = window.ClipSize with { Y = shown };
+        window.ClipCenter = window.ClipCenter with { Y = (TallestBlocks - shown) / 2 };
         var top = FindChild("rule")!.Transform.Y - blocks - 12;
         btnGrid.Transform.Y = top - btnGrid.CellHeight / 2;
         EndFrameAt(top - lines * btnGrid.CellHeight - 12);
+    }
+
+    /// <summary>How much of a line would be seen where a window of this height cuts through it.</summary>
+    private float CutLine(Panel window, float height)
+    {
+        const float row = 19;
+        var end = TallestBlocks / 2f - height;
+        var cut = 0f;
+        foreach (var words in table.Object.GetAllBelow<Label>())
+        {
+            var area = WidgetBounds.Of(words.Object, window.Transform);
+            if (area.Min.Y >= end || area.Max.Y <= end) continue;
+            var rows = Math.Max(1, MathF.Round(area.Size.Y / row));
+            cut = Math.Max(cut, (area.Max.Y - end) % (area.Size.Y / rows));
+        }
+        return cut;
     }
 
     private void InitButtons()
