@@ -27,6 +27,13 @@ internal static class FlatMap
         return copy;
     }
 
+    /// <summary>The lower edge of the picture on the panel.</summary>
+    public static float Bottom(Vector2 scale)
+    {
+        var pieces = MapParser.Instance.FarLayer1?.Object.Children.Select(static child => child.Get<WorldSprite>()).OfType<WorldSprite>() ?? [];
+        return pieces.Select(piece => (piece.Transform.LocalPosition.Y - piece.Size.Y / 2) * scale.Y).DefaultIfEmpty(float.MinValue).Min();
+    }
+
     /// <summary>Where a place of the world lies on the panel.</summary>
     public static Vector3 Place(Vector3 world, Vector2 scale)
     {

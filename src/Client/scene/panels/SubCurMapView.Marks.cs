@@ -70,13 +70,14 @@ public sealed partial class SubCurMapView
         SpreadWays();
     }
 
-    /// <summary>Clear of each other and of the signs of the ways; a lower one goes further down.</summary>
+    /// <summary>Clear of each other and of the signs of the ways; a lower one goes further down, but none below the picture.</summary>
     private void SpreadWays()
     {
         var shown = transfers.Children.Where(static way => way.ActiveSelf).OrderByDescending(static way => way.Transform.LocalPosition.Y).ToList();
         var labels = shown.ConvertAll(static way => way.Find("name")!);
         var signs = shown.Select(way => MapNames.AreaOf(way.Find("gate")!, transfers));
-        foreach (var (label, way) in labels.Zip(MapNames.Spread(labels.Select(label => MapNames.AreaOf(label, transfers)), signs, Sheet)))
+        var picture = Sheet with { Y = Math.Max(Sheet.Y, FlatMap.Bottom(curScale)) };
+        foreach (var (label, way) in labels.Zip(MapNames.Spread(labels.Select(label => MapNames.AreaOf(label, transfers)), signs, picture)))
             label.Transform.LocalPosition += new Vector3(way, 0);
     }
 
