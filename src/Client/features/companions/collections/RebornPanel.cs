@@ -9,6 +9,7 @@ public abstract partial class RebornPanel<T> : BaseView<T> where T : RebornPanel
     [Child] private ItemContainer item;
     [Child("talent")] private RowList listTalent;
     [Child("reborn")] private Label labelReborn;
+    [Child] private SceneObject shareIs;
 
     public override ViewLayer layerType => ViewLayer.TopUILabyer;
     public override bool isDestroy => true;
@@ -48,6 +49,7 @@ public abstract partial class RebornPanel<T> : BaseView<T> where T : RebornPanel
             row.Text("next", $"[09C600]{FirstFigure + FigureALife * life}[-]");
             row.Show("next", after != null);
         });
+        shareIs.SetActive(after != null);
 
         var cost = after == null ? 0 : one.RebirthCosts.ElementAtOrDefault(life);
         item.Show(one.SoulId, cost);

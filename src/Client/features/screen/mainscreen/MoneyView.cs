@@ -11,11 +11,14 @@ public sealed partial class MoneyView : BaseView<MoneyView>
     [Child("lingshi_bd/btn_add")] private Button _btnAddLingshi_bd;
 
     public override string url => "UI/Main/MoneyView.assetbundle";
-    public override ViewLayer layerType => ViewLayer.TopLayer;
+    public override ViewLayer layerType => IsInFront ? ViewLayer.TopUILabyer : ViewLayer.TopLayer;
     public override bool waiting => false;
 
     /// <summary>The panel for which the bar was opened.</summary>
     public IPanel? panel { get; private set; }
+
+    /// <summary>Of a panel before all windows the purses are seen above the shade, but lead nowhere: whatever opened would lie behind it.</summary>
+    private bool IsInFront => panel?.gameObject?.Layer == Layers.TopUI;
 
     public void OpenView(IPanel? panel)
     {
@@ -65,7 +68,12 @@ public sealed partial class MoneyView : BaseView<MoneyView>
         _btnAddLingshi_bd.onClick = AddLsbdBtnClick;
     }
 
-    protected override void HandleAfterOpenView() => transform!.LocalPosition = Place;
+    protected override void HandleAfterOpenView()
+    {
+        transform!.LocalPosition = Place;
+        SetLayer(IsInFront ? Layers.TopUI : Layers.Viewport);
+        _btnAddJinbi.isEnabled = _btnAddLingshi_bd.isEnabled = !IsInFront;
+    }
 
     protected override void Fill() => updateWealth();
 
