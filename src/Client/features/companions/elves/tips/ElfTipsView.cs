@@ -8,6 +8,7 @@ public sealed partial class ElfTipsView : BaseView<ElfTipsView>
     [Child("attr/lab_text2")] private Label m_text2;
     [Child("attr/lab_text3")] private Label m_text3;
     [Child("attr/lab_text33")] private Label m_txet33;
+    [Child("attr/none")] private SceneObject noSouls;
 
     private uint ElfId;
 
@@ -27,10 +28,11 @@ public sealed partial class ElfTipsView : BaseView<ElfTipsView>
     {
         var elf = ElfMode.Instance.GetElfByID(ElfId);
         m_text1.Text = ElfMode.ClaceElfLvlProperty(elf).Select(ElfMode.AttributeLine).LastOrDefault("");
-        m_text2.Text = ElfMode.ClaceElfStarProperty(elf).Select(ElfMode.AttributeLine).LastOrDefault("");
+        m_text2.Text = ElfMode.ClaceElfStarProperty(elf).Select(ElfMode.AttributeLine).LastOrDefault(Word("Elf.NoGains"));
         var souls = ElfMode.Sum((elf?.list ?? []).Select(static soul => ElfMode.ClaceElfProperty(ElfMode.Instance.GetElfByID(soul.id))));
         m_text3.Text = Column(0);
         m_txet33.Text = Column(1);
+        noSouls.SetActive(souls.Count == 0);
 
         string Column(int which) => string.Concat(souls.Where((_, i) => i % 2 == which).Select(static gain => ElfMode.AttributeLine(gain) + "\n"));
     }
