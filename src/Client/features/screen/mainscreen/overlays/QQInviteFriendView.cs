@@ -43,6 +43,7 @@ public sealed partial class QQInviteFriendView : WindowView<QQInviteFriendView>
     {
         content.Text = _showData.content;
         btnProgress.SetActive(bShowProgress);
+        if (!bShowProgress) goBtn.Transform.LocalPosition = goBtn.Transform.LocalPosition with { X = 0 };
         grid.Show(_showData.goodsList, static (row, reward) => row.Get<ItemContainer>("").Show(reward));
     }
 
