@@ -24,12 +24,12 @@ public sealed class ResourceFightRoads : Road
         Toast("CollectControl_600");
         Station("ores");
         Click("btn_act_171");
-        Reads("model0/name", "Copper Ore:1");
+        Reads("model0/name", "Copper Ore：1");
         PGoodsSimple? prize = null;
         Mode.dataUpdatedWithParam += (_, _, goods) => prize ??= (goods as List<PGoodsSimple>)?[0];
         Click("btnDraw");
         Reads("btnDraw/label", "ResourceFightView_900");
-        Reads("model0/name", "Copper Ore:0");
+        Reads("model0/name", "Copper Ore：0");
         Station("turning");
         Opened<CommonNewItemsAlertView>(seconds: 10);
         Sent("80_3");
@@ -45,7 +45,7 @@ public sealed class ResourceFightRoads : Road
         Open(UIGuideConst.UI_RESOURCE_FIGHT);
         Click("btnDraw");
         Falls(() => Me.diamond, () => Confirm("ResourceFightView_400"));
-        Reads("model1/name", "Tin Ore:1");
+        Reads("model1/name", "Tin Ore：1");
         Click("btnDraw");
         DismissRewards(seconds: 12);
         Push(new ResourceRobDrawMsg_80_2 { count = 1, reward = [Gold(7)] });

@@ -77,7 +77,7 @@ public sealed partial class ResourceFightView : WindowView<ResourceFightView>
     {
         foreach (var (stage, resource) in models.Zip(Resources))
         {
-            stage.Object.Get<Label>("name")!.Text = $"{BaseDataMgr.instance.Find<SysTrapVo>(resource.id)?.name}:{resource.num}";
+            stage.Object.Get<Label>("name")!.Text = $"{BaseDataMgr.instance.Find<SysTrapVo>(resource.id)?.name}：{resource.num}";
             stage.Grey(resource.num == 0);
         }
         labelItemCount.Text = Word(Mode.HasCount() ? "ResourceFightView_700" : "ResourceFightView_800");

@@ -46,8 +46,8 @@ public abstract partial class SoulPlaceTab(int rulesId) : SoulStarTab(rulesId)
             });
     }
 
-    /// <summary>In whole percent.</summary>
-    protected static int BonusAt(int level) => (SoulStarMode.LevelRow(level)?.percent ?? 0) / 100;
+    /// <summary>In percent.</summary>
+    protected static string BonusAt(int level) => StringUtils.Text((SoulStarMode.LevelRow(level)?.percent ?? 0) / 100m);
 
     protected void ShowGrade(int level) => grade.Text = $"[4e321e]Lv.{level}([-][279800]+{BonusAt(level)}%[-][4e321e])[-]";
 

@@ -24,6 +24,8 @@ public sealed partial class GuildJoinView
     /// <summary>Whether the player can pay is for the server to say.</summary>
     private void CreateGuildClick()
     {
-        if (GuildNames.Take(inpGuildName) is { } name) WhileOpen.Ask(Word("GuildView_1100"), () => Mode.CreateGuild(name, 0));
+        if (GuildNames.Take(inpGuildName) is not { } name) return;
+        var money = (StoreShopConst.MoneyType)BaseDataMgr.instance.GetDataById<SysPriceVo>(PriceConst.TypeGuild)!.money;
+        WhileOpen.Ask(Word("GuildView_1100", Verbatim(name), costValue.Text, StoreShopConst.getMoneyNameByMoneyType(money)), () => Mode.CreateGuild(name, 0));
     }
 }

@@ -47,7 +47,7 @@ public sealed partial class SkillViewNormal : SkillBaseView
     private static IEnumerable<string> Lines(SysSkillBaseVo skill, string[] captions)
     {
         yield return Line(captions[0], skill.skill_lvl);
-        yield return Line(captions[1], $"{skill.cd / 1000}S");
+        yield return Line(captions[1], $"{skill.cd / 1000}{Word("SkillTipsView.Seconds")}");
         yield return Line(captions[2], skill.need_value);
         if (skill.buff_id is [var id, var level, ..]
             && BaseDataMgr.instance.GetSysBuffVo((uint)id, (uint)level) is { valueArray: [_, var isShare, var value, ..] } buff)
