@@ -137,6 +137,7 @@ public sealed class StarSoulRoads : Road
         Open(UIGuideConst.UI_SOUL_FUMO);
         See("item1/equiped");
         Gone("btn_lock");
+        Reads("nextBaseAttr", "SoulStarRefine_100");
         List<PEquipAppraise> before = [.. Chosen.smeltAttr];
         Click("btn_autofumo");
         Until(() => !Chosen.smeltAttr.SequenceEqual(before));

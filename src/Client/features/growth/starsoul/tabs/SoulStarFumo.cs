@@ -26,8 +26,8 @@ public sealed partial class SoulStarFumo() : SoulChanceTab(new(UIGuideConst.UI_S
 
     protected override long ChanceOf(PGoods soul) => SoulStarMode.EnchantRow(soul.Stars)?.pro ?? 0;
 
-    protected override string NextOf(PGoods soul, string attribute, int perLevel) =>
-        isfull(soul) ? StringUtils.Format(BaseLine, attribute, perLevel * (soul.Soul.smeltLvl + 1)) : Word("SoulStarRefine_100");
+    /// <summary>Whatever can be enchanted has the last level.</summary>
+    protected override string NextOf(PGoods soul, string attribute, int perLevel) => Word("SoulStarRefine_100");
 
     protected override string LockKey(bool isLocked, bool hasChanged) =>
         hasChanged ? isLocked ? "SoulStarFumo_800" : "SoulStarFumo_900" : isLocked ? "SoulStarFumo_1600" : "SoulStarFumo_1700";
