@@ -181,17 +181,20 @@ public sealed class MountsRoads : LoveRoad
         Click("btn_Rebirth");
         Station("rebirth");
         Click("btnReborn");
-        Refused(No.Goods);
+        Refused(Raising.TooFewSouls);
+        Hero.Set(Carrot, 0);
         Hero.Set(Scale, 99);
         Click("btnReborn");
         Closed<MountRebornView>();
         Reads("attr0/sli_attr/txt", "400/600");
         Gone("btn_Rebirth");
 
+        Hero.Set(Scale, 49);
         Click("btn_auto");
         See("MountTrainNewView_100");
         Until(() => Mode.IsTalentFull(Mossback), 30);
         See("btn_Rebirth"); // although the caps of this life differ
+        Expect(() => !Mode.m_MountTips);
     }
 
     public void A_mount_for_two_is_hired_in_the_mount_window()

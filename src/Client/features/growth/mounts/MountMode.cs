@@ -105,6 +105,7 @@ public sealed partial class MountMode : BaseMode<MountMode>
             mount.talent = talent;
             mount.talentTmp = [];
         }
+        checkCanAcitveMountTips();
         DataUpdate(UPDATE_TRAINSAVE);
     }
 
@@ -131,6 +132,7 @@ public sealed partial class MountMode : BaseMode<MountMode>
         if (Owned(mountId) is not { } mount) return;
         mount.talent = talent;
         mount.transLvl = reborn;
+        checkCanAcitveMountTips();
         DataUpdateWithParam(UPDATE_REBORN, mountId);
         DataUpdate(UPDATE_REBORN);
     }

@@ -3,6 +3,8 @@ namespace Lanternvale.PracticeServer.Rules;
 /// <summary>How mounts and pets grow. A roll has 100 plus the change for each talent.</summary>
 public static class Raising
 {
+    public static readonly Refusal TooFewSouls = new(6601);
+
     private const int Unchanged = 100, RollsToFill = 8, LossesToEmpty = 20;
 
     public static uint[] Caps(uint[][] first, uint[][] later, int life) => life == 0 ? [.. first.Select(static talent => talent[2])] : later[life - 1];
@@ -39,6 +41,7 @@ public static class Raising
     {
         Need(life < costs.Length, Track.AtTheTop);
         Need(AreFull(talents, caps), Track.TooEarly);
+        Need(hero.Count(soul) >= costs[life], TooFewSouls);
         hero.Pay(Item(soul, costs[life]));
     }
 
