@@ -45,6 +45,12 @@ public sealed class RoleRoads : Road
         Reads("loverName", "RoleView_600");
         Station("love");
         Release();
+        Click("btn_4");
+        Wait(1);
+        See("flowerTips");
+        Click("btn_5");
+        Gone("flowerTips");
+        Gone("loveTips");
 
         Click("RoleView/btn_close");
         Closed<EquipList>();
@@ -64,8 +70,10 @@ public sealed class RoleRoads : Road
         AsVeteran(job: 3);
         Open<RoleView>();
         See("RoleView/rname");
+        Click("btn_4");
         Open(UIGuideConst.UI_GUIDE_GOODS);
         See("BagView/rname");
+        Gone("flowerTips");
         Wait(1);
         Station("bag");
         Click("BagView/btn_close");

@@ -46,11 +46,10 @@ public sealed record BonusTip(string Standing, string Steps, string Total, strin
 
 public static class BonusTips
 {
-    /// <summary>Fills the piece "bonus-tip", or hides it for no tip.</summary>
-    public static void ShowIn(this BonusTip? tip, SceneObject panel, string standing)
+    /// <summary>Fills the piece "bonus-tip".</summary>
+    public static void ShowIn(this BonusTip tip, SceneObject panel, string standing)
     {
-        panel.SetActive(tip != null);
-        if (tip == null) return;
+        panel.SetActive(true);
         panel.SetLayer(Layers.TopUI);
         panel.Get<Label>($"txt/{standing}")!.Text = tip.Standing;
         panel.Get<Label>("txt/attrList")!.Text = tip.Steps;

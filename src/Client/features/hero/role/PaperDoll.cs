@@ -15,6 +15,9 @@ public abstract partial class PaperDoll<T> : BaseView<T> where T : PaperDoll<T>,
     private const int NotWorn = 4;
     private const int Places = 13;
 
+    /// <summary>For whoever clicks and does not hold the button.</summary>
+    private const double LeastTimeToRead = 2;
+
     [Child("Background/rname")] private Label lab_rname;
     [Child("Background/lvl")] private Label labLvl;
     [Child("Background/zl")] protected Label zhanLi;
@@ -29,6 +32,7 @@ public abstract partial class PaperDoll<T> : BaseView<T> where T : PaperDoll<T>,
     [Child] private SceneObject loveTips;
 
     private RoleLook shownLook;
+    private double bonusShownAt;
 
     public override string url => "UI/Role/EquipList.assetbundle";
     public override ViewLayer layerType => ViewLayer.NoneLayer;
@@ -71,8 +75,8 @@ public abstract partial class PaperDoll<T> : BaseView<T> where T : PaperDoll<T>,
             slot.initContainer().setTipsActive(false);
             slot.onClick = _ => onEquipClicked(slot);
         }
-        FlowerButton.onPress = (_, isHeld) => (isHeld ? FlowerBonus() : null).ShowIn(flowerTips, standing: "curCharm");
-        LoveButton.onPress = (_, isHeld) => (isHeld ? LoveBonus() : null).ShowIn(loveTips, standing: "loveValue");
+        FlowerButton.onPress = (_, isHeld) => OnBonusPress(isHeld, () => FlowerBonus().ShowIn(flowerTips, standing: "curCharm"));
+        LoveButton.onPress = (_, isHeld) => OnBonusPress(isHeld, () => LoveBonus().ShowIn(loveTips, standing: "loveValue"));
         spVip.Object.SetActive(GameConfig.FuncMode != FUNCTION_MODE.TW_CHECK);
     }
 
@@ -141,6 +145,25 @@ public abstract partial class PaperDoll<T> : BaseView<T> where T : PaperDoll<T>,
             label.Text = text;
             label.Object.SetActive(text != "");
         }
+    }
+
+    private void OnBonusPress(bool isHeld, Action show)
+    {
+        if (!isHeld)
+        {
+            WhileOpen.After((float)Math.Max(0, bonusShownAt + LeastTimeToRead - Clock.Time), HideBonuses);
+            return;
+        }
+        WhileOpen.Stop(HideBonuses);
+        HideBonuses();
+        show();
+        bonusShownAt = Clock.Time;
+    }
+
+    private void HideBonuses()
+    {
+        flowerTips.SetActive(false);
+        loveTips.SetActive(false);
     }
 
     private void onEquipClicked(ItemContainer slot)
