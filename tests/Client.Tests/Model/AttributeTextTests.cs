@@ -48,9 +48,9 @@ public class AttributeTextTests
     [Theory]
     [InlineData(0u, "", "0", "Lv.0")]
     [InlineData(150u, "", "150", "Lv.150")]
-    [InlineData(151u, "1", "1", "Lv.1R1")]
-    [InlineData(300u, "1", "150", "Lv.1R150")]
-    [InlineData(301u, "2", "1", "Lv.2R1")]
+    [InlineData(151u, "1", "1", "Lv.1★1")]
+    [InlineData(300u, "1", "150", "Lv.1★150")]
+    [InlineData(301u, "2", "1", "Lv.2★1")]
     public void Levels_are_split_into_lives(uint level, string lives, string rest, string whole)
     {
         Assert.Equal((lives, rest), VoUtils.GetLevelString(level, true));

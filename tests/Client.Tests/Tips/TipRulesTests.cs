@@ -30,8 +30,8 @@ public class TipRulesTests
 
     [Theory]
     [InlineData(150, "Lv.150")]
-    [InlineData(151, "1R1")]
-    [InlineData(300, "1R150")]
+    [InlineData(151, "1★1")]
+    [InlineData(300, "1★150")]
     public void Levels_beyond_a_life_count_anew(int level, string text) => Assert.Equal(text, EquipTip.LevelText(level));
 
     [Theory]

@@ -29,7 +29,7 @@ public sealed class RelicsRoads : Road
         Toast("HalidomControl_100");
         Reads("atts1", "360");
         Falls(() => Me.gold, () => Click("btn_autoCast"));
-        Reads("next/need", "1R150");
+        Reads("next/need", "1★150");
         Station("cast");
         Click("btn_cast");
         Refused(No.Level);
