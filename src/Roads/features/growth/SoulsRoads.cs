@@ -29,14 +29,12 @@ public sealed class SoulsRoads : Road
 
         Click("SimpleEquipList/3");
         Reads("iconnow/namelabel", "Stone Soul+1");
-        Drag("hole0/icon", "hole4/icon");
-        Reads("hole4/lv", "Lv.1");
+        Drag("hole0/icon", "hole7/icon");
+        Reads("hole7/lv", "Lv.1");
         Click("SimpleEquipList/1");
         Reads("iconnow/namelabel", "Oak Soul");
         Click("SimpleEquipList/3");
-        See("unchosen");
-        Gone("btn_SoulUp");
-        Station("first hole empty");
+        Reads("iconnow/namelabel", "Mist Soul");
     }
 
     public void A_level_without_a_price_cannot_be_left()
@@ -98,6 +96,14 @@ public sealed class SoulsRoads : Road
         Station("locked");
         Drag("hole0/icon", "hole4/icon");
         NotSent("81_3");
+
+        Drag("hole0/icon", "hole3/icon");
+        Reads("hole3/lv", "Lv.10");
+        AlchemyView.Instance.CloseView();
+        Open(() => AlchemyView.Instance.OpenAt(AlchemyView.NAVIGATION_TYPE.NAV_SOUL));
+        See("unchosen");
+        Gone("btn_SoulUp");
+        Station("first hole empty");
         Click("hole1/icon");
         Click("btn_SoulUp");
         Toast("SoulView_1400");

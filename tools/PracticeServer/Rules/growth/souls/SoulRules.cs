@@ -8,7 +8,7 @@ public static class SoulRules
     public const uint Ember = 101, Blaze = 108;
     public static readonly Refusal HoleTaken = new(8101);
 
-    private const int Kinds = 7, Places = 10, MostAwayFromWeapon = 2;
+    private const int Kinds = 7, Places = 10;
     private const byte Everywhere = 99;
 
     public sealed class Souls { public Dictionary<byte, List<PSoul>> ByPlace = []; }
@@ -81,7 +81,7 @@ public static class SoulRules
         for (byte place = Places; place > 0; place--)
         {
             var souls = At(hero, place);
-            foreach (var hole in FreeHoles(hero, place).SkipLast(1).Take(place == 1 ? Kinds : MostAwayFromWeapon - souls.Count))
+            foreach (var hole in FreeHoles(hero, place).SkipLast(1))
             {
                 souls.Add(new() { id = hero.World.NewId(), soulId = Ember + (uint)(place - 1 + souls.Count) % Kinds, lvl = 1, pos = hole });
                 if (!changed.Contains(place)) changed.Add(place);
