@@ -54,6 +54,7 @@ public sealed class ChapterElf
         gameObject.Find("none")!.SetActive(vo.elf == 0);
         gameObject.Find("zhanlisprite")!.SetActive(attributes != null);
         gameObject.Get<Label>("title1")!.Text = name;
+        gameObject.Get<Label>("have/label")!.Text = Word(vo.type == Relic ? "ChapterView.AmongRelics" : "ChapterView.AmongElves");
         mode.Clear();
         if (attributes == null) return;
         gameObject.Get<Label>("zhanlisprite/zhanli")!.Text = $"{PowerOf(attributes)}";
