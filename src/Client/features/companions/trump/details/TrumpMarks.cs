@@ -51,6 +51,6 @@ public sealed partial class TrumpMarkControl : BaseControl<TrumpMarkControl>
 [InTemplate(TrumpOperationView.Template, "trumpOperation/Mark")]
 public sealed class TrumpMarkView : BaseView<TrumpMarkView>
 {
-    /// <summary>It stays closed, unless a script opens it.</summary>
-    public void OpenView(TrumpVo? vo) { }
+    /// <summary>It stays closed and says why, unless a script opens it.</summary>
+    public void OpenView(TrumpVo? vo) => TrumpControl.SayUntaught();
 }

@@ -63,22 +63,24 @@ public sealed partial class TrumpControl : BaseControl<TrumpControl>
     public void Send_55(uint id) => Send(Module_38.write_38_55(id));
     public void Send_56(uint id) => Send(Module_38.write_38_56(id));
 
-    // The protocol has no request for these. Panels call them all the same, so that a script can give them one.
+    // The protocol has no request for these. Panels call them all the same, so that a script can give them one. Until then a button says why nothing happens.
 
-    public void SendUpgradeRebirthSkill(uint id, byte type) { }
+    public void SendUpgradeRebirthSkill(uint id, byte type) => SayUntaught();
     public void SendRebirth(uint id) { }
-    public void SendMelting(uint id, uint equipId, uint upgradeId) { }
-    public void SendWaarAll(uint id) { }
-    public void SendWearPetEquip(uint id, uint itemId) { }
-    public void SendRemovePetEquip(uint id, uint goodsId) { }
+    public void SendMelting(uint id, uint equipId, uint upgradeId) => SayUntaught();
+    public void SendWaarAll(uint id) => SayUntaught();
+    public void SendWearPetEquip(uint id, uint itemId) => SayUntaught();
+    public void SendRemovePetEquip(uint id, uint goodsId) => SayUntaught();
     public void SendUpQuality(uint uid) { }
     public void SendUpSkill(uint petId) { }
-    public void SendLearnSkill(uint id, uint bookId) { }
+    public void SendLearnSkill(uint id, uint bookId) => SayUntaught();
     public void SendUseTrumpExpItem(byte location, uint id, uint goodsId, ushort count) { }
     public void ResetPetSKillPoint(uint petId) { }
 
     [At(FirstEntry.TreasurePoints)]
     public void SendRequestTrumpPoint() { }
+
+    internal static void SayUntaught() => MessageManager.Show(Word("TrumpControl.Untaught"));
 
     private static void Send(ProtoStream request, string? logged = null)
     {
