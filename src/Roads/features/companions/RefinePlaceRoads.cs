@@ -121,7 +121,7 @@ public sealed class RefinePlaceRoads : Road
 
         var robber = Server.World.Find(Mode.zifuDefenseLog.info[0].attackInfo.roleId)!;
         robber.Record<Treasures>().Owned.Clear();
-        foreach (var kind in (uint[])[201, 202, 203, 204]) Treasures.Give(robber, kind).fightPoint = 700; // the player's own kinds among them
+        foreach (var kind in (uint[])[201, 202, 203, 204]) Treasures.Give(robber, kind).fightPoint = 175; // the player's own kinds among them
         Click("role/btn_fight");
         Arrive(Yard);
         Until(() => Me.lingBaoList.Exists(static pet => pet.CurHp == 0), 60);

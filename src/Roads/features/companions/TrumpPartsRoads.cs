@@ -118,7 +118,7 @@ public sealed class TrumpPartsRoads : Road
         Closed<TrumpChatShowView>();
 
         Open(static () => TrumpTotalAttrTips.Instance.ShowView([Kettleby, Hootlamp]));
-        Reads("lingbaoshuxing/txtAttr1", "260");
+        Reads("lingbaoshuxing/txtAttr1", "1300");
         Reads("lingbaotianfu/txtAttr1", Row<SysSkillBaseVo>(Row<SysTrumpVo>(Hootlamp).talent_skill).name);
         Station("together");
         Click("TrumpTotalAttrTips/btn_close");

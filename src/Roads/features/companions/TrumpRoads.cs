@@ -140,7 +140,7 @@ public sealed class TrumpRoads : TrackRoad
         ClickLink($"trump_show#{odette.Id}");
         Reads("top/name", Row<SysTrumpVo>(hers).name);
         Click("btn_show");
-        Reads("attr/txt", $"{Row<SysTrumpVo>(hers).att[0][1]}");
+        Reads("attr/txt", $"{5 * Row<SysTrumpVo>(hers).att[0][1]}");
         See("zhuanbei/5/Label");
         Station("shown");
         Hold("jineng/2");
@@ -156,17 +156,19 @@ public sealed class TrumpRoads : TrackRoad
         OpenList();
         Click("btn_details");
         See("evolve/btn/hhhd");
-        Reads("property/txt1", "120");
+        Reads("property/txt1", "600");
         Station("details");
+        Gone("mark/hhhd");
         Click("function/mark");
+        Toast("TrumpControl.Untaught");
         Expect(() => Find<Toggle>("function/info").Value);
         Reads("title/txt", "TrumpOperationView_400");
         Rises(() => Me.FightPoint, () => Click("evolve/btn"));
         Expect(() => Mode.GetTrumpById(Kettleby)!.pTrump!.star == 1 && InBag(Whistle) == 1);
         Gone("evolve/btn/hhhd");
-        Reads("property/txt1", "126");
+        Reads("property/txt1", "630");
         Hold("topleft/btn_property");
-        Reads("window/txt1", "126");
+        Reads("window/txt1", "630");
         Station("attributes");
         Release();
         Mode.DataUpdate(TrumpMode.UpEvloveTrump);
@@ -188,6 +190,8 @@ public sealed class TrumpRoads : TrackRoad
         Click("skill/btn_close");
         Click("function/equip");
         Reads("lab_capacity", "2/50");
+        Click("btn_WearAll");
+        Toast("TrumpControl.Untaught");
         Station("equipment");
 
         Click("btn_prev"); // the last of the list is not owned, and has no equipment page
@@ -242,7 +246,7 @@ public sealed class TrumpRoads : TrackRoad
         Click("btnAssist");
         Click("TrumpSetPrivity/btn_close");
         Click("left_2/btn_property");
-        Reads("attr/value", "260");
+        Reads("attr/value", "1300");
         Station("together");
         Click("TrumpSetProperty/btn_close");
         Click("left_2/tab/2");

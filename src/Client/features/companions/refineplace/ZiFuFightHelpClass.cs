@@ -28,7 +28,7 @@ public sealed partial class ZiFuFightHelpClass : Singleton<ZiFuFightHelpClass>
     }
 
     /// <summary>Away from its master a treasure has no attack of its own, and strikes by its power.</summary>
-    public static uint BlowOf(ulong power) => (uint)Math.Min(3 * power, int.MaxValue);
+    public static uint BlowOf(ulong power) => (uint)Math.Min(12 * power, int.MaxValue);
 
     public PlayerVo createEnemyVo(ZifuAttackMsg_60_10 msg)
     {

@@ -5,7 +5,7 @@ public static class Raising
 {
     public static readonly Refusal TooFewSouls = new(6601);
 
-    private const int Unchanged = 100, RollsToFill = 8, LossesToEmpty = 20;
+    private const int Unchanged = 100, RollsToFill = 8, LossesToEmpty = 20, FullFactor = 100, Whole = 10_000;
 
     public static uint[] Caps(uint[][] first, uint[][] later, int life) => life == 0 ? [.. first.Select(static talent => talent[2])] : later[life - 1];
 
@@ -43,6 +43,21 @@ public static class Raising
         Need(AreFull(talents, caps), Track.TooEarly);
         Need(hero.Count(soul) >= costs[life], TooFewSouls);
         hero.Pay(Item(soul, costs[life]));
+    }
+
+    /// <summary>What a talent gives, as panels show it, raised by the bonus of the stars. A pet's blows help whatever its master strikes with.</summary>
+    public static (PropertyConst Attribute, long Value) Gift(PKeyValue talent, int bonus)
+    {
+        var value = talent.val * (FindRow<SysMountFactorVo>(talent.key)?.factor ?? FullFactor) / FullFactor;
+        return ((PropertyConst)talent.key is PropertyConst.att_p_max ? PropertyConst.att_max : (PropertyConst)talent.key, value * (Whole + bonus) / Whole);
+    }
+
+    /// <summary>What the hero's own power gains.</summary>
+    public static ulong Worth(Hero hero, IEnumerable<(PropertyConst Attribute, long Value)> gifts)
+    {
+        var sum = new Attributes(hero.Job, hero.Level);
+        foreach (var (attribute, value) in gifts) sum.Add(attribute, value);
+        return sum.Power;
     }
 
     private static bool AreFull(List<PKeyValue> talents, uint[] caps) => talents.Index().All(one => one.Item.val >= caps[one.Index]);

@@ -117,6 +117,13 @@ public static class TreasureRules
         if (hero.Record<Treasures>().Owned is [var first, ..]) hero.Try(new Request_38_21 { trumpId = first.trumpId, chatType = ChatRules.ToWorld });
     }
 
+    /// <summary>Saved worlds may have weighed them otherwise.</summary>
+    public static void On(World world, Started _)
+    {
+        foreach (var hero in world.Everybody)
+            foreach (var trump in hero.Record<Treasures>().Owned) trump.fightPoint = Raising.Worth(hero, Treasures.Gives(trump));
+    }
+
     public static void On(World _, Shelves shelves)
     {
         foreach (var row in Rows<SysTrumpVo>()) shelves.Sell(row.soul_id, 30, Shelves.Companions);

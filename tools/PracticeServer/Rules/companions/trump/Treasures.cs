@@ -3,8 +3,6 @@ namespace Lanternvale.PracticeServer.Rules;
 /// <summary>The treasures of a hero.</summary>
 public sealed class Treasures
 {
-    private const uint Whole = 10_000, PowerOfAPoint = 4;
-
     public List<PTrump> Owned = [];
 
     /// <summary>The treasure, or the stage of the track, that is out; 0 for none.</summary>
@@ -32,12 +30,12 @@ public sealed class Treasures
 
     /// <summary>What is trained, raised by the treasure's stars.</summary>
     public static IEnumerable<(PropertyConst Attribute, long Value)> Gives(PTrump trump) =>
-        trump.train.Select(trained => ((PropertyConst)trained.key, trained.val * (Whole + StarOf(trump).plus) / Whole));
+        trump.train.Select(trained => Raising.Gift(trained, StarOf(trump).plus));
 
     /// <summary>After any change: its power is worked out anew, and the client hears of it.</summary>
     public static void Tell(Hero hero, PTrump trump)
     {
-        trump.fightPoint = (ulong)Gives(trump).Sum(static one => one.Value * PowerOfAPoint);
+        trump.fightPoint = Raising.Worth(hero, Gives(trump));
         hero.Send(new TrumpInfoMsg_38_1 { isUpdate = true, list = [trump] });
     }
 }

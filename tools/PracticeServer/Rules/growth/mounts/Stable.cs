@@ -17,7 +17,7 @@ public sealed class Stable
 
     /// <summary>What is trained, raised by the mount's stars.</summary>
     public static IEnumerable<(PropertyConst Attribute, long Value)> Gives(PMount mount) =>
-        mount.talent.Select(talent => ((PropertyConst)talent.key, talent.val * (10_000L + StarOf(mount).plus) / 10_000));
+        mount.talent.Select(talent => Raising.Gift(talent, StarOf(mount).plus));
 
     public PMount? Find(uint id) => Owned.Find(mount => mount.mountId == id);
 

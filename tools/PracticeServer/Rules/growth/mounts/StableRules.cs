@@ -134,7 +134,7 @@ public static class StableRules
 
     private static void TellPower(Hero hero, PMount mount)
     {
-        mount.fightPoint = (ulong)Stable.Gives(mount).Sum(static one => one.Value);
+        mount.fightPoint = Raising.Worth(hero, Stable.Gives(mount));
         hero.Send(new MountAttrUpdateMsg_66_8 { id = mount.mountId, fightPoint = mount.fightPoint, attr = mount.attr });
     }
 }

@@ -21,7 +21,8 @@ internal static class TrumpWords
     {
         var sum = new Dictionary<PropertyConst, ulong>(trump.AllAtts);
         if (trump.attr != null) return sum;
-        var known = trump.pTrump!.train is [_, ..] ? trump.Trained() : (trump.SysTrump?.att ?? []).Select(static first => ((PropertyConst)first[0], first[1]));
+        var known = trump.pTrump!.train is [_, ..] ? trump.Trained()
+            : (trump.SysTrump?.att ?? []).Select(static first => ((PropertyConst)first[0], (uint)(VoUtils.GetFactor(first[0]) * first[1])));
         foreach (var (attribute, value) in known) sum[attribute] = sum.GetValueOrDefault(attribute) + value;
         return sum;
     }
