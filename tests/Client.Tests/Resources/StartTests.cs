@@ -3,8 +3,10 @@ using com.game.account;
 using com.game.data;
 using com.game.manager;
 using com.game.module.Confirm;
+using com.game.Public.core;
 using com.game.start;
 using Lanternvale.Engine;
+using Lanternvale.Engine.UI;
 using Lanternvale.PracticeServer.Http;
 
 namespace Lanternvale.Tests.Resources;
@@ -232,6 +234,13 @@ public sealed class StartTests : IDisposable
         File.WriteAllBytes(download, whole[..(whole.Length / 2)]);
         _game.Start().Until(() => _game.IsAtTheGate, "the sign-in");
         Assert.False(File.Exists(download));
+    }
+
+    [Fact]
+    public void A_program_without_texts_says_that_it_is_damaged()
+    {
+        Directory.Delete(Path.Combine(_game.Packaged, "Design"));
+        _game.Start().Until(() => ViewTree.go.Exists && ViewTree.go.Get<Label>("Logo/info")?.Text.Contains("damaged") == true, "the sentence");
     }
 
     [Fact]

@@ -60,7 +60,11 @@ public sealed partial class Main
         LanguageManager.IsInited = false;
         var language = new StartBundle<TextAsset>(LanguageManager.URL, "获取语言文件失败");
         yield return language.Load();
-        if (language.Main is not { } table) yield break; // without texts there is no game
+        if (language.Main is not { } table) // without texts there is no game
+        {
+            UpdateView.Instance.SetInfo(ClientUpdate.Damaged);
+            yield break;
+        }
         LanguageManager.SetUp(table.Text);
         language.Close(all: true);
 

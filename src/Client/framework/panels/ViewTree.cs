@@ -41,6 +41,16 @@ public static class ViewTree
         picture.MakePixelPerfect();
     }
 
+    /// <summary>For who cannot get beyond the logo: its letters need no bundle.</summary>
+    public static void TellBelowLogo(string text)
+    {
+        if (go.Find("Logo") is not { } logo) return;
+        var label = Below(logo, "info", Layers.UI).Add<Label>();
+        label.Overflow = Overflow.Free;
+        label.Text = text;
+        label.Transform.LocalPosition = new(0, -120, 0);
+    }
+
     private static SceneObject Below(SceneObject parent, string name, int layer) => new(name, parent) { Layer = layer };
 
     public static SceneObject RootOf(ViewType type) => type switch

@@ -5,7 +5,10 @@ namespace com.game.start;
 // The update screen with all that it needs: font, pictures, texts.
 public static partial class ClientUpdate
 {
-    /// <summary>Loads what the screen is made of and shows it; a program that lacks one of these files ends its start here, with an entry in the log.</summary>
+    /// <summary>In no table, as the table may be what is damaged.</summary>
+    internal const string Damaged = "Some of the game's files are damaged or missing. Please install it again.";
+
+    /// <summary>Loads what the screen is made of and shows it; a program that lacks one of these files ends its start here, and says so.</summary>
     private static IEnumerator ShowScreen(Versions installed)
     {
         var font = new StartBundle<Font>(fontAssetFileName, "获取本地字体文件失败");
@@ -14,7 +17,11 @@ public static partial class ClientUpdate
         var picture = new StartBundle<Texture>(UpdateView.RandomBgPath, "获取本地加载文件LoadingBg失败");
         var template = new StartBundle<SceneObject>(UpdateView.url, "获取本地加载文件View失败");
         foreach (var load in (IEnumerator[])[font.Load(), common.Load(), language.Load(), picture.Load(), template.Load()]) yield return load;
-        if (font.Main == null || common.Main == null || language.Main is not { } texts || picture.Main == null || template.Main is not { } view) yield break;
+        if (font.Main == null || common.Main == null || language.Main is not { } texts || picture.Main == null || template.Main is not { } view)
+        {
+            ViewTree.TellBelowLogo(Damaged);
+            yield break;
+        }
         LanguageManager.SetUp(texts.Text);
         language.Close(all: true);
 
