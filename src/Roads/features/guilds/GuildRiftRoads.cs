@@ -28,7 +28,7 @@ public sealed class GuildRiftRoads : FightingRoad
         var second = Opponent!.GetVo()!;
         second.Hp = 1_000_000_000;
         second.CurHp = 1_000_000_000;
-        Me.CurHp = 1;
+        Me.CurHp = 0; // so weak an opponent would take long
         Opened<GuildRiftResultView>(seconds: 40);
         Reads("lab_1", "1 of 10");
         Station("result");

@@ -88,8 +88,9 @@ public static class RiftRules
     {
         private const int TilesAway = 6, Breather = 2, DevotionAWin = 5;
 
-        /// <summary>The weakest comes first.</summary>
-        private readonly List<Hero> _opponents = [.. visitor.World.Cast.Near(visitor, Fights).OrderBy(static one => one.Power)];
+        /// <summary>From the weakest up, every second one: most visitors win some, and few all.</summary>
+        private readonly List<Hero> _opponents =
+            [.. visitor.World.Cast.Near(visitor, 2 * Fights).OrderBy(static one => one.Power).Where(static (_, place) => place % 2 == 0)];
         private byte _wins;
         private bool _isFighting;
 
