@@ -154,7 +154,7 @@ public partial class Place
     /// <summary>Where the map is entered when nobody has said where.</summary>
     public (ushort X, ushort Y) Arrival() =>
         (Data?.getBornPointVo() ?? Data?.getStartPointVo()) is { } point ? ((ushort)point.tx, (ushort)point.ty)
-        : Data != null && Near(new(Data.tileCol / 2f, Data.tileRow / 2f), 10) is { } free ? ((ushort)free.X, (ushort)free.Y) : ((ushort)20, (ushort)20);
+        : Data != null && Clearing(new(Data.tileCol / 2f, Data.tileRow / 2f), 10) is { } free ? ((ushort)free.X, (ushort)free.Y) : ((ushort)20, (ushort)20);
 
     /// <summary>Lets everybody do what they do.</summary>
     protected virtual void Live(double now)
