@@ -125,7 +125,7 @@ public sealed class FirstRoads : Road
     {
         var way = Scene.GetMapPointByMapid(Meadow)!;
         var gate = new Vector3(way.x, 0, way.z);
-        WalkTo(gate, near: 4);
+        WalkTo(gate + new Vector3(-2, 0, 2)); // above it on the screen
         Station("gate");
         WalkTo(gate, near: 0);
         Arrive(Meadow);

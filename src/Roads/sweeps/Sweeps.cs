@@ -7,7 +7,7 @@ public static class Sweeps
 {
     public const string Folder = "sweep";
 
-    private const int MapsAGame = 13;
+    private const int MapsAGame = 7;
     private const float ShortWalk = 15, LongWalk = 300;
 
     private static readonly Type[] Built = [.. typeof(Main).Assembly.GetTypes()
