@@ -17,7 +17,7 @@ public sealed partial class PartyMainUI : BaseView<PartyMainUI>
 
     private FireworksButton fireworks = null!;
     private LeaveCountdown leaving = null!;
-    private int changeTime;
+    private Deadline musicBegins;
 
     public override ViewLayer layerType => ViewLayer.NoneLayer;
 
@@ -47,7 +47,7 @@ public sealed partial class PartyMainUI : BaseView<PartyMainUI>
     {
         if (code == PartyMode.UPDATE_STATE && !Mode.IsStart) leaving.Reset(SecondsToLeave);
         else if (code == PartyMode.UPDATE_FIREWORKSINFO) ShowFireworks();
-        else if (code == PartyMode.UPDATE_CHANGETIME && param is int seconds) changeTime = seconds;
+        else if (code == PartyMode.UPDATE_CHANGETIME && param is int seconds) musicBegins = Deadline.In(seconds, ClockKind.Real);
     }
 
     private void ShowFireworks() =>
@@ -65,8 +65,8 @@ public sealed partial class PartyMainUI : BaseView<PartyMainUI>
             };
             labTime.Text = Word(key, party.round, TimeUtil.GetCountdown((int)Mode.Countdown));
         }
-        goChangeTime.SetActive(changeTime > 0);
-        if (changeTime > 0) labChangeTime.Text = $"{--changeTime}";
+        goChangeTime.SetActive(!musicBegins.IsOver);
+        if (!musicBegins.IsOver) labChangeTime.Text = $"{musicBegins.SecondsLeft - 1}";
         leaving.Tick();
     }
 }
