@@ -29,6 +29,7 @@ public sealed class StarWarRoads : AdventuringRoad
         Gone("StarWar/members");
 
         AdvanceUntil(StarWarRules.Hours, isOpen: false);
+        Expect(() => Hero.Record<Mailbox>().Letters.Exists(static letter => letter.Title == "The stars are down"));
         Reads("star/item2/task", "StarWarFightView_100");
         Click("star/item2");
         Toast("StarWarFightView_100");
