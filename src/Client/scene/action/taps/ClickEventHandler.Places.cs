@@ -8,12 +8,12 @@ namespace com.world.bases;
 
 public delegate void MapPointHitCallback();
 
-// Places under the player's feet: gates that lead into dungeons, portals of the star maze, and where the goddess blesses.
+// Places under the player's feet: ways to other maps, gates that lead into dungeons, portals of the star maze, and where the goddess blesses.
 public static partial class ClickEventHandler
 {
-    private const int Gate = 1, DungeonGate = 2, StarMazePortal = 4;
+    private const int Way = 1, DungeonGate = 2, StarMazePortal = 4;
 
-    /// <summary>World units from where the player has come onto a map: the gate that he came out of lies behind him.</summary>
+    /// <summary>World units from where the player has come onto a map: the way that he came by lies behind him.</summary>
     private const float Away = 6;
 
     [OfPlayer] private static MapPointHitCallback? mapPointHitCallBack;
@@ -35,14 +35,14 @@ public static partial class ClickEventHandler
         isBetweenMaps |= MapMode.IsChangingScene;
         if (MapMode.IsChangingScene || AppMap.Instance.me is not { Controller: { IsDestroyed: false } me }) return;
         var place = me.Transform.Position;
-        var isBusy = MapMode.InStory || ViewManager.TakesKeys || Questions.Current != null; // a gate waits until the player has listened, written or answered
+        var isBusy = MapMode.InStory || ViewManager.TakesKeys || Questions.Current != null; // nothing leads him on until the player has listened, written or answered
         var point = AppMap.Instance.CheckTransformPos(place);
         if (StillWalks(place) && point?.tar_Map == MeVo.instance.preMapId) HitMapPoint = true;
         if (!isBusy && !(TaskUtil.IsLedAway && ViewManager.HoldsGates)) CheckGates(point);
         CheckBlessing();
     }
 
-    /// <summary>Whoever holds a direction through a gate would be back in it at once, and so on to and fro.</summary>
+    /// <summary>Whoever holds a direction through a way would be back in it at once, and so on to and fro.</summary>
     private static bool StillWalks(Vector3 place)
     {
         if (isBetweenMaps) cameWalkingAt = place;
@@ -69,7 +69,7 @@ public static partial class ClickEventHandler
                 break;
             case DungeonGate when !HitMapPoint: HitMapPoint = HitCopyMapPoint(point, null); break;
             case StarMazePortal or DungeonGate: break;
-            case Gate when CopyMode.IsRunOpenCopy: break;
+            case Way when CopyMode.IsRunOpenCopy: break;
             default:
                 HitMapPoint = false;
                 currHitTransferPosVO = null;
