@@ -106,7 +106,8 @@ public sealed class BuilderTests : IDisposable
         _content.Write("ui/A/OneView.xml", "<Sprite sprite='dot'/>");
         _content.Build();
         var before = Snapshot();
-        var (panel, word) = (Path.Combine(_content.Output, "UI/A/OneView.assetbundle"), Path.Combine(_content.Output, ".packing"));
+        var panel = Path.Combine(_content.Output, "UI/A/OneView.assetbundle");
+        var word = Path.Combine(_content.Output, ".packing");
         File.Delete(panel);
         foreach (var file in (string[])[panel + ".new", word]) File.CreateSymbolicLink(file, "/dev/full");
         Assert.Contains("No space left", Assert.Single(_content.Build().Problems).Text);

@@ -13,7 +13,11 @@ internal sealed class Practice : IDisposable
     private readonly WebServer _web;
     private bool _isOpen;
 
-    public Practice(WebServer web) => (_web, Server) = (web, Open(web, forVeterans: false));
+    public Practice(WebServer web)
+    {
+        _web = web;
+        Server = Open(web, forVeterans: false);
+    }
 
     public GameServer Server { get; private set; }
 

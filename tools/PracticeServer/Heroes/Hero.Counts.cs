@@ -19,7 +19,12 @@ public sealed class Tally
         return this;
     }
 
-    internal void Add(long times) => (Ever, ThisWeek, Today) = (Ever + times, ThisWeek + times, Today + times);
+    internal void Add(long times)
+    {
+        Ever += times;
+        ThisWeek += times;
+        Today += times;
+    }
 }
 
 /// <summary>So many times a day, a week, or ever.</summary>

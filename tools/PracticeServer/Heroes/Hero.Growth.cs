@@ -10,14 +10,31 @@ public sealed partial class Hero
     /// <summary>The sum that is being made; a rule that asks for the attributes while it adds to them sees this.</summary>
     private Attributes? _summing;
 
-    [JsonInclude] public ushort Level { get; internal set => (field, _isStirred) = (value, true); } = 1;
+    [JsonInclude]
+    public ushort Level
+    {
+        get;
+        internal set
+        {
+            field = value;
+            _isStirred = true;
+        }
+    } = 1;
 
     /// <summary>Gathered towards the next level.</summary>
     [JsonInclude] public ulong Exp { get; private set; }
 
     public ulong ExpFull => ExpToLeave(Level);
 
-    public int Vigour { get; set => (field, _isStirred) = (Math.Clamp(value, 0, ushort.MaxValue), true); } = FullVigour;
+    public int Vigour
+    {
+        get;
+        set
+        {
+            field = Math.Clamp(value, 0, ushort.MaxValue);
+            _isStirred = true;
+        }
+    } = FullVigour;
 
     /// <summary>The sum of what level, equipment and the rules <c>On(Hero, Attributes)</c> give, made anew at each asking.</summary>
     public Attributes Attributes

@@ -19,7 +19,16 @@ public sealed partial class Hero
     /// <summary>The last moment at which the player was here.</summary>
     public uint LastSeen { get; set; }
 
-    public byte Vip { get; set => (field, _isStirred) = (value, true); }
+    public byte Vip
+    {
+        get;
+        set
+        {
+            field = value;
+            _isStirred = true;
+        }
+    }
+
     public List<uint> Skills { get; init; } = [];
 
     [JsonIgnore] public World World { get; internal set; } = null!;

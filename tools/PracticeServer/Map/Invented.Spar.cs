@@ -10,7 +10,15 @@ public sealed partial class Invented
     private const double BetweenThrusts = 1.1;
 
     /// <summary>Whom it may strike at the moment; with nobody it stands still.</summary>
-    public Func<IEnumerable<Hero>>? Foes { get; set => (field, _restsUntil) = (value, 0); }
+    public Func<IEnumerable<Hero>>? Foes
+    {
+        get;
+        set
+        {
+            field = value;
+            _restsUntil = 0;
+        }
+    }
 
     private void Spar(IEnumerable<Hero> foes, double now)
     {

@@ -22,7 +22,11 @@ public sealed partial class MapParser
         NeedSyn = false;
     }
 
-    public void MapTypesNoReset() => (areKindsForgotten, NeedSyn) = (false, MapVo?.need_synchronization ?? false);
+    public void MapTypesNoReset()
+    {
+        areKindsForgotten = false;
+        NeedSyn = MapVo?.need_synchronization ?? false;
+    }
 
     private bool Is(int type, int subtype) => Kind is { } map && map.type == type && map.subtype == subtype;
 

@@ -10,7 +10,15 @@ public sealed partial class MapParser : Singleton<MapParser>
 {
     private uint _phase;
 
-    private uint _mapId { get; set => (field, MapKey) = (value, $"{value}"); }
+    private uint _mapId
+    {
+        get;
+        set
+        {
+            field = value;
+            MapKey = $"{value}";
+        }
+    }
 
     /// <summary>The id as text, under which the spawners keep their lists.</summary>
     internal string MapKey { get; private set; } = "0";

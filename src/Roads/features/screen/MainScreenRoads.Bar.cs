@@ -203,7 +203,11 @@ public sealed partial class MainScreenRoads
 
         protected override bool IsWanted => IsOn;
 
-        protected override void Open() => (Clicks, Held) = (Clicks + 1, SecondsHeld);
+        protected override void Open()
+        {
+            Clicks++;
+            Held = SecondsHeld;
+        }
 
         protected override void Tick()
         {

@@ -44,7 +44,11 @@ public sealed partial class PolishView
         public SysPolishVo? Attribute2
         {
             get;
-            set => (field, m_attribute2.Text) = (value, GetPropertyString(value));
+            set
+            {
+                field = value;
+                m_attribute2.Text = GetPropertyString(value);
+            }
         }
 
         public void SetPolishVo1(uint id) => Attribute1 = GetSysPolishVo(id);

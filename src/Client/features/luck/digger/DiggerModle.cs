@@ -84,7 +84,11 @@ public sealed partial class DiggerModle : BaseMode<DiggerModle>
     public bool listDiggerPosCountsId(uint goodsId) => listDiggerPos?.Exists(place => place.goods == goodsId) == true;
 
     /// <summary>A treasure map is being used, and the player sets out when its place is known.</summary>
-    public void FollowNext(uint map) => (isFirstRequest_low, isFirstRequest_high) = (map == LowMap, map == HighMap);
+    public void FollowNext(uint map)
+    {
+        isFirstRequest_low = map == LowMap;
+        isFirstRequest_high = map == HighMap;
+    }
 
     public void UpdateBoxTimes(ushort times, byte doubleLimitTimes)
     {

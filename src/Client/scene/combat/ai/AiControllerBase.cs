@@ -55,7 +55,11 @@ public partial class AiControllerBase : Component
 
     public void SetTaskMonster(TaskMonsterVo? vo) => taskMonster = vo;
 
-    public void UseSkill(uint skillId) => (HasUseSkill, HasUseSkillTime) = (true, Now);
+    public void UseSkill(uint skillId)
+    {
+        HasUseSkill = true;
+        HasUseSkillTime = Now;
+    }
 
     /// <summary>Whom a charmed actor attacks in the place of its enemies.</summary>
     public ActionDisplay? GetCharmTarget() =>

@@ -26,7 +26,15 @@ public class PassiveSkillBaseAction
     public PassiveSkillController controller { get; set; } = null!;
 
     /// <summary>Unlike that of a cast, the cooldown of a passive skill is given in seconds.</summary>
-    public SysSkillBaseVo skillVO { get; set => (field, cdAction.CDTime) = (value, value.cd); } = null!;
+    public SysSkillBaseVo skillVO
+    {
+        get;
+        set
+        {
+            field = value;
+            cdAction.CDTime = value.cd;
+        }
+    } = null!;
 
     public bool IsCD => cdAction.IsCD || controller.IsCommonCD;
 

@@ -58,7 +58,11 @@ public partial class MapPointController : Component
     private SysTransPosVo? transVO;
     private double time;
 
-    public void SetDisplay(MapPointDisplay d) => (display, transVO) = (d, BaseDataMgr.instance.GetDataById<SysTransPosVo>((uint)(d.Vo?.Id ?? 0)));
+    public void SetDisplay(MapPointDisplay d)
+    {
+        display = d;
+        transVO = BaseDataMgr.instance.GetDataById<SysTransPosVo>((uint)(d.Vo?.Id ?? 0));
+    }
 
     public void Dispose()
     {

@@ -5,7 +5,12 @@ public static class Raising
 {
     public static readonly Refusal TooFewSouls = new(6601);
 
-    private const int Unchanged = 100, RollsToFill = 8, LossesToEmpty = 20, FullFactor = 100, Whole = 10_000;
+    private const int
+        Unchanged = 100,
+        RollsToFill = 8,
+        LossesToEmpty = 20,
+        FullFactor = 100,
+        Whole = 10_000;
 
     public static uint[] Caps(uint[][] first, uint[][] later, int life) => life == 0 ? [.. first.Select(static talent => talent[2])] : later[life - 1];
 

@@ -144,7 +144,11 @@ public static class HearthRules
     {
         private readonly Spot? _hearth;
 
-        public RobberFight(World world, Spot? hearth) : base(world, Hideout) => (_hearth, Waves) = (hearth, [new(new Pack(Robber), new Pack(Henchman, 2))]);
+        public RobberFight(World world, Spot? hearth) : base(world, Hideout)
+        {
+            _hearth = hearth;
+            Waves = [new(new Pack(Robber), new Pack(Henchman, 2))];
+        }
 
         protected override void OnEntered(Hero hero)
         {

@@ -33,7 +33,11 @@ public sealed class PartnerSkillVO(SysPartnerSkillVo vo)
 
     public void updateProgress(uint sum) => p?.sum = sum;
 
-    public void updatePSkill(PLoveSkill p) => (this.p, skill) = (p, Row(p.skillid) ?? skill);
+    public void updatePSkill(PLoveSkill p)
+    {
+        this.p = p;
+        skill = Row(p.skillid) ?? skill;
+    }
 
     private static SysSkillBaseVo? Row(uint id) => BaseDataMgr.instance.GetDataById<SysSkillBaseVo>(id);
 }

@@ -26,7 +26,11 @@ public sealed partial class ShenBingMode
 
     internal static bool HasDancer => DancerMode.Instance.Stage != 0;
 
-    public void UpdateWeaponActiveTime(uint time) => (Activetime, isFree) = (time, HasDancer && TimeUtil.IsLaterDay(ServerTime.Instance.Timestamp, time));
+    public void UpdateWeaponActiveTime(uint time)
+    {
+        Activetime = time;
+        isFree = HasDancer && TimeUtil.IsLaterDay(ServerTime.Instance.Timestamp, time);
+    }
 
     public void UpdateShenBinginfoMsg12()
     {

@@ -25,7 +25,8 @@ public partial class ScriptHeroArriveAreaEntry : ScriptBaseSceneEntry
     {
         var area = value ?? throw new FormatException($"the trigger of \"{ScriptName}\" has no area");
         if (StringUtils.GetValueListFromString(area, '|') is not [var first, var second, ..]) return;
-        ((bottomLeftX, bottomLeftY), (topRightX, topRightY)) = (Corner(first), Corner(second));
+        (bottomLeftX, bottomLeftY) = Corner(first);
+        (topRightX, topRightY) = Corner(second);
     }
 
     public bool InArea(Vector3 position) => position.X >= bottomLeftX && position.X <= topRightX && position.Y >= bottomLeftY && position.Y <= topRightY;

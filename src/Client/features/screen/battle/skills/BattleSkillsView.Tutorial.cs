@@ -33,7 +33,11 @@ public sealed partial class BattleSkillsView
     private static bool IsFirstMap => GuideModel.IsFirstGuideMap(Map.MapId);
 
     [At(EnterScene.SkillButtonsGuide)]
-    public void ResetGuide() => (monsterWave, toShowSkill) = (0, NoSkillWaits);
+    public void ResetGuide()
+    {
+        monsterWave = 0;
+        toShowSkill = NoSkillWaits;
+    }
 
     public void CancelGuide() => _guideStage = TutorialOver;
 

@@ -37,7 +37,11 @@ public sealed class SkillButton : Component
 
     public void ShowLock(bool isLocked) => Object.Find("lock")?.SetActive(isLocked);
 
-    public void ShowEnabled(bool isEnabled) => (Button.isEnabled, Icon.Color) = (isEnabled, isEnabled ? Color.White : Disabled);
+    public void ShowEnabled(bool isEnabled)
+    {
+        Button.isEnabled = isEnabled;
+        Icon.Color = isEnabled ? Color.White : Disabled;
+    }
 
     /// <summary>Lights the marks up to this one; with none, they go.</summary>
     public void ShowChain(int? last)

@@ -77,7 +77,7 @@ public sealed record EquipTip(PGoods Goods, SysEquipVo Row, PEquipPos? Place)
 
     public string RingSpecial => IsRing && Row.pos == RingPlace && RingRow?.special_attr is [var type, var value, ..]
         ? VoUtils.RoleAttrFormat((int)type, value + First.ringStrenAttr.ElementAtOrDefault(1),
-            true, true, false, AttrGap, "[9d7354]{0}[-]", "[09C600]{0}[-]", false) : "";
+            useColorFormat: true, needAttrName: true, needHitBase: false, AttrGap, "[9d7354]{0}[-]", "[09C600]{0}[-]", needSpace: false) : "";
 
     public string Skill => Row.pos == RingPlace ? ""
         : BaseDataMgr.instance.GetDataById<SysSkillBaseVo>((uint)VoUtils.GetEquiptSkillID(Goods)) is { } skill ? skill.name + AttrGap + skill.desc

@@ -33,7 +33,15 @@ public partial class CacheDamageVo
     /// <summary>It has been given to somebody.</summary>
     public bool IsBeUse { get; set; }
 
-    public string Name { get; set => (field, IsBeUse) = (value, true); } = "";
+    public string Name
+    {
+        get;
+        set
+        {
+            field = value;
+            IsBeUse = true;
+        }
+    } = "";
 
     public void AddValue(CacheDamageVo other)
     {

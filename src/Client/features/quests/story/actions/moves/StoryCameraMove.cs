@@ -9,9 +9,27 @@ public sealed partial class StoryCameraMove : Component
     private float jumpY;
 
     /// <summary>Where to look while there is nobody to follow.</summary>
-    public Vector3 TargetPos { get; set => (field, isLerp, Stopped) = (value, false, false); }
+    public Vector3 TargetPos
+    {
+        get;
+        set
+        {
+            field = value;
+            isLerp = false;
+            Stopped = false;
+        }
+    }
 
-    public SceneObject? FollowTarget { get; set => (field, isLerp, Stopped) = (value, false, false); }
+    public SceneObject? FollowTarget
+    {
+        get;
+        set
+        {
+            field = value;
+            isLerp = false;
+            Stopped = false;
+        }
+    }
 
     /// <summary>Scripts name one, but the camera has its own pace.</summary>
     public float MoveSpeed { get; set; } = 5;
