@@ -14,11 +14,15 @@ internal static class LetterReader
 
     private static readonly Markup Tags = new();
 
+    /// <summary>How the last pair of wide brackets is set, so that both ends are alike.</summary>
+    private static bool _areBracketsNarrow;
+
     public static void Read(string text, in TextStyle style, List<Letter> letters, List<Range> links)
     {
         letters.Clear();
         links.Clear();
         Tags.Reset();
+        _areBracketsNarrow = false;
         for (var at = 0; at < text.Length;)
         {
             if (style.Markup && text[at] == '[' && Tags.Read(text, at) is > 0 and var tag) at += tag;
@@ -54,7 +58,8 @@ internal static class LetterReader
     {
         var isTab = letter.Character == '\t';
         var followsLatin = letters is [.., { Character: > ' ' and < LatinEnd }];
-        var narrow = NarrowForm(letter.Character, followsLatin, rest);
+        if (letter.Character == '【') _areBracketsNarrow = IsNarrowInside(rest);
+        var narrow = NarrowForm(letter.Character, followsLatin);
         letter.Glyph = font.Find(isTab ? ' ' : narrow ?? letter.Character, (letter.Style & LetterStyle.Bold) != 0);
         letter.Advance = letter.Glyph.Advance * (isTab ? 4 : 1);
         if (narrow is { } mark and not '[' && !(mark == ':' && letters[^1].Character is >= '0' and <= '9')) letter.Advance += font.Find(' ', bold: false).Advance;
@@ -67,13 +72,16 @@ internal static class LetterReader
     /// <summary>
     /// Code joins texts with the marks and brackets of Chinese, which would gape in English. They are set as narrow ones with a space; in a time, without.
     /// </summary>
-    private static int? NarrowForm(int character, bool followsLatin, ReadOnlySpan<char> rest) => character switch
+    private static int? NarrowForm(int character, bool followsLatin) => character switch
     {
         '：' or '，' or '；' when followsLatin => character - WideForms,
-        '】' when followsLatin => ']',
-        '【' when rest is [> ' ' and < (char)LatinEnd, ..] => '[',
+        '【' when _areBracketsNarrow => '[',
+        '】' when _areBracketsNarrow => ']',
         _ => null,
     };
+
+    /// <summary>The closing bracket is the first wide character.</summary>
+    private static bool IsNarrowInside(ReadOnlySpan<char> rest) => rest.IndexOfAnyInRange('\u2E80', '\uFFE6') is >= 0 and var wide && rest[wide] == '】';
 
     private static bool IsInvisible(Rune rune) => rune.Value is not ('\n' or '\t')
         && (Rune.GetUnicodeCategory(rune) is UnicodeCategory.Control or UnicodeCategory.Format

@@ -61,6 +61,12 @@ public class LabelTests
         Assert.Equal(Add(asIf).PrintedSize.X, Add(text).PrintedSize.X, tolerance: 1.5);
 
     [Theory]
+    [InlineData("【\u200Bdecade】worn", "[\u200Bdecade] worn")]
+    [InlineData("【Wren小】", "《Wren小》")]
+    public void Wide_brackets_are_set_alike_at_both_ends(string text, string asIf) =>
+        Assert.Equal(Add(asIf).PrintedSize.X, Add(text).PrintedSize.X, tolerance: 1.5);
+
+    [Theory]
     [InlineData("[0000FF]a[-]b", "FF0000 FFFFFF")]
     [InlineData("[0000fF]a[00FF00]b[-]c[-]d[-]e", "FF0000 00FF00 FF0000 FFFFFF FFFFFF")]
     [InlineData("[0000FF]a[00FF00]b", "FF0000 00FF00")]
