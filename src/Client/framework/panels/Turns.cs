@@ -6,7 +6,7 @@ public interface ICard;
 /// <summary>
 /// What comes up by itself comes one at a time: cards, offers and achievements wait for each other, until the player has read what is open, for
 /// the end of a talk, a story or a lesson, until nothing is being typed, until the hero is out of a dungeon and his player has stopped fighting,
-/// and until the stars of a new level have fallen. After an offer the player is left in peace for a while.
+/// and until the stars of a new level have fallen. After an offer, and during a proposal, the player is left in peace for a while.
 /// </summary>
 public static class Turns
 {
@@ -33,14 +33,14 @@ public static class Turns
         && !ViewManager.openViewList.Exists(static view => view is ICard or AchievementMessageView)
         && ViewTree.uiCamera.Enabled; // or a new couple is being shown
 
-    /// <summary>The player is asking somebody's hand, or being asked.</summary>
-    private static bool IsCourting => MarryMode.Existing is { Asked: not 0 } or { IsShowRequestTips: true };
-
     /// <summary>The player is in the middle of a fight, and strikes himself.</summary>
     internal static bool IsFighting => Clock.RealTime <= lastBlow + Breath;
 
     /// <summary>The hero is about to have a new level.</summary>
     public static void LetStarsFall() => nextTurn = Clock.RealTime + StarsFall;
+
+    /// <summary>No offer comes for a while: there has just been one, or somebody's hand is being asked.</summary>
+    internal static void LeaveInPeace() => nextOffer = Clock.RealTime + Peace;
 
     /// <summary>The hero strikes, or is struck.</summary>
     internal static void NoteBlow()
@@ -82,7 +82,7 @@ public static class Turns
         if (Clock.RealTime < nextTurn || Waiting.FindIndex(MayCome) is not (>= 0 and var place)) return;
         var next = Waiting[place];
         Waiting.RemoveAt(place);
-        if (next.IsOffer) nextOffer = Clock.RealTime + Peace;
+        if (next.IsOffer) LeaveInPeace();
         isCalling = true;
         try { next.Open(); }
         finally { isCalling = false; }
@@ -90,5 +90,5 @@ public static class Turns
 
     /// <summary>In a fight or a dungeon the hero needs nothing but better gear.</summary>
     private static bool MayCome((Action Open, bool IsOffer) one) => one.Open.Target is EquipPutOnView
-        || !MapParser.Instance.IsShowQuitTips && !IsFighting && (!one.IsOffer || Clock.RealTime >= nextOffer && !IsCourting);
+        || !MapParser.Instance.IsShowQuitTips && !IsFighting && (!one.IsOffer || Clock.RealTime >= nextOffer);
 }

@@ -87,6 +87,17 @@ public sealed partial class MarriageRoads : Road
         Reads("left/time", "day 1");
     }
 
+    public void An_offer_waits_for_a_proposal_but_not_for_good()
+    {
+        AsVeteran();
+        Push(new MarryPushRequestMsg_61_4 { type = MarryMode.Proposal, roleId = Maeve.Id, name = Maeve.Name });
+        See("marryTips");
+        var isMade = false;
+        Open(() => Turns.Await(() => isMade = true, isOffer: true));
+        Stays(() => isMade, () => Wait(20));
+        Until(() => isMade, 60); // she has no answer yet
+    }
+
     public void A_divorce_is_refused_and_forced()
     {
         AsSpouse();

@@ -94,6 +94,14 @@ public sealed partial class MainScreenRoads : FightingRoad
         FriendView.Instance.OpenView(); // the player's own window has each press from the first
         Until(static () => FriendView.Existing?.gameObject is { ActiveInWorld: true }, Soon);
         Expect(() => Takes(FriendView.Instance));
+        Click("FriendView/btn_close");
+
+        Turns.Await(static () => MailView.Instance.OpenView());
+        Opened<MailView>();
+        Wait(0.6f);
+        Click("MailView/btn_close");
+        var below = AtMiddle();
+        Expect(() => below == null); // whoever closes it himself has the ground back at once
     }
 
     public void A_long_streak_makes_the_hero_flare_up()

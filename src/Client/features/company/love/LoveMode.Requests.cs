@@ -47,7 +47,7 @@ public sealed partial class LoveMode
     public void IsForceParted(LovePushAnwserMsg_77_5 msg) =>
         Control.OfferForcedParting(Word("LoveMode_1800", LoveNameColor, Verbatim(msg.role.name), Cost(PriceConst.PartingCost(isForced: true))));
 
-    /// <summary>For scripts: an open declaration waits behind its notice again.</summary>
+    /// <summary>An open declaration waits behind its notice again.</summary>
     public void ResetConfirm() => declaration?.Refuse();
 
     private void AskAbout(LoveReqVO suitor)

@@ -57,6 +57,7 @@ public sealed partial class MarryMode : BaseMode<MarryMode>
         Name = name;
         RoleId = id;
         IsShowRequestTips = true;
+        Turns.LeaveInPeace();
     }
 
     /// <summary>The player has a partner: whoever else has asked is too late.</summary>
@@ -77,6 +78,7 @@ public sealed partial class MarryMode : BaseMode<MarryMode>
     internal void NoteAsked(ulong roleId)
     {
         Asked = roleId;
+        Turns.LeaveInPeace();
         DataUpdate(UPDATE_LOVE_INFO);
     }
 
