@@ -76,7 +76,7 @@ public sealed partial class QuizFightView : WindowView<QuizFightView>, IEndsWith
 
     private void ShowPreparation()
     {
-        var start = new Deadline(ClockKind.Game, Mode.StartTime);
+        var start = new Deadline(ClockKind.Real, Mode.StartTime);
         if (start.IsOver) return;
         HideQuestion();
         Countdown.Object.SetActive(true);
@@ -87,7 +87,7 @@ public sealed partial class QuizFightView : WindowView<QuizFightView>, IEndsWith
     {
         ShowScore();
         WhileOpen.Stop((Action<int>)ShowTimeLeft);
-        var seconds = (int)(Mode.ShowTime - Clock.Time + 1e-3) - SecondsToTell;
+        var seconds = (int)(Mode.ShowTime - Clock.WallTime + 1e-3) - SecondsToTell;
         if (Mode.QuizData is not { } asked || seconds < 2 || (quizVo = BaseDataMgr.instance.GetDataById<SysQuizVo>(asked.id)) == null) return;
         num.Text = $"{asked.index}/{QuizMode.TOTAL}";
         desc.Text = $"{asked.index}. {quizVo.question}";
@@ -96,7 +96,7 @@ public sealed partial class QuizFightView : WindowView<QuizFightView>, IEndsWith
         question.SetActive(showAnswer = true);
         Countdown.Object.SetActive(false);
         HideMarks();
-        WhileOpen.CountDown(ShowTimeLeft, Deadline.In(seconds, ClockKind.Game), over: Answer);
+        WhileOpen.CountDown(ShowTimeLeft, Deadline.In(seconds, ClockKind.Real), over: Answer);
     }
 
     private void ShowTimeLeft(int left)
@@ -114,7 +114,7 @@ public sealed partial class QuizFightView : WindowView<QuizFightView>, IEndsWith
     /// <summary>Only who stands in the right zone gives the right answer; from anywhere else it is the other one.</summary>
     private void Answer()
     {
-        if (!CanTellZones || quizVo == null || !Mode.IsStart || Mode.ShowTime <= Clock.Time || !(AnswerIndex < Mode.QuizData?.index)) return;
+        if (!CanTellZones || quizVo == null || !Mode.IsStart || Mode.ShowTime <= Clock.WallTime || !(AnswerIndex < Mode.QuizData?.index)) return;
         var (good, bad) = quizVo.bingo == A ? (A, B) : (B, A);
         QuizControl.Instance.QuizAnswer(StandsIn(good == A ? item20000 : item20001) ? good : bad);
         AnswerIndex = Mode.QuizData.index;

@@ -43,7 +43,7 @@ public sealed partial class QuizMode : BaseMode<QuizMode>
 
     public override bool ShowTips => IsQuizState && OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_GUIDE_QUIZ, false);
 
-    /// <summary>On the frame clock: when the quiz begins, when the present question closes, and when all is over.</summary>
+    /// <summary>By the real clock: when the quiz begins, when the present question closes, and when all is over.</summary>
     public double StartTime { get; private set; }
     public double ShowTime { get; private set; }
     public double EndTime { get; private set; }
@@ -68,7 +68,7 @@ public sealed partial class QuizMode : BaseMode<QuizMode>
 
     public void ReadyQuiz(QuizQuizPrepareMsg_46_10 message)
     {
-        StartTime = Clock.Time + message.remainTime;
+        StartTime = Clock.WallTime + message.remainTime;
         IsReady = true;
         ResetScore();
         DataUpdate(READY_QUIZ);
@@ -81,7 +81,7 @@ public sealed partial class QuizMode : BaseMode<QuizMode>
     {
         IsStart = time != 0;
         IsReady = false;
-        EndTime = Clock.Time + time;
+        EndTime = Clock.WallTime + time;
         if (IsStart) ResetScore();
         DataUpdate(UPDATE_ACITIVITY_TIME);
         if (IsStart) TryOpenQuizView();
@@ -96,7 +96,7 @@ public sealed partial class QuizMode : BaseMode<QuizMode>
     public void UpdateQuizInfo(QuizQuizInfoMsg_46_1 message)
     {
         QuizData = message;
-        ShowTime = Clock.Time + message.remainTime;
+        ShowTime = Clock.WallTime + message.remainTime;
         curQuizIndex = message.index;
         CountMisses();
         DataUpdate(UPDATE_INFO);

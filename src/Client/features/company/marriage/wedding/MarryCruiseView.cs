@@ -42,7 +42,7 @@ public sealed partial class MarryCruiseView : WindowView<MarryCruiseView>
     public void OpenView(byte state, ushort time)
     {
         m_State = state;
-        end = Deadline.In(time, ClockKind.Game);
+        end = Deadline.In(time, ClockKind.Real);
         OpenView();
     }
 
