@@ -202,6 +202,8 @@ public sealed class SavingTests : IDisposable
             ada.Hero.Ask(new Request_70_2());
             ada.Hero.Ask(new Request_122_3 { id = 1 });
             ada.Hero.Ask(new Request_130_9 { id = 1, type = 1 });
+            ada.Hero.Ask(new Request_10_1 { chatType = ChatRules.ToWorld });
+            ada.Hero.Record<GiftActivityRules.Activities>().WatchEnds = ahead.Clock.Now + 60;
             ahead.Record<Lairs.Annals>().BackAt[boss.unikey] = ahead.Clock.Now + 60;
         }
 
@@ -214,10 +216,13 @@ public sealed class SavingTests : IDisposable
                 hero.Record<CellRules.NextCell>().OpensAt, hero.Record<LuckDrawRules.Draws>().FreeAt[0], hero.Record<LuckDrawRules.Draws>().SpecialUntil,
                 hero.Record<BlackMarketRules.Offer>().Until, hero.Record<TreeRules.Tree>().NextFree, hero.Record<ImprintRules.Imprints>().NextFree,
                 hero.Record<ChestRules.Chests>().Slots[0].Ready, after.Record<Lairs.Annals>().BackAt[boss.unikey],
+                hero.Record<GiftActivityRules.Activities>().WatchEnds, hero.Record<SummoningRules.Day>().Bosses[^1].End,
             ],
             end => Assert.InRange(end, after.Clock.Now, after.Clock.Now + WorldClock.Day));
+        Assert.True(hero.Record<FirstWeekRules.FirstWeek>().FirstDay <= after.Clock.Today && after.Founded <= after.Clock.Now);
         after.Advance(TimeSpan.FromHours(1));
         Assert.Equal(10, hero.Vigour);
+        Assert.Equal(0, ((ChatReqMsg_10_1)hero.Ask(new Request_10_1 { chatType = ChatRules.ToWorld })!).code);
     }
 
     [Theory]

@@ -36,6 +36,7 @@ public sealed partial class World : IDisposable
         var begins = start ?? UsualStart;
         var now = (uint)begins.ToUnixTimeSeconds();
         _state = _file?.Read<State>(NoteLoss) ?? new() { Founded = now };
+        _state.Founded = Math.Min(_state.Founded, now); // the device's clock may have been ahead
         Clock = new(now + _state.Lead, (int)Math.Clamp(Math.Round(begins.Offset.TotalHours), -12, 12), Guard); // the protocol names no others
         if (_state.Day == 0) _state.Day = Clock.Today;
         Places = new(this);

@@ -32,7 +32,11 @@ public static class GearRules
 
     public static void On(Hero hero, Entered _)
     {
-        foreach (var piece in hero.Goods.Worn.Concat(hero.Goods.InBag).Where(static piece => piece.durabilityTime != 0)) AwaitSmith(hero, piece);
+        foreach (var piece in hero.Goods.Worn.Concat(hero.Goods.InBag).Where(static piece => piece.durabilityTime != 0))
+        {
+            hero.Clock.Shorten(ref piece.durabilityTime, (uint)(RowOf(piece).grade * SecondsAGrade));
+            AwaitSmith(hero, piece);
+        }
     }
 
     /// <summary>Number 0 stands for all that is worn and needs it.</summary>

@@ -33,6 +33,8 @@ public static class ChatRules
 
     public static void On(Hero hero, NewVeteran _) => hero.Give(Item(Loudspeaker, 3));
 
+    public static void On(Hero hero, Came _) => hero.Clock.Shorten(ref hero.Record<Voice>().LastToWorld, 0);
+
     public static object On(Hero hero, Request_10_1 request)
     {
         var (audience, voice) = (hero.Audience(request.chatType), hero.Record<Voice>());

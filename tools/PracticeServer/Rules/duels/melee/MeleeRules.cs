@@ -64,6 +64,7 @@ public static class MeleeRules
         hero.NeedGate(UIGuideConst.UI_GUIDE_DALUANDOU);
         var round = Hours.In(hero.World);
         Need(round.IsOpen, No.NotBegun);
+        hero.Clock.Shorten(ref hero.Record<Day>().RestsUntil, RestSeconds);
         if (hero.Clock.Until(hero.Record<Day>().RestsUntil) is > 0 and var rest) return new PvpLdStartMatchMsg_59_10 { code = TooSoon.Code, cd = (byte)rest };
         if (hero.Record<LittleMuddle.Practice>().IsDone) Matchmaker<Muddle>.Seek(hero, () => new(hero) { Seconds = Math.Max(1, (int)hero.Clock.Until(round.Closes)) });
         else hero.After(0, () => hero.SendTo(new LittleMuddle(hero.World)));

@@ -68,7 +68,7 @@ public static class ContestRules
     private static int DayOf(World world)
     {
         var founding = world.Record<Founding>();
-        if (founding.Day == 0) founding.Day = world.Clock.Today;
+        if (founding.Day == 0 || founding.Day > world.Clock.Today) founding.Day = world.Clock.Today;
         return (world.Clock.Today - founding.Day) % Week + 1;
     }
 

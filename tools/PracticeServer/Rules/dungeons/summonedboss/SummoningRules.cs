@@ -28,7 +28,7 @@ public static class SummoningRules
 
     public static void On(Hero hero, Entered _)
     {
-        if (hero.Record<Day>().Bosses is not [.., var last] || hero.World.IsForVeterans && last.End <= hero.Clock.Now) Plan(hero);
+        if (hero.Record<Day>().Bosses is not [.., var last] || hero.World.IsForVeterans && hero.Clock.Until(last.End) is 0 or > WorldClock.Hour) Plan(hero);
         Follow(hero);
     }
 

@@ -21,6 +21,9 @@ public static class FirstWeekRules
 
     public static void On(Hero hero, NewVeteran _) => hero.Record<FirstWeek>().FirstDay -= 2;
 
+    /// <summary>The device's clock may have been ahead when the hero was made.</summary>
+    public static void On(Hero hero, Came _) => hero.Record<FirstWeek>().FirstDay = Math.Min(hero.Record<FirstWeek>().FirstDay, hero.Clock.Today);
+
     public static object On(Hero hero, Request_29_64 request)
     {
         var (task, claimed) = (Row<SysSevenDayVo>(request.id), hero.Record<FirstWeek>().Tasks);

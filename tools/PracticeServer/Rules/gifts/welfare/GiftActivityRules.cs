@@ -35,7 +35,8 @@ public static class GiftActivityRules
 
     public static void On(Hero hero, Entered _)
     {
-        if (hero.LastSeen != 0 && hero.Clock.Now - hero.LastSeen >= LongAway) ComeBack(hero, hero.LastSeen);
+        hero.Clock.Shorten(ref hero.Record<Activities>().WatchEnds, WatchSeconds);
+        if (hero.LastSeen != 0 && (long)hero.Clock.Now - hero.LastSeen >= LongAway) ComeBack(hero, hero.LastSeen);
     }
 
     [State]

@@ -92,6 +92,7 @@ public static class VaultRules
     private static Race RaceOf(Guild guild)
     {
         var race = guild.Record<Race>();
+        guild.World.Clock.Shorten(ref race.Begins, StartsAfter);
         if (race.Begins == 0 || guild.World.Clock.Now < race.Begins + Lasts) return race;
         race.Begins = 0;
         foreach (var (place, member, _) in Ranking(guild))

@@ -21,6 +21,12 @@ public static partial class AuctionRules
         };
     }
 
+    /// <summary>The device's clock may have been ahead when they were bought.</summary>
+    public static void On(Hero hero, Came _)
+    {
+        foreach (var goods in hero.Goods.InBag) hero.Clock.Shorten(ref goods.auctionTime, 0);
+    }
+
     public static object On(Hero hero, Request_71_4 asked)
     {
         hero.NeedGate(UIGuideConst.AUCTION_BUY_LIMIT);

@@ -33,6 +33,13 @@ public static class ZeroGiftRules
         hero.Record<Gifts>().Since = new() { [ZeroGiftMode.FreeGift] = hero.Clock.Today - 2 };
     }
 
+    /// <summary>The device's clock may have been ahead when they were claimed.</summary>
+    public static void On(Hero hero, Came _)
+    {
+        var since = hero.Record<Gifts>().Since;
+        foreach (var id in since.Keys.ToList()) since[id] = Math.Min(since[id], hero.Clock.Today);
+    }
+
     public static void On(Hero hero, Entered _) => Announce(hero);
 
     public static void On(Hero hero, NewDay _) => Announce(hero);
