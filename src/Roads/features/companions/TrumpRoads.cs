@@ -178,6 +178,8 @@ public sealed class TrumpRoads : TrackRoad
 
         Click("upgrade/btn");
         Station("break_through");
+        Click("btn_Tupo");
+        Toast("TrumpControl.Untaught");
         Click("TrumpTuPoView/btn_close");
         Click("btn_trans");
         Toast("TrumpInfoView_3400");

@@ -35,7 +35,7 @@ public sealed partial class TrumpTuPoView : BaseView<TrumpTuPoView>
         itemObj.Get<Button>("btn_go")!.onClick = _ => GoodsGuideToGetView.Instance.OpenTheView(goodsId);
     }
 
-    protected override void Init() => btn_Tupo.onClick = static _ => { };
+    protected override void Init() => btn_Tupo.onClick = static _ => TrumpControl.SayUntaught();
 
     protected override void HandleAfterOpenView()
     {
