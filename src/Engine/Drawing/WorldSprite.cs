@@ -25,6 +25,17 @@ public sealed class WorldSprite : Renderer, IPainted
 
     [Stored] public Blend Blend { get => Material.Blend; set => Material.Blend = value; }
 
+    /// <summary>In world units, also where it follows from the picture.</summary>
+    public Vector2 DrawnSize
+    {
+        get
+        {
+            if (Size != default) return Size;
+            if (Atlas.Exists && Atlas.Find(Sprite) is { } part) return new Vector2(part.Width, part.Height) / PixelsPerUnit;
+            return Texture.Exists ? new Vector2(Texture.Width, Texture.Height) / PixelsPerUnit : default;
+        }
+    }
+
     public override (Vector3 Center, float Radius) Reach
     {
         get
@@ -55,16 +66,6 @@ public sealed class WorldSprite : Renderer, IPainted
         Material.Tint = ownTint;
         Material.TextureOffset = ownOffset;
         Material.TextureScale = ownScale;
-    }
-
-    private Vector2 DrawnSize
-    {
-        get
-        {
-            if (Size != default) return Size;
-            if (Atlas.Exists && Atlas.Find(Sprite) is { } part) return new Vector2(part.Width, part.Height) / PixelsPerUnit;
-            return Texture.Exists ? new Vector2(Texture.Width, Texture.Height) / PixelsPerUnit : default;
-        }
     }
 
     private Matrix4x4 Placement(Camera camera) =>

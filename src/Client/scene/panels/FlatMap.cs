@@ -31,7 +31,7 @@ internal static class FlatMap
     public static float Bottom(Vector2 scale)
     {
         var pieces = MapParser.Instance.FarLayer1?.Object.Children.Select(static child => child.Get<WorldSprite>()).OfType<WorldSprite>() ?? [];
-        return pieces.Select(piece => (piece.Transform.LocalPosition.Y - piece.Size.Y / 2) * scale.Y).DefaultIfEmpty(float.MinValue).Min();
+        return pieces.Select(piece => (piece.Transform.LocalPosition.Y - piece.DrawnSize.Y / 2) * scale.Y).DefaultIfEmpty(float.MinValue).Min();
     }
 
     /// <summary>Where a place of the world lies on the panel.</summary>

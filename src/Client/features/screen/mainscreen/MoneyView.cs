@@ -17,7 +17,7 @@ public sealed partial class MoneyView : BaseView<MoneyView>
     /// <summary>The panel for which the bar was opened.</summary>
     public IPanel? panel { get; private set; }
 
-    /// <summary>Of a panel before all windows the purses are seen above the shade, but lead nowhere: whatever opened would lie behind it.</summary>
+    /// <summary>Of a panel before all windows the purses are seen above the shade, but lead nowhere, as under the shade.</summary>
     private bool IsInFront => panel?.gameObject?.Layer == Layers.TopUI;
 
     public void OpenView(IPanel? panel)
