@@ -75,9 +75,9 @@ public sealed partial class ExperienceItem : ListRow
     /// <summary>Once a second.</summary>
     public void Refresh()
     {
-        ShowWhetherOn();
         if (!isNoLvl)
         {
+            ShowWhetherOn();
             btnUc.label!.Text = Word("ExperienceItem_700");
             timeLab.Text = "";
         }

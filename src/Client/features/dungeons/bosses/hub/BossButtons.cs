@@ -3,7 +3,7 @@ namespace com.game.module.WildBoss;
 internal sealed class BossesButton() : FeatureButton(BarButton.btn_dungeonBoss)
 {
     /// <summary>A boss that the player has bet on, or one in the field, is up.</summary>
-    public static bool IsAnyUp => BossRandomMode.Instance.ShowTips || WildBossMode.Instance.isShowIcon;
+    private static bool IsAnyUp => BossRandomMode.Instance.ShowTips || WildBossMode.Instance.isShowIcon;
 
     protected internal override void Opened(Lifetime whileOpen)
     {
