@@ -12,6 +12,9 @@ public sealed partial class World : IDisposable
     /// <summary>A Monday morning.</summary>
     private static readonly DateTimeOffset UsualStart = new(2027, 3, 1, 10, 0, 0, TimeSpan.Zero);
 
+    /// <summary>Seconds. Whatever is farther behind began with a wrong clock, and years would take minutes to pass.</summary>
+    private const int LongestSleep = 30 * WorldClock.Day;
+
     private const string NotSaved = "The disk takes nothing more: what you do now may be lost. Make room on it.",
         SavedAgain = "The disk has room again, and all is saved.";
 
@@ -122,7 +125,7 @@ public sealed partial class World : IDisposable
     public void KeepUpWith(DateTimeOffset device)
     {
         var missed = device.ToUnixTimeSeconds() + _state.Lead - Clock.Seconds;
-        if (missed > WorldClock.Minute && !Online.Any(static hero => hero.Place is Instance || hero.Destination is Instance)) Jump(missed);
+        if (missed is > WorldClock.Minute and < LongestSleep && !Online.Any(static hero => hero.Place is Instance || hero.Destination is Instance)) Jump(missed);
     }
 
     private void Jump(double seconds)
