@@ -139,15 +139,31 @@ public class WalkingTests
     }
 
     [Fact]
-    public void Two_keys_held_straight_against_an_edge_lead_along_it()
+    public void Two_keys_held_straight_against_an_edge_lead_along_it_and_no_farther()
     {
         using var field = new Field();
-        for (var row = 18; row < 36; row++) field.Close(row, 0, 36);
+        for (var row = 18; row < 40; row++) field.Close(row, 0, 40);
+        for (var row = 5; row < 18; row++) field.Close(row, 24, 40);
         var hero = field.EnterHero();
         field.Platform.Input.Held.UnionWith([Key.W, Key.D]);
-        Field.Step(2);
+        Field.Step(4);
+        var end = hero.Transform.Position;
+        Field.Step(0.1f);
+        Assert.True(end.X > 13, $"{end}");
+        Assert.Equal(end, hero.Transform.Position); // to and fro, he would tremble in the corner
         field.Platform.Input.Held.Clear();
-        Assert.True(hero.Transform.Position.X > 13, $"{hero.Transform.Position}");
+    }
+
+    [Fact]
+    public void Two_keys_held_against_a_wall_lead_around_it()
+    {
+        using var field = new Field();
+        field.Close(18, 12, 40); // only on the left one gets by
+        var hero = field.EnterHero();
+        field.Platform.Input.Held.UnionWith([Key.W, Key.D]);
+        Field.Step(3);
+        field.Platform.Input.Held.Clear();
+        Assert.True(hero.Transform.Position.Z > 12, $"{hero.Transform.Position}");
     }
 
     [Theory]

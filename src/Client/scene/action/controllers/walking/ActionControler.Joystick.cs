@@ -53,14 +53,24 @@ public partial class ActionControler
         }
         if (!arround) return false;
         if (NextTile(angle) is var (x, z)) return checkMoveByTile(x, z);
-        for (var i = 1; i <= LookAhead; i++)
-        {
-            var behind = Ahead(2 * i);
-            if (!MapParser.Instance.isCanMove(behind.X, behind.Y)) continue;
-            AutoRoad.TryMoveTo(this, new(behind.X, 0, behind.Y));
-            return false;
-        }
+        if (Behind(Transform.Forward) is { } behind) AutoRoad.TryMoveTo(this, behind);
         return false;
+    }
+
+    /// <summary>What bars the way ends before long, and another way leads there.</summary>
+    protected bool IsWayAround(float angle)
+    {
+        var (x, z) = MathF.SinCos(angle * Angles.ToRadians);
+        return Behind(new(x, 0, z)) is { } behind
+            && AutoRoad.GetAstar().FindPath(Place * TileConstant.TILE_SIZE3D, new Vector2(behind.X, behind.Z) * TileConstant.TILE_SIZE3D, 0, false) is { Count: > 0 };
+    }
+
+    /// <summary>The first free place behind what bars the way.</summary>
+    private Vector3? Behind(Vector3 way)
+    {
+        for (var i = 1; i <= LookAhead; i++)
+            if (Transform.Position + way * (2 * i * TileConstant.TILE_SIZE) is var behind && MapParser.Instance.isCanMove(behind.X, behind.Z)) return behind;
+        return null;
     }
 
     /// <summary>The tile to step on: the next one on the way, or beside it. Nothing where it leads straight against an edge.</summary>

@@ -24,6 +24,9 @@ public partial class MeControler
     /// <summary>That direction. A joystick at rest clears the one that both share.</summary>
     private Vector2 steered;
 
+    /// <summary>The one of two keys that leads along an edge now.</summary>
+    private Vector2 along;
+
     /// <summary>The keys act on the world: nobody types, no window or question takes them, and nothing holds the hero back.</summary>
     public static bool HasKeys => !Input.IsTyping && !ViewManager.TakesKeys && !Questions.TakesKeys && !MapMode.InStory && !MapMode.DisableInput;
 
@@ -73,7 +76,11 @@ public partial class MeControler
             if (begins) GuideView.Existing?.PassBy();
             (AiController as MeAiController)?.SetAi(false);
             way = Vector2.Normalize(way);
-            if (!IsPressedMoveButton || way != steered) SteeredAt = Clock.RealTime;
+            if (!IsPressedMoveButton || way != steered)
+            {
+                SteeredAt = Clock.RealTime;
+                along = default;
+            }
             steered = way;
             MoveDirAngle = AlongEdge(way);
             IsPressedMoveButton = true;
@@ -85,11 +92,15 @@ public partial class MeControler
         IsPressedMoveButton = false;
     }
 
-    /// <summary>Where two keys lead straight against an edge, one of them alone leads along it.</summary>
+    /// <summary>
+    /// Where two keys lead straight against an edge, and no way leads around it, one of them alone leads along it. It does so to the end of the
+    /// edge, from where the other one would only lead back.
+    /// </summary>
     private Vector2 AlongEdge(Vector2 way)
     {
-        Vector2 across = new(way.X, 0), ahead = new(0, way.Y);
-        return way.X == 0 || way.Y == 0 || LeadsOn(way) ? way : LeadsOn(across) ? across : LeadsOn(ahead) ? ahead : way;
+        if (way.X == 0 || way.Y == 0 || LeadsOn(way)) along = default;
+        else if (along == default && !IsWayAround(Directions.GetAngleByVector2(way.X, way.Y))) along = LeadsOn(new(way.X, 0)) ? new(way.X, 0) : new(0, way.Y);
+        return along != default && LeadsOn(along) ? along : way;
 
         bool LeadsOn(Vector2 one) => NextTile(Directions.GetAngleByVector2(one.X, one.Y)) != null;
     }
