@@ -10,6 +10,9 @@ public static partial class AutoRoad
     private static Dictionary<string, List<uint>> roadLinks = [];
     [OfPlayer] private static MoveEndCallback? endCallback;
 
+    /// <summary>The order that waits for the end of a blow.</summary>
+    private static readonly object Waiting = new();
+
     /// <summary>The maps still to enter, the next one first.</summary>
     [OfPlayer] public static List<uint> rolePaths { get; } = [];
 
@@ -25,13 +28,15 @@ public static partial class AutoRoad
     }
 
     /// <summary>
-    /// Carries out an order. Nobody sets out in the middle of a blow or a roll: the way begins at its end, and a later order takes the place of one
-    /// that still waits for that. Out of a dungeon the player must be let first; without a road it stays.
+    /// Carries out an order. Nobody sets out in the middle of a blow or a roll: the way begins at its end, unless the player has gone somewhere else
+    /// by then. Out of a dungeon the player must be let first; without a road it stays.
     /// </summary>
     public static void moveTo(RunPathVo runVo, MoveEndCallback? endCallback = null, bool isTask = false)
     {
         runVo.isTask |= isTask;
-        Lifetimes.Map.Run(SetOutWhenFree(runVo, endCallback));
+        targetPoint = runVo;
+        rolePaths.Clear();
+        Lifetimes.Map.Run(Waiting, SetOutWhenFree(runVo, endCallback));
     }
 
     private static IEnumerator SetOutWhenFree(RunPathVo runVo, MoveEndCallback? endCallback)
@@ -42,8 +47,6 @@ public static partial class AutoRoad
 
     private static void Begin(RunPathVo runVo, MoveEndCallback? endCallback)
     {
-        targetPoint = runVo;
-        rolePaths.Clear();
         var (here, map) = (MeVo.instance.mapId, MapParser.Instance);
         if (runVo.MapId == here) MoveToPoint(runVo, endCallback);
         else if (map.IsShowQuitTips && !map.IsSiege)
@@ -125,6 +128,7 @@ public static partial class AutoRoad
     /// <summary>Something else has come up: the walk across maps is given up.</summary>
     public static void ClearRoadPath()
     {
+        Lifetimes.Map.Stop(Waiting);
         isRoading = false;
         rolePaths.Clear();
         endCallback = null;

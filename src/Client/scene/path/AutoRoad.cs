@@ -62,6 +62,7 @@ public static partial class AutoRoad
     /// </summary>
     public static void moveTo(ActionControler? ac, Vector3 _to, int cut = 0, MoveEndCallback? endCallback = null, bool isTile = false)
     {
+        if (IsHero(ac)) Lifetimes.Map.Stop(Waiting);
         if (!TryMoveTo(ac, _to, cut, endCallback, isTile) && IsHero(ac)) MessageManager.Show(LanguageManager.GetWord("AutoRoad.NoWay"));
     }
 

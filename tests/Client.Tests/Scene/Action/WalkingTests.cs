@@ -167,6 +167,23 @@ public class WalkingTests
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void An_order_that_waits_for_the_end_of_a_blow_gives_way_to_a_later_one(bool isKey)
+    {
+        using var field = new Field();
+        var hero = field.EnterHero();
+        hero.ACTControler!.SetImmediately(ActionState.NAME_ATTACK1);
+        AutoRoad.moveTo(new RunPathVo(MeVo.instance.mapId, 24, 16));
+        if (isKey) field.Platform.Input.Held.Add(Key.A);
+        else AutoRoad.moveTo(hero, new(7, 0, 10));
+        Field.Step(0.1f);
+        field.Platform.Input.Held.Clear();
+        Field.Step(2);
+        Assert.True(hero.Transform.Position.X <= 10, $"{hero.Transform.Position}");
+    }
+
+    [Theory]
     [InlineData(11.1f)]
     [InlineData(11.3f)]
     [InlineData(8.3f)]
