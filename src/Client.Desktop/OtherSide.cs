@@ -34,6 +34,6 @@ internal sealed class OtherSide : Component, IDisposable
     {
         if (_host != null || !IsGone || Clock.RealTime < _next) return;
         _next = Clock.RealTime + BetweenTries;
-        _host = Servers.StartPractice(ref _webPort);
+        _host = Servers.StartPractice(ref _webPort, ports: 1); // whoever plays already looks nowhere else
     }
 }

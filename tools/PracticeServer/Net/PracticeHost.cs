@@ -9,10 +9,7 @@ namespace Lanternvale.PracticeServer;
 /// <summary>The practice server running by itself: both worlds in real time on one thread, and the web services that lead to them.</summary>
 public sealed class PracticeHost : IDisposable
 {
-    public const int UsualWebPort = 8901;
-
-    /// <summary>So many are looked at: other programs may have taken some.</summary>
-    private const int Ports = 5;
+    public const int UsualWebPort = 8901, UsualPorts = 5;
 
     private static readonly TimeSpan LongestRest = TimeSpan.FromMilliseconds(30), LongestAnswer = TimeSpan.FromSeconds(5);
 
@@ -56,10 +53,11 @@ public sealed class PracticeHost : IDisposable
 
     /// <summary>Starts one, unless one runs already. A port that another program has taken is left to it.</summary>
     /// <param name="webPort">Where to begin looking; afterwards, where the practice server is.</param>
-    public static PracticeHost? StartUnlessRunning(string folder, ref int webPort, Action<string> note, Action<string> complain)
+    /// <param name="ports">So many are looked at: other programs may have taken some.</param>
+    public static PracticeHost? StartUnlessRunning(string folder, ref int webPort, Action<string> note, Action<string> complain, int ports = UsualPorts)
     {
         var taken = IPGlobalProperties.GetIPGlobalProperties().GetActiveTcpListeners().Select(static place => place.Port).ToHashSet();
-        foreach (var port in Enumerable.Range(webPort, Ports).OrderByDescending(taken.Contains)) // one that runs is found before another starts
+        foreach (var port in Enumerable.Range(webPort, ports).OrderByDescending(taken.Contains)) // one that runs is found before another starts
         {
             webPort = port;
             try { return new(folder, port, note, complain); }
