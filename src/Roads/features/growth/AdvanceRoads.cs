@@ -60,6 +60,8 @@ public sealed class AdvanceRoads : TrackRoad
         [
             new DancerGetAdvanceRewardMsg_124_7 { code = code }, new DancerPutonEquipMsg_124_8 { code = code }, new DancerPutoffEquipMsg_124_9 { code = code },
             new SpellbookGetAdvanceRewardMsg_125_7 { code = code }, new SpellbookPutonEquipMsg_125_8 { code = code }, new SpellbookPutoffEquipMsg_125_9 { code = code },
+            new TrumpGrowUpMsg_38_52 { code = code }, new TrumpGetAdvanceRewardMsg_38_54 { code = code },
+            new TrumpPutonEquipMsg_38_55 { code = code }, new TrumpPutoffEquipMsg_38_56 { code = code },
         ])
         {
             Open(static () => WaitingView.Instance.OpenView(true, null));

@@ -35,7 +35,7 @@ public sealed partial class TrumpControl
     /// <summary>The treasure itself comes with the list.</summary>
     private void Fun_38_2(INetData data)
     {
-        var reply = data.Read<TrumpGenerateMsg_38_2>();
+        var reply = Awaited<TrumpGenerateMsg_38_2>(data);
         Log.Info($"38_2:{reply.trumpId}");
         Refused(reply.code);
         StatisLog.SendNewbieStep(StatisLog.S_10370);
@@ -43,24 +43,24 @@ public sealed partial class TrumpControl
 
     private void Fun_38_3(INetData data)
     {
-        var reply = data.Read<TrumpEvolveMsg_38_3>();
+        var reply = Awaited<TrumpEvolveMsg_38_3>(data);
         Log.Info($"Fun38_3:{reply.trumpId}");
         Mode.UpdateEvolve(reply);
         if (!Refused(reply.code)) StatisLog.SendNewbieStep(StatisLog.S_10390);
     }
 
-    private void Fun_38_5(INetData data) => IfGranted(data.Read<TrumpTrainMsg_38_5>(), Mode.UpdateTrain);
+    private void Fun_38_5(INetData data) => IfGranted(Awaited<TrumpTrainMsg_38_5>(data), Mode.UpdateTrain);
 
     private void Fun_38_6(INetData data)
     {
-        var reply = data.Read<TrumpTrainSaveMsg_38_6>();
+        var reply = Awaited<TrumpTrainSaveMsg_38_6>(data);
         Log.Info($"Fun38_6{reply.trumpId}");
         if (!Refused(reply.code)) Mode.UpdateTrainSave(reply);
     }
 
     private void Fun_38_7(INetData data)
     {
-        var reply = data.Read<TrumpTransMsg_38_7>();
+        var reply = Awaited<TrumpTransMsg_38_7>(data);
         if (!Refused(reply.code)) Mode.UpdateReborn(reply.trumpId, reply.transLvl, reply.talent);
     }
 
@@ -80,14 +80,14 @@ public sealed partial class TrumpControl
 
     private void Fun_38_50(INetData data)
     {
-        var message = data.Read<TrumpAdvanceMsg_38_50>();
+        var message = Awaited<TrumpAdvanceMsg_38_50>(data);
         Mode.UpdateTrumpAdvance(isstop: Refused(message.code));
         TrackEffects.Doubled(message.isDouble);
     }
 
-    private void Fun_38_51(INetData data) => IfGranted(data.Read<TrumpTalentUpMsg_38_51>(), Mode.UpdateTrumpAdvanceTalent);
-    private void Fun_38_52(INetData data) => IfGranted(data.Read<TrumpGrowUpMsg_38_52>(), Mode.UpdateTrumpAdvanceGrowUp);
-    private void Fun_38_54(INetData data) => IfGranted(data.Read<TrumpGetAdvanceRewardMsg_38_54>(), _ => Mode.UpdateGetAdvanceReward());
-    private void Fun_38_55(INetData data) => IfGranted(data.Read<TrumpPutonEquipMsg_38_55>(), _ => Mode.UpdateTrumpEquip());
-    private void Fun_38_56(INetData data) => IfGranted(data.Read<TrumpPutoffEquipMsg_38_56>(), _ => Mode.UpdateTrumpEquip());
+    private void Fun_38_51(INetData data) => IfGranted(Awaited<TrumpTalentUpMsg_38_51>(data), Mode.UpdateTrumpAdvanceTalent);
+    private void Fun_38_52(INetData data) => IfGranted(Awaited<TrumpGrowUpMsg_38_52>(data), Mode.UpdateTrumpAdvanceGrowUp);
+    private void Fun_38_54(INetData data) => IfGranted(Awaited<TrumpGetAdvanceRewardMsg_38_54>(data), _ => Mode.UpdateGetAdvanceReward());
+    private void Fun_38_55(INetData data) => IfGranted(Awaited<TrumpPutonEquipMsg_38_55>(data), _ => Mode.UpdateTrumpEquip());
+    private void Fun_38_56(INetData data) => IfGranted(Awaited<TrumpPutoffEquipMsg_38_56>(data), _ => Mode.UpdateTrumpEquip());
 }
