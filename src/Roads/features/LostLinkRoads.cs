@@ -319,10 +319,11 @@ public sealed class LostLinkRoads : DungeonRoad
         AsVeteran();
         Push(Cast["Corin"].Line(ChatRules.ToWorld, "Mind the pond."));
         Reads("ChatSmallView/zy0/content", "Mind the pond.");
-        Open(() => Hero.Session!.Drop());
-        Until(static () => Main.isReConnect, 20);
-        Wait(0.2f);
-        Reads("ChatSmallView/zy0/content", "Mind the pond."); // until somebody speaks again
+        BreakTheLink();
+        Reads("ChatSmallView/zy0/content", "Mind the pond.");
+        Push(Cast["Corin"].Line(ChatRules.ToWorld, "It is deep."));
+        Reads("ChatSmallView/zy0/content", "It is deep.");
+        Gone("ChatSmallView/zy1");
     }
 
     public void To_a_second_game_under_the_same_name()

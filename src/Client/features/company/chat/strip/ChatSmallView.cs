@@ -26,7 +26,7 @@ public sealed partial class ChatSmallView : BaseView<ChatSmallView>
     /// <summary>The host's own button, for which the strip stands in while it is shown.</summary>
     private Button? btn_liaotian;
     private Transform? parent;
-    private bool hasNews;
+    private bool hasNews, isOver;
     private double nextShowTipsTime;
 
     [OfPlayer(true)] public static bool firstLogin { get; set; } = true;
@@ -58,8 +58,8 @@ public sealed partial class ChatSmallView : BaseView<ChatSmallView>
     /// <summary>It goes only with its host.</summary>
     public override void CloseView() { }
 
-    /// <summary>What is drawn stays until the next line comes.</summary>
-    public void ClearMsgList() => RecMsgList.Clear();
+    /// <summary>The lines stay in sight until the next one comes.</summary>
+    public void ClearMsgList() => isOver = true;
 
     /// <summary>The player may wish to see no lines here. The buttons stay.</summary>
     public void ShowLines()
@@ -135,6 +135,8 @@ public sealed partial class ChatSmallView : BaseView<ChatSmallView>
     {
         if (ChatMode.Instance.smallChatVo is not { Channel: not ChatType.System } line) return;
         if (openType == ChatSmallViewType.guildWar && line.Channel != ChatType.Guild) return;
+        if (isOver) RecMsgList.Clear();
+        isOver = false;
         if (RecMsgList.Count == ChatConfig.MSG_NUM_MAX_MAINVIEW) RecMsgList.RemoveAt(0);
         RecMsgList.Add(line);
         hasNews = true;
