@@ -312,7 +312,7 @@ public sealed class SavingTests : IDisposable
         using var stranger = new WebServer(Random.Shared.Next(20000, 30000)); // the machine gives none of these to anybody
         stranger.Faults["/server_list/"] = WebFault.Missing;
         int port = new Uri(stranger.Address).Port, friends = port;
-        Assert.Null(PracticeHost.StartUnlessRunning(_folder, ref port, static _ => { }, Assert.Fail, ports: 1)); // whoever plays already waits for this one
+        Assert.Null(PracticeHost.StartUnlessRunning(_folder, ref port, static _ => { }, Assert.Fail, ports: 1)); // whoever plays waits for it
         using var host = PracticeHost.StartUnlessRunning(_folder, ref port, static _ => { }, Assert.Fail)!;
         Assert.Null(PracticeHost.StartUnlessRunning(_folder, ref friends, static _ => { }, Assert.Fail));
         Assert.Equal((host.Address, host.Address), (PracticeHost.AddressAt(port), PracticeHost.AddressAt(friends)));
