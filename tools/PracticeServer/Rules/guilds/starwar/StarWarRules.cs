@@ -87,7 +87,7 @@ public static class StarWarRules
     /// <summary>The board has no button of its own any longer. One letter a day is enough.</summary>
     private static void Remind(World world)
     {
-        foreach (var hero in world.Players)
+        foreach (var hero in world.Online)
         {
             var letters = hero.Daily("starwar.letters", 1);
             if (letters.Left == 0 || !hero.Record<Board>().Tasks.Exists(static task => task.state == StarWarMode.Done)) continue;
