@@ -45,6 +45,8 @@ public sealed class LoveRoads : LoveRoad
         Cast["Tobias"].Ask(new Request_77_1 { roleId = Hero.Id });
         Click("tips/reqLoveTips");
         See("Tobias");
+        Push(new LoveRecommendMsg_77_16 { id = Cast["Corin"].Id, name = "Corin" });
+        Expect(() => Love.visitor != null);
         Hero.Couple(Linnet, LoveState.Love);
         Expect(() => Questions.Current == null);
         Gone("tips/reqLoveTips");

@@ -66,6 +66,7 @@ public sealed partial class MarryMode : BaseMode<MarryMode>
         IsShowRequestTips &= RoleId == Me.loveId;
         LoveMode.Instance.ResetConfirm();
         LoveMode.Instance.reqLoveList.Clear();
+        LoveMode.Instance.visitor = null;
     }
 
     public void ShowReplyRequestView()
