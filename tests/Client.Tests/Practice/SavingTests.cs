@@ -168,7 +168,8 @@ public sealed class SavingTests : IDisposable
         Assert.Contains("Soup at six.", answers);
         Assert.Equal(answers, Answers(after.Find("Ada")!));
 
-        string Answers(Hero hero) => JsonSerializer.Serialize(questions.Select(hero.Ask).Select(static reply => reply is GuildBasicInfoMsg_31_6 record ? record.info : reply), WithFields);
+        string Answers(Hero hero) => JsonSerializer.Serialize(
+            questions.Select(hero.Ask).Select(static reply => reply is GuildBasicInfoMsg_31_6 record ? record.info : reply), WithFields);
     }
 
     [Fact]
