@@ -23,9 +23,9 @@ internal sealed class HeldKeys(uint[] maps, float seconds) : Sweep
 
     private static readonly Key[][] Ways = [[Key.W], [Key.W, Key.D], [Key.D], [Key.D, Key.S], [Key.S], [Key.S, Key.A], [Key.A], [Key.A, Key.W]];
 
-    /// <summary>One map for each ground that people walk on.</summary>
+    /// <summary>One map for each ground that people walk on: where a fight borrows the ground of an open map, the open one, whose gates lead on.</summary>
     public static IEnumerable<uint> Maps => GameContent.Rows<SysMapVo>().Where(static row => row.unikey != 0 && GameContent.Map(row.unikey) != null)
-        .DistinctBy(static row => GameContent.Map(row.unikey)).Select(static row => row.unikey);
+        .OrderBy(static row => row.unikey).DistinctBy(static row => GameContent.Map(row.unikey)).Select(static row => row.unikey);
 
     private static (int X, int Y) Tile => (TileConstant.ToTile(Here.X), TileConstant.ToTile(Here.Z));
 
@@ -76,7 +76,7 @@ internal sealed class HeldKeys(uint[] maps, float seconds) : Sweep
         foreach (var aside in (int[])[-Aside, Aside])
         {
             var start = place - Before * step + new Vector2(aside, 0); // roads run aslant over the tiles
-            if (GameContent.Map(map)!.tiles![(int)start.Y, (int)start.X] == TileConstant.BLOCK_TYPE) continue; // the road is narrower
+            if (IsClosed(start) || IsClosed(start + step)) continue; // the road is narrower
             Enter(map, (ushort)start.X, (ushort)start.Y);
             Trip.Hand.Down(key);
             for (var end = Clock.RealTime + LongestHold * 2; MapParser.Instance.MapId == map && !MapMode.IsChangingScene && Clock.RealTime < end;) Trip.Step();
@@ -84,6 +84,8 @@ internal sealed class HeldKeys(uint[] maps, float seconds) : Sweep
             AwaitRest();
             if (MapParser.Instance.MapId != gate.tar_Map) Faults.Add($"{key} held from tile {start} leads past the gate to map {gate.tar_Map}, to {Tile}");
         }
+
+        bool IsClosed(Vector2 tile) => GameContent.Map(map)!.tiles![(int)tile.Y, (int)tile.X] == TileConstant.BLOCK_TYPE;
     }
 
     /// <summary>At the left side of the picture the camera stops, and the hero walks on below the task list and the arrow that folds it.</summary>
