@@ -20,10 +20,10 @@ internal sealed class OtherSide : Component, IDisposable
 
     private static bool IsGone => (NetSocket.netErrorCode != 0 || ServerListInfo.IsMissing) && AppNet.main is { connected: false };
 
-    public static OtherSide Play()
+    public static OtherSide Play(bool isBesideAnother)
     {
         var side = new SceneObject("other side") { SurvivesSceneChange = true }.Add<OtherSide>();
-        side._host = Servers.StartPractice(ref side._webPort);
+        side._host = Servers.StartPractice(ref side._webPort, isBesideAnother);
         LoginView.BeginsEmpty = side._host == null && !Servers.AreNamed;
         return side;
     }
@@ -34,6 +34,6 @@ internal sealed class OtherSide : Component, IDisposable
     {
         if (_host != null || !IsGone || Clock.RealTime < _next) return;
         _next = Clock.RealTime + BetweenTries;
-        _host = Servers.StartPractice(ref _webPort, ports: 1); // whoever plays already looks nowhere else
+        _host = Servers.StartPractice(ref _webPort, isBesideAnother: true, ports: 1); // whoever plays already looks nowhere else
     }
 }

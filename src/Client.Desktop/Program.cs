@@ -31,7 +31,7 @@ try
     };
     using var journal = new Journal(Path.GetDirectoryName(window.PersistentFolder)!, options.IsVerbose);
     App.Start(window);
-    using var practice = options is { Panel: null, Look: null, Services: null } ? OtherSide.Play() : null;
+    using var practice = options is { Panel: null, Look: null, Services: null } ? OtherSide.Play(journal.IsBesideAnother) : null;
     if (options.Panel != null) return new PanelPictures(window, options).Show(options.Panel) ? 0 : 1;
     if (options.Look != null) Look.Find(options.Look).Show();
     else

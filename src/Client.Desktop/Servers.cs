@@ -28,8 +28,9 @@ internal sealed class Servers
     public static bool AreNamed => Find(new(AppContext.BaseDirectory)) != null;
 
     /// <summary>Without the file this program plays the other side too, unless a practice server runs here already.</summary>
-    public static PracticeHost? StartPractice(ref int webPort, int ports = PracticeHost.UsualPorts) => AreNamed ? null
-        : PracticeHost.StartUnlessRunning(PracticeHost.UsualFolder, ref webPort, Log.Info, static what => Log.Warning($"practice server: {what}"), ports);
+    public static PracticeHost? StartPractice(ref int webPort, bool isBesideAnother, int ports = PracticeHost.UsualPorts) => AreNamed ? null
+        : PracticeHost.StartUnlessRunning(
+            PracticeHost.UsualFolder, ref webPort, Log.Info, static what => Log.Warning($"practice server: {what}"), ports, isBesideAnother);
 
     public static Servers Read()
     {

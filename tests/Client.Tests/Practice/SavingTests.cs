@@ -1,3 +1,5 @@
+using System.Net;
+using System.Net.Sockets;
 using System.Text.Json;
 using com.game.consts;
 using com.game.module.WildBoss;
@@ -317,6 +319,17 @@ public sealed class SavingTests : IDisposable
         using var host = PracticeHost.StartUnlessRunning(_folder, ref port, static _ => { }, Assert.Fail)!;
         Assert.Null(PracticeHost.StartUnlessRunning(_folder, ref friends, static _ => { }, Assert.Fail));
         Assert.Equal((host.Address, host.Address), (PracticeHost.AddressAt(port), PracticeHost.AddressAt(friends)));
+    }
+
+    [Fact]
+    public void Beside_a_busy_game_no_second_server_saves_the_same_heroes()
+    {
+        using var busy = new TcpListener(IPAddress.Loopback, 0);
+        busy.Start();
+        var own = ((IPEndPoint)busy.LocalEndpoint).Port;
+        var port = own;
+        Assert.Null(PracticeHost.StartUnlessRunning(_folder, ref port, static _ => { }, Assert.Fail, isBesideAnother: true));
+        Assert.Equal(own, port);
     }
 
     /// <summary>The sheet holds what every feature has given the veteran.</summary>

@@ -54,28 +54,42 @@ public sealed class PracticeHost : IDisposable
     /// <summary>Starts one, unless one runs already. A port that another program has taken is left to it.</summary>
     /// <param name="webPort">Where to begin looking; afterwards, where the practice server is.</param>
     /// <param name="ports">So many are looked at: other programs may have taken some.</param>
-    public static PracticeHost? StartUnlessRunning(string folder, ref int webPort, Action<string> note, Action<string> complain, int ports = UsualPorts)
+    /// <param name="isBesideAnother">The same player's game runs already. A port that is silent is taken for its busy server: two would save the same heroes.</param>
+    public static PracticeHost? StartUnlessRunning(
+        string folder, ref int webPort, Action<string> note, Action<string> complain, int ports = UsualPorts, bool isBesideAnother = false)
     {
+        int? silent = null;
         var taken = IPGlobalProperties.GetIPGlobalProperties().GetActiveTcpListeners().Select(static place => place.Port).ToHashSet();
         foreach (var port in Enumerable.Range(webPort, ports).OrderByDescending(taken.Contains)) // one that runs is found before another starts
         {
+            if (silent != null && !taken.Contains(port)) break;
             webPort = port;
             try { return new(folder, port, note, complain); }
             catch (HttpListenerException error)
             {
                 var runsHere = ListsWorlds(port);
-                note($"port {port} is taken ({error.Message}): {(runsHere ? "the practice server that runs there is used" : "another program runs there")}");
-                if (runsHere) return null;
+                var who = runsHere switch
+                {
+                    true => "the practice server that runs there is used",
+                    false => "another program runs there",
+                    null => "nobody answers there",
+                };
+                note($"port {port} is taken ({error.Message}): {who}");
+                if (runsHere == true) return null;
+                if (runsHere == null && isBesideAnother) silent ??= port;
             }
         }
+        webPort = silent ?? webPort;
         return null;
     }
 
-    private static bool ListsWorlds(int webPort)
+    /// <summary>Nothing where there was no answer in time.</summary>
+    private static bool? ListsWorlds(int webPort)
     {
         using var web = new HttpClient { Timeout = LongestAnswer, MaxResponseContentBufferSize = 1 << 20 };
         try { return web.GetByteArrayAsync(AddressAt(webPort) + "/server_list/").GetAwaiter().GetResult().AsSpan().IndexOf("<serverList>"u8) >= 0; }
-        catch (Exception error) when (error is HttpRequestException or OperationCanceledException) { return false; }
+        catch (HttpRequestException) { return false; }
+        catch (OperationCanceledException) { return null; }
     }
 
     public void Dispose()
