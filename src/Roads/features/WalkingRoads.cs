@@ -43,7 +43,11 @@ public sealed class WalkingRoads : FightingRoad
         Press(Key.J);
         Expect(() => !MyBody.isCanMove());
         Open(() => AutoRoad.moveTo(new RunPathVo(Meadow, goal.X, goal.Z)));
-        Until(() => Apart(Here, OnMeadow(30, 9)) < 1, 10);
+        Until(() => Apart(Here, OnMeadow(30, 9)) < 1 && !AutoRoad.isRoading, 10);
+        Press(Key.J);
+        Expect(() => !MyBody.isCanMove());
+        Tap(OnMeadow(26, 9));
+        Until(() => Apart(Here, OnMeadow(26, 9)) < 1, 10);
     }
 
     public void Whoever_walks_and_fights_by_the_keys_is_left_alone_also_the_next_time()

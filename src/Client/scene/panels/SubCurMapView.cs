@@ -77,13 +77,13 @@ public sealed partial class SubCurMapView : BaseView<SubCurMapView>
 
     private static void WalkTo(Vector3 ground)
     {
-        AutoRoad.moveTo(AppMap.Hero, ground with { Y = 0 });
+        AutoRoad.WhenFree(() => AutoRoad.moveTo(AppMap.Hero, ground with { Y = 0 }));
         Offer(TileConstant.ToTile(ground.X), TileConstant.ToTile(ground.Z));
     }
 
     private static void WalkToTile(int x, int y)
     {
-        AutoRoad.moveTo(AppMap.Hero, new(x, 0, y), isTile: true);
+        AutoRoad.WhenFree(() => AutoRoad.moveTo(AppMap.Hero, new(x, 0, y), isTile: true));
         Offer(x, y);
     }
 

@@ -10,7 +10,7 @@ public static partial class AutoRoad
     private static Dictionary<string, List<uint>> roadLinks = [];
     [OfPlayer] private static MoveEndCallback? endCallback;
 
-    /// <summary>The order that waits for the end of a blow.</summary>
+    /// <summary>The way that begins at the end of a blow.</summary>
     private static readonly object Waiting = new();
 
     /// <summary>The maps still to enter, the next one first.</summary>
@@ -27,22 +27,28 @@ public static partial class AutoRoad
         if (roadLinks.Count == 0) roadLinks = RoadLinkData.GetRoadLinks();
     }
 
-    /// <summary>
-    /// Carries out an order. Nobody sets out in the middle of a blow or a roll: the way begins at its end, unless the player has gone somewhere else
-    /// by then. Out of a dungeon the player must be let first; without a road it stays.
-    /// </summary>
+    /// <summary>Carries out an order as soon as the hero is free. Out of a dungeon the player must be let first; without a road it stays.</summary>
     public static void moveTo(RunPathVo runVo, MoveEndCallback? endCallback = null, bool isTask = false)
     {
         runVo.isTask |= isTask;
         targetPoint = runVo;
         rolePaths.Clear();
-        Lifetimes.Map.Run(Waiting, SetOutWhenFree(runVo, endCallback));
+        WhenFree(() => Begin(runVo, endCallback));
     }
 
-    private static IEnumerator SetOutWhenFree(RunPathVo runVo, MoveEndCallback? endCallback)
+    /// <summary>
+    /// Nobody sets out in the middle of a blow or a roll: the way begins at its end. A later one, or a step by the keys, takes the place of one that
+    /// still waits.
+    /// </summary>
+    internal static void WhenFree(Action setOut)
     {
-        while (MeVo.instance is { CurHp: > 0 } me && !me.isOnlineHook() && AppMap.Hero?.isCanMove() == false) yield return null; // who rests gets up at once
-        Begin(runVo, endCallback);
+        Lifetimes.Map.Run(Waiting, Wait());
+
+        IEnumerator Wait()
+        {
+            while (MeVo.instance is { CurHp: > 0 } me && !me.isOnlineHook() && AppMap.Hero?.isCanMove() == false) yield return null; // who rests gets up at once
+            setOut();
+        }
     }
 
     private static void Begin(RunPathVo runVo, MoveEndCallback? endCallback)

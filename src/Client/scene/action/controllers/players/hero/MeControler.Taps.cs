@@ -49,7 +49,7 @@ public partial class MeControler
             case MeDisplay: return true;
             case MonsterDisplay when !tapped.IsAlive: return false;
             case PlayerDisplay or MonsterDisplay: ClickEventHandler.Call(tapped); return true;
-            case NpcDisplay: AutoRoad.moveTo(tapped); return true;
+            case NpcDisplay: AutoRoad.WhenFree(() => AutoRoad.moveTo(tapped)); return true;
             default: return false;
         }
     }
@@ -76,8 +76,11 @@ public partial class MeControler
             _lastClickGroundTime = Clock.Time;
             return;
         }
-        AutoRoad.moveTo(this, point);
-        AutoRoad.ClearRoadPath();
+        AutoRoad.WhenFree(() =>
+        {
+            AutoRoad.moveTo(AppMap.Hero, point);
+            AutoRoad.ClearRoadPath();
+        });
     }
 
     private static Vector3 GroundBelow(Camera camera, Vector2 pointer)
