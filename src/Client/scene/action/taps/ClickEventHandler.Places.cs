@@ -3,6 +3,7 @@ using com.game.module.Copy;
 using com.game.module.GoddessLight;
 using com.game.module.main;
 using com.game.module.StarMaze;
+using static com.world.bases.MapTransformConst;
 
 namespace com.world.bases;
 
@@ -11,8 +12,6 @@ public delegate void MapPointHitCallback();
 // Places under the player's feet: ways to other maps, gates that lead into dungeons, portals of the star maze, and where the goddess blesses.
 public static partial class ClickEventHandler
 {
-    private const int Way = 1, DungeonGate = 2, StarMazePortal = 4;
-
     /// <summary>World units from where the player has come onto a map: the way that he came by lies behind him.</summary>
     private const float Away = 6;
 
@@ -64,12 +63,12 @@ public static partial class ClickEventHandler
         currHitTransferPosVO = row;
         switch (row.type)
         {
-            case StarMazePortal when !HitMapPoint && (StarMazeMode.Instance.Pos == 0 || StarMazeMode.Instance.Pos == row.sub_type):
+            case POS_STAR_MAZE when !HitMapPoint && (StarMazeMode.Instance.Pos == 0 || StarMazeMode.Instance.Pos == row.sub_type):
                 HitMapPoint = HitStarMazePoint(row.sub_type);
                 break;
-            case DungeonGate when !HitMapPoint: HitMapPoint = HitCopyMapPoint(point, null); break;
-            case StarMazePortal or DungeonGate: break;
-            case Way when CopyMode.IsRunOpenCopy: break;
+            case POS_TYPE_CITY when !HitMapPoint: HitMapPoint = HitCopyMapPoint(point, null); break;
+            case POS_STAR_MAZE or POS_TYPE_CITY: break;
+            case POS_TYPE_COPY when CopyMode.IsRunOpenCopy: break;
             default:
                 HitMapPoint = false;
                 currHitTransferPosVO = null;
@@ -82,7 +81,7 @@ public static partial class ClickEventHandler
         MainTopLeftView.Instance.btn_othershead?.SetActive(false);
         DamageCheck.Instance.ShowOtherHead = false;
         if (MapParser.Instance.mapDataVo?.getTransferVoById((int)display.Vo!.Id) is { } point
-            && BaseDataMgr.instance.GetDataById<SysTransPosVo>((uint)point.id) is { type: DungeonGate }) HitCopyMapPoint(point, null);
+            && BaseDataMgr.instance.GetDataById<SysTransPosVo>((uint)point.id) is { type: POS_TYPE_CITY }) HitCopyMapPoint(point, null);
     }
 
     public static bool HitCopyMapPoint(MapTransferVo transferVo, MapPointHitCallback? callBack)
