@@ -21,12 +21,16 @@ public sealed class LoveRoads : LoveRoad
         Expect(() => !ViewTree.uiCamera.Enabled);
         var isDisturbed = false;
         Turns.Await(() => isDisturbed = true);
+        TaskControl.Instance.DrawData = new() { type = 2, list = [Rewards.One(100001, 3)] };
+        Open(TaskControl.Instance.FinishTaskAfter);
         Wait(2);
         Station("circling");
         Opened<LoverNoticeView>(seconds: 10);
         Wait(2);
         Station("couple");
         Expect(() => !isDisturbed);
+        Closed<TaskDrawView>();
+        TaskControl.Instance.DrawData = null;
         Until(() => ViewTree.uiCamera.Enabled, 10);
         Toast("You and Linnet are a couple now.");
         Closed<LoverNoticeView>();

@@ -52,7 +52,7 @@ public sealed partial class TaskControl
     private void OfferCards()
     {
         if (DrawData is not { } cards) return;
-        if (Input.IsTyping || Questions.Current != null
+        if (Input.IsTyping || Questions.Current != null || !ViewTree.uiCamera.Enabled // a new couple is being shown
             || ViewManager.openViewList.Exists(static view => view is not (TaskView or CommonNewItemsAlertView) && ViewManager.IsRead(view)))
         {
             Turns.Await(OfferCards);
