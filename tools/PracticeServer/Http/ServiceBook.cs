@@ -29,6 +29,13 @@ internal sealed class ServiceBook
         var (serves, service) =
             _services.Find(entry => entry.Serves.Path[^1] is '/' or '_' ? path.StartsWith(entry.Serves.Path, StringComparison.Ordinal) : path == entry.Serves.Path);
         if (service == null) return server.Shelf.File(path);
-        return request.ContentLength64 < 0 || request.ContentLength64 > serves.Most ? new([], 413) : service(server, request);
+        return request.ContentLength64 < 0 || request.ContentLength64 > serves.Most ? Refuse(request) : service(server, request);
+    }
+
+    /// <summary>What is too long is dropped as it comes in: whoever is cut off in the middle of sending never reads the answer.</summary>
+    private static Reply Refuse(HttpListenerRequest request)
+    {
+        request.InputStream.CopyTo(Stream.Null);
+        return new([], 413);
     }
 }
