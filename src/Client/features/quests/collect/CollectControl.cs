@@ -44,11 +44,10 @@ public sealed partial class CollectControl : BaseControl<CollectControl>
         StatisLog.SendNewbieStep(StatisLog.S_10310);
     }
 
-    /// <summary>In a fight, against a clock, before a window, and when the hero gathers by himself, it is told in passing.</summary>
+    /// <summary>In a fight, against a clock and before a window it is told in passing.</summary>
     private static bool IsBusy =>
         Turns.IsFighting || HalfAuto.IsOn || BattleView.Existing is { IsOpened: true } || ViewManager.IsReading
-        || GuildMode.Instance.IsMTaskMatch && MapParser.Instance.IsGuildMap || ResourceFightMode.Instance.IsResoureRobOpen
-        || AutoRoad.targetPoint is { isTask: true } && !BattleMode.Instance.WalksByHand;
+        || GuildMode.Instance.IsMTaskMatch && MapParser.Instance.IsGuildMap || ResourceFightMode.Instance.IsResoureRobOpen;
 
     private static string InWords(PGoodsSimple goods)
     {
