@@ -42,6 +42,7 @@ public static partial class AutoRoad
     /// </summary>
     internal static void WhenFree(Action setOut)
     {
+        TaskUtil.StopTask(); // it may wait for the same end
         Lifetimes.Map.Run(Waiting, Wait());
 
         IEnumerator Wait()

@@ -241,6 +241,16 @@ public sealed class TasksRoads : TaskRoad
         Expect(static () => !BattleMode.Instance.IsHalfAutoSystem);
     }
 
+    public void A_task_that_waits_for_the_end_of_a_blow_gives_way_to_a_later_order()
+    {
+        const uint otherWay = 100004;
+        AtTask(100008, level: 5, Meadow);
+        Press(Key.J);
+        Open(static () => TaskUtil.DoTask(Tasks.CurrentMainTaskVo));
+        Open(static () => AutoRoad.MoveToNpc(otherWay, isTask: false));
+        Until(static () => Vector3.Distance(Here, AppMap.Instance.GetNpcDisplay(otherWay)!.Place) < 2, 10);
+    }
+
     public void A_gate_waits_until_the_player_has_read_and_written()
     {
         AtTask(100006, level: 5);
