@@ -60,8 +60,12 @@ public sealed partial class ScrollView : Component, IInputEvents
     private Vector3 AlongAxes => new(MovesX ? 1 : 0, MovesY ? 1 : 0, 0);
     private ScrollExtent Extent => Panel is { } panel ? ScrollExtent.Of(panel, ContentBounds) : default;
 
-    /// <summary>Back to the start of the content, at once.</summary>
-    public void ResetPosition() => Position = Vector2.Zero;
+    /// <summary>Back to the start of the content, at once. The bars follow what may be new there.</summary>
+    public void ResetPosition()
+    {
+        Position = Vector2.Zero;
+        UpdateScrollBars();
+    }
 
     /// <summary>Slides the content, whatever its bounds.</summary>
     public void MoveRelative(Vector3 offset)

@@ -23,6 +23,7 @@ public sealed class MailRoads : Road
 
         Click("Found on the meadow");
         See("under the big willow");
+        Gone("left/content_bar"); // the letter before was longer
         Click("btn_deleteread");
         Gone("Welcome back");
         See("btn_queding"); // read, but its gift has kept it

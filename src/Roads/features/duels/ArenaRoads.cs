@@ -4,6 +4,8 @@ namespace Lanternvale.Roads;
 
 [Spared("ArenaMainView/btn_fight", Because = "it leaves the town")]
 [Excused("DamageInfoView opens late", Because = "it tells how a fight has ended, once its banner has been seen")]
+[Excused("is lost: ArenaView/ArenaMainView/Heroes/", "LostLink with ArenaView: ArenaView/ArenaMainView/Heroes/",
+    Because = "the opponents are drawn by chance at each opening")]
 public sealed class ArenaRoads : DungeonRoad
 {
     private const uint Ring = 60001;

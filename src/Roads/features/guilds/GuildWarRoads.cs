@@ -2,6 +2,7 @@ using com.game.module.Guild.GuildFight;
 
 namespace Lanternvale.Roads;
 
+[Excused("after every press, NothingLeft with GuildPreBattleView: GuildPreBattleView/", Because = "the hero is in the scrum by then, and scores while one looks")]
 public sealed class GuildWarRoads : Road
 {
     private const uint Melee = MapTypeConst.GUILD_BATTLE_PRE, Field = MapTypeConst.GUILDPROMOTION;
