@@ -222,10 +222,28 @@ public sealed class SavingTests : IDisposable
                 hero.Record<GiftActivityRules.Activities>().WatchEnds, hero.Record<SummoningRules.Day>().Bosses[^1].End,
             ],
             end => Assert.InRange(end, after.Clock.Now, after.Clock.Now + WorldClock.Day));
-        Assert.True(hero.Record<FirstWeekRules.FirstWeek>().FirstDay <= after.Clock.Today && after.Founded <= after.Clock.Now);
+        Assert.True(after.Founded <= after.Clock.Now);
+        Assert.Equal(1, FirstWeekRules.Week(hero).openDays);
         after.Advance(TimeSpan.FromHours(1));
         Assert.Equal(10, hero.Vigour);
         Assert.Equal(0, ((ChatReqMsg_10_1)hero.Ask(new Request_10_1 { chatType = ChatRules.ToWorld })!).code);
+        after.Advance(TimeSpan.FromDays(2));
+        Assert.Equal(2, FirstWeekRules.Week(hero).openDays);
+    }
+
+    [Fact]
+    public void A_visit_while_the_clock_was_years_behind_does_not_end_the_first_week()
+    {
+        var start = new DateTimeOffset(2027, 5, 5, 12, 0, 0, TimeSpan.Zero);
+        foreach (var visit in new[] { start, start.AddYears(-20) })
+        {
+            using var world = new World(file: Saved, start: visit);
+            using var ada = new Caller(world);
+        }
+        using var after = new World(file: Saved, start: start.AddDays(1));
+        using var back = new Caller(after);
+
+        Assert.Equal(2, FirstWeekRules.Week(back.Hero).openDays);
     }
 
     [Theory]

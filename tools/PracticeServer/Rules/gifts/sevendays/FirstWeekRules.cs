@@ -21,9 +21,6 @@ public static class FirstWeekRules
 
     public static void On(Hero hero, NewVeteran _) => hero.Record<FirstWeek>().FirstDay -= 2;
 
-    /// <summary>The device's clock may have been ahead when the hero was made.</summary>
-    public static void On(Hero hero, Came _) => hero.Record<FirstWeek>().FirstDay = Math.Min(hero.Record<FirstWeek>().FirstDay, hero.Clock.Today);
-
     public static object On(Hero hero, Request_29_64 request)
     {
         var (task, claimed) = (Row<SysSevenDayVo>(request.id), hero.Record<FirstWeek>().Tasks);
@@ -46,6 +43,8 @@ public static class FirstWeekRules
     /// <summary>The window goes with the seventh day, and the reward for all days is due only then.</summary>
     public static void On(Hero hero, NewDay _)
     {
+        var week = hero.Record<FirstWeek>();
+        week.FirstDay = Math.Min(week.FirstDay, hero.Clock.Today); // the device's clock may have been ahead when the hero was made
         if (hero.IsInvented || OpenDays(hero) < GiftSevenDayMode.AllDays) return;
         foreach (var left in Week(hero).dailyReward.Where(static day => day.state == Due))
         {
@@ -54,7 +53,7 @@ public static class FirstWeekRules
         }
     }
 
-    private static int OpenDays(Hero hero) => Math.Min(hero.Clock.Today - hero.Record<FirstWeek>().FirstDay + 1, GiftSevenDayMode.AllDays);
+    private static int OpenDays(Hero hero) => Math.Clamp(hero.Clock.Today - hero.Record<FirstWeek>().FirstDay + 1, 1, GiftSevenDayMode.AllDays);
 
     private static bool IsDone(Hero hero, SysSevenDayVo task) => Count(hero, task) >= task.condition;
 
