@@ -125,18 +125,19 @@ public sealed partial class EquiptTipsView
         EndFrameAt(top - lines * btnGrid.CellHeight - 12);
     }
 
-    /// <summary>How much of a line would be seen where a window of this height cuts through it.</summary>
+    /// <summary>How much of a line would be seen where a window of this height cuts through it. A heading is one with the first line under it.</summary>
     private float CutLine(Panel window, float height)
     {
-        const float row = 19;
+        const float row = 19, headedRow = 43;
         var end = TallestBlocks / 2f - height;
         var cut = 0f;
         foreach (var words in table.Object.GetAllBelow<Label>())
         {
             var area = WidgetBounds.Of(words.Object, window.Transform);
-            if (area.Min.Y >= end || area.Max.Y <= end) continue;
+            var low = words.Name == "title" ? area.Max.Y - headedRow : area.Min.Y;
+            if (low >= end || area.Max.Y <= end) continue;
             var rows = Math.Max(1, MathF.Round(area.Size.Y / row));
-            cut = Math.Max(cut, (area.Max.Y - end) % (area.Size.Y / rows));
+            cut = Math.Max(cut, (area.Max.Y - end) % ((area.Max.Y - low) / rows));
         }
         return cut;
     }
