@@ -275,6 +275,7 @@ public sealed class TrumpRoads : TrackRoad
         Release();
         Reads("item0/item/num", "0");
         Click("window/btn_close");
+        Toast("TrumpControl.Untaught");
         Expect(() => InBag(LampOil), 150);
     }
 
