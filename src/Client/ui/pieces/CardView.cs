@@ -1,6 +1,9 @@
 namespace com.game.Public.UICommon;
 
-/// <summary>A card that steps aside for what the player reads, and comes back after it. Once it has been seen for a while, it goes on by itself.</summary>
+/// <summary>
+/// A card that steps aside for what the player reads, and for a dungeon, and comes back afterwards. Once it has been seen for a while, it goes on
+/// by itself.
+/// </summary>
 public abstract class CardView<T> : BaseView<T>, ICard where T : CardView<T>, new()
 {
     private const float Patience = 10;
@@ -10,7 +13,7 @@ public abstract class CardView<T> : BaseView<T>, ICard where T : CardView<T>, ne
     public override ViewLayer layerType => ViewLayer.TopUILabyer;
     public override bool isDestroy => true;
 
-    protected virtual bool StepsAside => Turns.IsTaken;
+    protected virtual bool StepsAside => Turns.IsTaken || MapParser.Instance.IsShowQuitTips;
 
     /// <summary>It lies as high as the loading screen, and waits until that is gone.</summary>
     public override void Update()

@@ -14,7 +14,8 @@ public sealed partial class TipsRoads
         Pennant = 610000,
         MoonCard = 901001,
         Sunrise = 100136,
-        Potion = 100126;
+        Potion = 100126,
+        Cellars = 20011;
 
     public void An_offer_that_cannot_be_taken_says_why_and_changes_nothing()
     {
@@ -48,6 +49,20 @@ public sealed partial class TipsRoads
         Hero.Give(Item(ChoiceBox));
         Wait(1);
         Closed<GoodsMindUseView>();
+    }
+
+    public void An_offer_stays_out_of_a_dungeon()
+    {
+        AsVeteran();
+        Hero.Give(Item(Casket));
+        See("GoodsMindUseView/btn_use");
+        Open(static () => MapMode.Instance.changeScene(Cellars));
+        Arrive(Cellars);
+        Gone("GoodsMindUseView/btn_use");
+        Hero.SendTo(new PracticeServer.Map.Spot(Hero.Town));
+        Arrive(Hero.Town);
+        Opened<CopyView>().CloseView();
+        See("GoodsMindUseView/btn_use");
     }
 
     public void Quick_presses_put_one_offer_away_after_the_other()
