@@ -2,22 +2,25 @@ using System.Numerics;
 
 namespace com.game.Public.core;
 
-/// <summary>Takes the touches that were meant for a panel which has just gone by itself, unless another window is there by now.</summary>
+/// <summary>Takes the touches that were meant for a panel which has just gone by itself, unless another window has come since.</summary>
 internal sealed class Afterimage : Component
 {
     private double until;
+    private IView[] before = [];
 
     public static void Leave(SceneObject panel, float seconds)
     {
         var image = new SceneObject("afterimage", panel.Parent) { Layer = panel.Layer };
         image.Add<Panel>().Depth = panel.Get<Panel>()?.Depth ?? 0;
-        image.Add<Afterimage>().until = Clock.RealTime + seconds;
+        var afterimage = image.Add<Afterimage>();
+        afterimage.until = Clock.RealTime + seconds;
+        afterimage.before = [.. ViewManager.openViewList];
         foreach (var touchable in panel.GetAllBelow<BoxCollider>()) Copy(touchable, image);
     }
 
     protected override void OnStep()
     {
-        if (Clock.RealTime >= until || ViewManager.IsReading) Object.Destroy();
+        if (Clock.RealTime >= until || ViewManager.IsReadingBeside(before)) Object.Destroy();
     }
 
     private static void Copy(BoxCollider touchable, SceneObject image)

@@ -26,12 +26,17 @@ public static class Turns
     private static bool isCalling;
 
     /// <summary>The player has something before him that a card would cover.</summary>
-    internal static bool IsTaken => ViewManager.IsReading || MainActiveThingView.Existing is { IsOpened: true };
+    internal static bool IsTaken => ViewManager.IsReading || MainActiveThingView.Existing is { IsOpened: true } || IsCoupleShown;
+
+    /// <summary>The game is dark, and a new couple is being shown.</summary>
+    private static bool IsCoupleShown => !ViewTree.uiCamera.Enabled;
+
+    private static bool IsSpokenTo => MapMode.InStory || Questions.Current != null || IsCoupleShown
+        || ViewManager.openViewList.Exists(static view => view is NpcDialogView or MarryProposeView);
 
     private static bool IsQuiet => !MapMode.IsChangingScene && !Input.IsTyping && !IsTaken && !ViewManager.IsLoading
         && !GuideModel.Instance.IsShowGuide && !GuideScriptManager.IsReadyRunScript
-        && !ViewManager.openViewList.Exists(static view => view is ICard or AchievementMessageView)
-        && ViewTree.uiCamera.Enabled; // or a new couple is being shown
+        && !ViewManager.openViewList.Exists(static view => view is ICard or AchievementMessageView);
 
     /// <summary>The player is in the middle of a fight, and strikes himself.</summary>
     internal static bool IsFighting => Clock.RealTime <= lastBlow + Breath;
@@ -67,6 +72,12 @@ public static class Turns
         if (!Waiting.Exists(one => one.Open == open)) Waiting.Add((open, isOffer));
     }
 
+    /// <summary>Opens at once what the player has not asked for. Only a story, a talk, a question or a proposal has it wait for its turn.</summary>
+    public static void Bring(Action open)
+    {
+        if (IsSpokenTo) Await(open); else Call(open);
+    }
+
     /// <summary>Whether it has to wait for its turn; then it is opened later.</summary>
     internal static bool Holds(Action open)
     {
@@ -83,8 +94,13 @@ public static class Turns
         var next = Waiting[place];
         Waiting.RemoveAt(place);
         if (next.IsOffer) LeaveInPeace();
+        Call(next.Open);
+    }
+
+    private static void Call(Action open)
+    {
         isCalling = true;
-        try { next.Open(); }
+        try { open(); }
         finally { isCalling = false; }
     }
 

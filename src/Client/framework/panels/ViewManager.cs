@@ -147,8 +147,9 @@ public static partial class ViewManager
     /// <summary>The player has a story, a window, a talk or a question before him. The map counts too, though it holds up nobody; a guide or a card does not.</summary>
     public static bool IsReading => MapMode.InStory || Questions.Current != null || openViewList.Exists(IsRead);
 
-    /// <summary>The same without a panel that is open too.</summary>
-    internal static bool IsReadingBeside(IView view) => MapMode.InStory || Questions.Current != null || openViewList.Exists(other => other != view && IsRead(other));
+    /// <summary>The same without some panels that are open too.</summary>
+    internal static bool IsReadingBeside(params IView[] views) =>
+        MapMode.InStory || Questions.Current != null || openViewList.Exists(other => !views.Contains(other) && IsRead(other));
 
     internal static bool IsRead(IView view) => view is MapView ? Stands(view) : view is not (GuideView or ICard) && (IsInTheWay(view) || IsWindow(view));
 

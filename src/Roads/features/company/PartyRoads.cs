@@ -26,7 +26,8 @@ public sealed class PartyRoads : Road
         Station("countdown");
         for (var round = 0; round < 3; round++)
         {
-            Until(() => IsOpen<PartyWinView>(), 45);
+            Until(() => PartyWinView.Existing?.gameObject is { ActiveInWorld: true }, 45);
+            Expect(() => UIEvents.PassesAnythingBy); // it may have come up under the pointer
             Wait(1);
             Station($"look{round}");
             Until(() => !IsOpen<PartyWinView>(), 5);

@@ -20,6 +20,8 @@ public sealed partial class MainScreenRoads : FightingRoad
     private static MainTopRightView Bar => MainTopRightView.Instance;
     private static MainTopLeftView Head => MainTopLeftView.Instance;
 
+    private static SceneObject? AtMiddle() => UIEvents.At(new Vector2(App.Graphics.Width, App.Graphics.Height) / 2);
+
     public void A_newcomer_is_welcomed_and_sent_to_the_first_task()
     {
         AsNewcomer();
@@ -73,7 +75,6 @@ public sealed partial class MainScreenRoads : FightingRoad
     public void A_window_that_comes_or_goes_by_itself_takes_no_press_from_another()
     {
         AsVeteran();
-        SceneObject? AtMiddle() => UIEvents.At(new Vector2(App.Graphics.Width, App.Graphics.Height) / 2);
         bool Takes(IView view) => AtMiddle() is { } touched && view.gameObject is { } window && touched.IsUnder(window);
         Expect(() => AtMiddle() == null);
 
@@ -102,6 +103,25 @@ public sealed partial class MainScreenRoads : FightingRoad
         Click("MailView/btn_close");
         var below = AtMiddle();
         Expect(() => below == null); // whoever closes it himself has the ground back at once
+    }
+
+    public void A_new_skill_takes_no_press_from_another_and_waits_for_an_answer()
+    {
+        AsBeginner(level: 7);
+        Hero.SetLevel(8);
+        Until(static () => SkillOpenView.Existing?.gameObject is { ActiveInWorld: true }, Soon);
+        Expect(() => AtMiddle() == null);
+        Gone("SkillOpenView/mask");
+        Expect(() => AtMiddle() != null); // while it flies
+        Closed<SkillOpenView>();
+        Wait(0.1f);
+        Expect(() => AtMiddle() == null);
+
+        Open(static () => Lifetimes.Map.Ask("Are you ready?", static () => { }));
+        Hero.SetLevel(12);
+        Stays(static () => IsOpen<SkillOpenView>(), () => Wait(2));
+        Confirm("ready");
+        Opened<SkillOpenView>();
     }
 
     public void A_long_streak_makes_the_hero_flare_up()

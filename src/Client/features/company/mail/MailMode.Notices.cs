@@ -41,7 +41,7 @@ public sealed partial class MailMode
     private void OpenIfDue()
     {
         if (!IsOpenFirstGongGao || !IsFirst) return;
-        MailView.Instance.OpenView();
+        Turns.Bring(MailView.Instance.OpenView);
         IsFirst = false;
     }
 }

@@ -43,7 +43,10 @@ public sealed partial class PartyControl : BaseControl<PartyControl>
     private void Fun_94_2(INetData data)
     {
         var look = data.Read<BallBestImageMsg_94_2>();
-        PartyWinView.Instance.OpenView(look.list, look.isBest);
+        Turns.Bring(() =>
+        {
+            if (MapParser.Instance.IsPartyMap) PartyWinView.Instance.OpenView(look.list, look.isBest); // it may have had to wait
+        });
     }
 
     private void Fun_94_3(INetData data) => Mode.UpdateFireworksInfo(data.Read<BallFireworksInfoMsg_94_3>());

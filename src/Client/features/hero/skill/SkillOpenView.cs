@@ -71,6 +71,7 @@ public sealed partial class SkillOpenView : BaseView<SkillOpenView>
     {
         if (isInMove || !IsOpened) return;
         isInMove = true;
+        if (ComesByItself) Turns.LetGo(gameObject!);
         foreach (var part in (ReadOnlySpan<SceneObject>)[mask.Object, featureTitle, skillTitle]) part.SetActive(false);
         if (isHavOpenView || Target is not { } target)
         {
