@@ -28,6 +28,9 @@ public static class Currency
 // Costs and rewards.
 public sealed partial class Hero
 {
+    /// <summary>What has been obtained rises above the scene, and no window opens.</summary>
+    private const ushort Floats = 6;
+
     [JsonInclude] private Dictionary<uint, long> _purses = [];
     [JsonInclude] private Belongings _goods = new();
 
@@ -105,6 +108,9 @@ public sealed partial class Hero
 
     /// <summary>Shows goods in the client's window of things obtained.</summary>
     public void ShowReward(List<PGoodsSimple> reward, ushort kind = 0) => Send(new GoodsRewardPopUpMsg_5_21 { type = kind, reward = reward });
+
+    /// <summary>The same in passing: a window would take the next press.</summary>
+    public void LetFloat(List<PGoodsSimple> reward) => ShowReward(reward, Floats);
 
     /// <summary>Gives or takes until the hero has just so many: for outfitting and for setting a stage. It is no deed.</summary>
     public void Set(long id, long count)

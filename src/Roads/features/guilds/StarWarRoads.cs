@@ -35,8 +35,8 @@ public sealed class StarWarRoads : AdventuringRoad
         Toast("StarWarFightView_100");
         LeaveByTheExit();
         Open(UIGuideConst.UI_STAR_WAR);
-        Rises(() => InBag(100002), () => Click("grid/item0/btn"));
-        PutRewardAway();
+        Rises(() => InBag(100002), () => Stays(IsOpen<CommonNewItemsAlertView>, () => Click("grid/item0/btn"))); // no gift comes in the way of the next
+        Rises(() => Me.gold, () => Click("grid/item2/btn"));
         Reads("grid/item0/target", "done for today");
         Station("board");
         Click("grid/item4/btn");

@@ -7,9 +7,6 @@ public static class CrystalRules
 {
     public const uint Crystal = 40405;
 
-    /// <summary>What has been obtained rises above the scene, and no window opens.</summary>
-    private const ushort Floats = 6;
-
     public static readonly Timetable Singing = new(hour: 17, minutes: 30) { AmongVeterans = (2, 10) };
 
     public sealed class Earnings
@@ -36,7 +33,7 @@ public static class CrystalRules
         Pieces(hero).Use();
         gathered.Loot.Clear();
         var loot = new List<PGoodsSimple> { Item(Currency.Crystals, 3), Gold(800), Exp(1500), BoundDiamonds(1) }.Times(Singing.In(hero.World).IsOpen ? 2 : 1);
-        hero.ShowReward(hero.Give(loot), Floats); // a window for each crystal would be in the way of the work
+        hero.LetFloat(hero.Give(loot));
         var earned = hero.Record<Earnings>().Today;
         foreach (var goods in loot) earned[goods.id] = earned.GetValueOrDefault(goods.id) + goods.count;
         hero.Did(new TookPart(UIGuideConst.UI_CRYSTAL));

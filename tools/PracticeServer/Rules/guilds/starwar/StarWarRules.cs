@@ -43,7 +43,7 @@ public static class StarWarRules
     {
         if (Held(hero, request.taskId) is not { state: StarWarMode.Done } task) throw NotDone;
         task.state = StarWarMode.HandedIn;
-        hero.Present(Items(Row<SysStarWarVo>(task.taskId).reward));
+        hero.LetFloat(hero.Give(Items(Row<SysStarWarVo>(task.taskId).reward)));
         hero.Did(new TookPart(UIGuideConst.UI_STAR_WAR));
         return new StarWarTaskCommitMsg_112_5();
     }
