@@ -36,7 +36,7 @@ public static class Turns
 
     private static bool IsQuiet => !MapMode.IsChangingScene && !Input.IsTyping && !IsTaken && !ViewManager.IsLoading
         && !GuideModel.Instance.IsShowGuide && !GuideScriptManager.IsReadyRunScript
-        && !ViewManager.openViewList.Exists(static view => view is ICard or AchievementMessageView);
+        && !ViewManager.openViewList.Exists(static view => view is ICard or AchievementMessageView && view.gameObject is { ActiveSelf: true });
 
     /// <summary>The player is in the middle of a fight, and strikes himself.</summary>
     internal static bool IsFighting => Clock.RealTime <= lastBlow + Breath;

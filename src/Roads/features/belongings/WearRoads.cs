@@ -59,6 +59,19 @@ public sealed partial class WearRoads : Road
         Rises(() => GoodsMode.Instance.GetUpdateEquipFight(piece), () => Hero.SetLevel(Hero.Level + 1));
     }
 
+    public void Better_gear_comes_in_a_dungeon_also_while_an_offer_waits_outside()
+    {
+        const uint casket = 410021, cellars = 20011;
+        Undressed();
+        Hero.Give(Item(casket));
+        See("GoodsMindUseView/btn_use");
+        Hero.SendTo(new PracticeServer.Map.Spot(cellars));
+        Arrive(cellars);
+        Gone("GoodsMindUseView/btn_use");
+        Hero.Give(Item(BluePole));
+        Opened<EquipPutOnView>();
+    }
+
     public void Nothing_is_put_on_that_is_broken_or_comes_while_the_bag_is_open()
     {
         Undressed();
