@@ -17,7 +17,7 @@ public static class Turns
         Peace = 60,
         TimeToNotice = 0.5f;
 
-    [OfPlayer] private static List<(Action Open, bool IsOffer)> Waiting { get; } = [];
+    [OfPlayer] private static List<(Action Open, bool IsOffer, bool Anywhere)> Waiting { get; } = [];
     [OfPlayer] private static double nextTurn;
     [OfPlayer] private static double lastBlow;
     [OfPlayer] private static double nextOffer;
@@ -69,13 +69,14 @@ public static class Turns
     /// <param name="isOffer">It is a window that the player has not asked for.</param>
     public static void Await(Action open, bool isOffer = false)
     {
-        if (!Waiting.Exists(one => one.Open == open)) Waiting.Add((open, isOffer));
+        if (!Waiting.Exists(one => one.Open == open)) Waiting.Add((open, isOffer, Anywhere: false));
     }
 
     /// <summary>Opens at once what the player has not asked for. Only a story, a talk, a question or a proposal has it wait for its turn.</summary>
-    public static void Bring(Action open)
+    /// <param name="anywhere">It does not wait for the end of a fight or a dungeon, too.</param>
+    public static void Bring(Action open, bool anywhere = false)
     {
-        if (IsSpokenTo) Await(open); else Call(open);
+        if (IsSpokenTo) Waiting.Add((open, IsOffer: false, anywhere)); else Call(open);
     }
 
     /// <summary>Whether it has to wait for its turn; then it is opened later.</summary>
@@ -104,7 +105,7 @@ public static class Turns
         finally { isCalling = false; }
     }
 
-    /// <summary>In a fight or a dungeon the hero needs nothing but better gear.</summary>
-    private static bool MayCome((Action Open, bool IsOffer) one) => one.Open.Target is EquipPutOnView
+    /// <summary>In a fight or a dungeon the hero needs nothing but better gear, and news of what has just happened there.</summary>
+    private static bool MayCome((Action Open, bool IsOffer, bool Anywhere) one) => one.Anywhere || one.Open.Target is EquipPutOnView
         || !MapParser.Instance.IsShowQuitTips && !IsFighting && (!one.IsOffer || Clock.RealTime >= nextOffer);
 }

@@ -107,6 +107,7 @@ public sealed partial class MainScreenRoads : FightingRoad
 
     public void A_new_skill_takes_no_press_from_another_and_waits_for_an_answer()
     {
+        const uint cellars = 20011;
         AsBeginner(level: 7);
         Hero.SetLevel(8);
         Until(static () => SkillOpenView.Existing?.gameObject is { ActiveInWorld: true }, Soon);
@@ -120,6 +121,14 @@ public sealed partial class MainScreenRoads : FightingRoad
         Open(static () => Lifetimes.Map.Ask("Are you ready?", static () => { }));
         Hero.SetLevel(12);
         Stays(static () => IsOpen<SkillOpenView>(), () => Wait(2));
+        Confirm("ready");
+        Opened<SkillOpenView>();
+        Closed<SkillOpenView>();
+
+        Hero.SendTo(new PracticeServer.Map.Spot(cellars));
+        Arrive(cellars);
+        Open(static () => Lifetimes.Map.Ask("Are you ready?", static () => { }));
+        Hero.SetLevel(18);
         Confirm("ready");
         Opened<SkillOpenView>();
     }

@@ -46,7 +46,7 @@ public sealed partial class PartyControl : BaseControl<PartyControl>
         Turns.Bring(() =>
         {
             if (MapParser.Instance.IsPartyMap) PartyWinView.Instance.OpenView(look.list, look.isBest); // it may have had to wait
-        });
+        }, anywhere: true);
     }
 
     private void Fun_94_3(INetData data) => Mode.UpdateFireworksInfo(data.Read<BallFireworksInfoMsg_94_3>());

@@ -26,13 +26,13 @@ public sealed partial class RoleMode
         TalkingDataAPI.tkLevelUp(curLevel, LoginMode.Instance.userName, $"{LoginMode.Instance.serverId}", MeVo.instance.Name ?? "");
         ShowBQTips |= HasJustReached(20) || HasJustReached(30) || HasJustReached(40);
         UpdateOpenEffect();
-        if (SkillAt(curLevel) is { } skill) Turns.Bring(() => SkillOpenView.Instance.OpenTheView(skill, isSkill: true));
+        if (SkillAt(curLevel) is { } skill) Turns.Bring(() => SkillOpenView.Instance.OpenTheView(skill, isSkill: true), anywhere: true);
         DataUpdate(PLAYER_UPGRADE_INFO);
     }
 
     public void UpdateOpenEffect()
     {
-        if (FeatureAt(MeVo.instance.Level) is { } feature) Turns.Bring(() => SkillOpenView.Instance.OpenTheView(feature, isSkill: false));
+        if (FeatureAt(MeVo.instance.Level) is { } feature) Turns.Bring(() => SkillOpenView.Instance.OpenTheView(feature, isSkill: false), anywhere: true);
     }
 
     private static SkillOpenView.Skill? SkillAt(int level) => level switch
