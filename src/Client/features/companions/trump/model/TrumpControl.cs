@@ -74,7 +74,7 @@ public sealed partial class TrumpControl : BaseControl<TrumpControl>
     public void SendUpQuality(uint uid) { }
     public void SendUpSkill(uint petId) { }
     public void SendLearnSkill(uint id, uint bookId) => SayUntaught();
-    public void SendUseTrumpExpItem(byte location, uint id, uint goodsId, ushort count) => SayUntaught();
+    public void SendUseTrumpExpItem(byte location, uint id, uint goodsId, ushort count) { }
     public void ResetPetSKillPoint(uint petId) { }
 
     [At(FirstEntry.TreasurePoints)]
