@@ -74,7 +74,6 @@ public sealed partial class TrumpExpView : BaseView<TrumpExpView>
     protected override void HandleBeforeCloseView()
     {
         foreach (var ((trump, item), count) in operateDic) TrumpControl.Instance.SendUseTrumpExpItem(FromTheBag, trump, item, (ushort)count);
-        if (operateDic.Count > 0) TrumpControl.SayUntaught();
         operateDic.Clear();
     }
 

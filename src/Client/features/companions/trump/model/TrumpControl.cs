@@ -74,13 +74,19 @@ public sealed partial class TrumpControl : BaseControl<TrumpControl>
     public void SendUpQuality(uint uid) { }
     public void SendUpSkill(uint petId) { }
     public void SendLearnSkill(uint id, uint bookId) => SayUntaught();
-    public void SendUseTrumpExpItem(byte location, uint id, uint goodsId, ushort count) { }
+    public void SendUseTrumpExpItem(byte location, uint id, uint goodsId, ushort count) => SayUntaught();
     public void ResetPetSKillPoint(uint petId) { }
 
     [At(FirstEntry.TreasurePoints)]
     public void SendRequestTrumpPoint() { }
 
-    internal static void SayUntaught() => MessageManager.Show(Word("TrumpControl.Untaught"));
+    /// <summary>Whoever has fed several pets reads it once.</summary>
+    internal static void SayUntaught()
+    {
+        var words = Word("TrumpControl.Untaught");
+        MessageManager.Withdraw(words);
+        MessageManager.Show(words);
+    }
 
     private static void Send(ProtoStream request, string? logged = null)
     {
