@@ -96,6 +96,19 @@ public sealed class MailRoads : Road
         Expect(() => !Mode.IsOpenFirstGongGao);
     }
 
+    public void News_that_were_read_while_they_had_to_wait_do_not_open_again()
+    {
+        AsVeteran();
+        Open(static () => Lifetimes.Map.Ask("Are you ready?", static () => { }));
+        Mode.IsFirst = Mode.IsOpenFirstGongGao = true;
+        Moments.Run<BarOpened>();
+        Confirm("ready");
+        Open(UIGuideConst.UI_GUIDE_MAIL);
+        See("gongGao");
+        Click("MailView/btn_close");
+        Stays(static () => ViewManager.openViewList.Exists(static view => view is MailView), () => Wait(3));
+    }
+
     public void An_announcement_shows_only_its_own_pictures_and_only_from_the_web()
     {
         AsVeteran();

@@ -41,7 +41,10 @@ public sealed partial class MailMode
     private void OpenIfDue()
     {
         if (!IsOpenFirstGongGao || !IsFirst) return;
-        Turns.Bring(MailView.Instance.OpenView);
         IsFirst = false;
+        Turns.Bring(() =>
+        {
+            if (IsOpenFirstGongGao) MailView.Instance.OpenView(); // unless the player has read them while it had to wait
+        });
     }
 }

@@ -89,7 +89,7 @@ public sealed partial class OffHookMode : BaseMode<OffHookMode>
     {
         while (MapMode.Instance.IsFirstInToScene) yield return null;
         for (var due = Deadline.In(SecondsUntilReminder, ClockKind.Game); !due.IsOver;) yield return null;
-        if (Existing == this) Turns.Bring(OffHookTip.Instance.OpenView); // unless somebody else has signed in meanwhile
+        if (Existing == this) Turns.Bring(static () => OffHookTip.Instance.OpenView()); // unless somebody else has signed in meanwhile
     }
 
     internal static uint InBag(uint itemId) => (uint)GoodsMode.Instance.getGoodsCountInBag(itemId);
