@@ -54,7 +54,8 @@ public static class Turns
     }
 
     /// <summary>Whether a panel that opens now does so by itself. A part of another panel goes with that one, and a mask is there to take all touches.</summary>
-    internal static bool Brings(IPanel panel) => isCalling && panel.layerType != ViewLayer.NoneLayer && panel is not (TopMaskView or WaitingView);
+    internal static bool Brings(IPanel panel) =>
+        isCalling && (panel.layerType != ViewLayer.NoneLayer || panel is OffHookTip) && panel is not (TopMaskView or WaitingView);
 
     /// <summary>A panel has come up by itself, perhaps under the pointer: for a moment presses go past it, to what they were meant for.</summary>
     internal static void LetCome(SceneObject panel) => UIEvents.PassBy(panel, TimeToNotice);

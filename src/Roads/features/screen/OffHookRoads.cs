@@ -10,7 +10,8 @@ public sealed class OffHookRoads : Road
     public void What_was_found_in_a_long_absence_is_collected_after_signing_in()
     {
         AsVeteran(stage: AwayFor(3 * 3600));
-        Opened<OffHookTip>(seconds: 8);
+        Until(static () => OffHookTip.Existing?.gameObject is { ActiveInWorld: true }, 8);
+        Expect(() => UIEvents.PassesAnythingBy); // it may have come up under the pointer
         Reads("container/time2", "3");
         Expect(() => Mode.info is { remainTime: <= 7 * 3600 } info && (info.lvlNext, info.expNext).CompareTo((info.lvlPre, info.expPre)) > 0);
         Station("welcome-back");
