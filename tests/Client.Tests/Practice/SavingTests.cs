@@ -342,7 +342,7 @@ public sealed class SavingTests : IDisposable
     [Fact]
     public void Beside_a_busy_game_no_second_server_saves_the_same_heroes()
     {
-        using var busy = new TcpListener(IPAddress.Loopback, 0);
+        using var busy = new TcpListener(IPAddress.Loopback, Random.Shared.Next(20000, 30000)); // the machine opens no other test's server beside it
         busy.Start();
         var own = ((IPEndPoint)busy.LocalEndpoint).Port;
         var port = own;
