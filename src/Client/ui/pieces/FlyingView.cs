@@ -56,6 +56,7 @@ public abstract class FlyingView<T> : WindowView<T> where T : FlyingView<T>, new
         isTween = false;
         if (ComesByItself && ViewManager.IsReadingBeside(this)) // it has loaded for too long
         {
+            ComesByItself = false; // nobody has seen it
             CloseView();
             Turns.Await(static () => Instance.Offer(), isOffer: true);
             return;
