@@ -241,15 +241,11 @@ public sealed class TasksRoads : TaskRoad
         Expect(static () => !BattleMode.Instance.IsHalfAutoSystem);
     }
 
-    public void A_task_that_waits_for_the_end_of_a_blow_gives_way_to_a_later_order()
-    {
-        const uint otherWay = 100004;
-        AtTask(100008, level: 5, Meadow);
-        Press(Key.J);
-        Open(static () => TaskUtil.DoTask(Tasks.CurrentMainTaskVo));
-        Open(static () => AutoRoad.MoveToNpc(otherWay, isTask: false));
-        Until(static () => Vector3.Distance(Here, AppMap.Instance.GetNpcDisplay(otherWay)!.Place) < 2, 10);
-    }
+    public void A_task_that_waits_for_the_end_of_a_blow_gives_way_to_a_later_order() =>
+        IsSentAwayInABlow(before: static () => TaskUtil.DoTask(Tasks.CurrentMainTaskVo));
+
+    public void A_task_that_goes_on_by_itself_in_a_blow_gives_way_to_an_earlier_order() =>
+        IsSentAwayInABlow(after: static () => TaskUtil.GoOn(Tasks.CurrentMainTaskVo));
 
     public void A_gate_waits_until_the_player_has_read_and_written()
     {
@@ -583,6 +579,17 @@ public sealed class TasksRoads : TaskRoad
         Open(TaskControl.Instance.TestDrawAward);
         Find<Button>("btn_turnover").OnClick(); // other panels may lie over it
         Wait(1.5f);
+    }
+
+    private void IsSentAwayInABlow(Action? before = null, Action? after = null)
+    {
+        const uint otherWay = 100004;
+        AtTask(100008, level: 5, Meadow);
+        Press(Key.J);
+        if (before != null) Open(before);
+        Open(static () => AutoRoad.MoveToNpc(otherWay, isTask: false));
+        if (after != null) Open(after);
+        Until(static () => Vector3.Distance(Here, AppMap.Instance.GetNpcDisplay(otherWay)!.Place) < 2, 10);
     }
 
     private void Slay(uint kind, int count)

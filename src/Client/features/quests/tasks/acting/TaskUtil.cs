@@ -86,7 +86,7 @@ public static partial class TaskUtil
             yield return Wait.Seconds(BetweenTries);
             if (hero.IsDestroyed) yield break;
             if (!hero.isCanMove()) continue;
-            OnTaskClick(vo, true);
+            if (!goesByHimself || !AutoRoad.IsOnErrand) OnTaskClick(vo, true); // or the player has sent him somewhere meanwhile
             yield break;
         }
     }
