@@ -32,10 +32,10 @@ public sealed partial class CampTaskDescView : BaseView<CampTaskDescView>
     {
         Btn_Left.onClick = static _ => CampControl.Instance.Send115_22(Camps.Goods.Left.Type);
         Btn_Right.onClick = static _ => CampControl.Instance.Send115_22(Camps.Goods.Right.Type);
-        btn_go.onClick = static _ => AutoRoad.moveTo(AppMap.Hero, WarPoint, 0, static _ =>
+        btn_go.onClick = static _ => AutoRoad.WhenFree(static () => AutoRoad.moveTo(AppMap.Hero, WarPoint, 0, static _ =>
         {
             if (!BattleMode.Instance.IsHalfAutoSystem) AppMap.Instance.me?.Controller?.AiController?.SetHalfAi(true);
-        }, isTile: false);
+        }, isTile: false));
     }
 
     protected override void HandleAfterOpenView()
