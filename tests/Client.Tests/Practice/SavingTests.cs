@@ -232,7 +232,7 @@ public sealed class SavingTests : IDisposable
     }
 
     [Fact]
-    public void A_visit_while_the_clock_was_years_behind_does_not_end_the_first_week()
+    public void A_visit_while_the_clock_was_years_behind_ends_neither_the_first_week_nor_a_season()
     {
         var start = new DateTimeOffset(2027, 5, 5, 12, 0, 0, TimeSpan.Zero);
         foreach (var visit in new[] { start, start.AddYears(-20) })
@@ -244,6 +244,7 @@ public sealed class SavingTests : IDisposable
         using var back = new Caller(after);
 
         Assert.Equal(2, FirstWeekRules.Week(back.Hero).openDays);
+        Assert.Equal(start.ToUnixTimeSeconds(), after.Founded);
     }
 
     [Theory]

@@ -39,7 +39,6 @@ public sealed partial class World : IDisposable
         var begins = start ?? UsualStart;
         var now = (uint)begins.ToUnixTimeSeconds();
         _state = _file?.Read<State>(NoteLoss) ?? new() { Founded = now };
-        _state.Founded = Math.Min(_state.Founded, now); // the device's clock may have been ahead
         Clock = new(now + _state.Lead, (int)Math.Clamp(Math.Round(begins.Offset.TotalHours), -12, 12), Guard); // the protocol names no others
         if (_state.Day == 0) _state.Day = Clock.Today;
         Places = new(this);
@@ -71,7 +70,7 @@ public sealed partial class World : IDisposable
     public string? Web { get; internal set; }
 
     /// <summary>When the world was made.</summary>
-    public uint Founded => _state.Founded;
+    public uint Founded => Math.Min(_state.Founded, Clock.Now);
 
     /// <summary>What clients and rules did wrong; empty when they behave.</summary>
     public Queue<string> Complaints { get; } = [];
@@ -190,6 +189,7 @@ public sealed partial class World : IDisposable
         Clock.After(Clock.Midnight + WorldClock.Day - Clock.Seconds, WatchTheDate);
         var last = _state.Day;
         _state.Day = Clock.Today;
+        if (Clock.Today > last) _state.Founded = Founded; // the device's clock may have been ahead when it was made
         Guard(() => TurnDays(last, what => Raise(what)));
         foreach (var hero in Online) Guard(hero.CatchUp);
     }
