@@ -163,4 +163,20 @@ public sealed class NetTests : IDisposable
         Frames.Until(() => results.Count == 3);
         Assert.All(results[1..], Assert.NotNull);
     }
+
+    [Fact]
+    public void A_proxy_leads_out_of_the_machine_and_never_to_it()
+    {
+        Assert.IsType<OutwardProxy>(HttpClient.DefaultProxy);
+        var office = new OutwardProxy(new WebProxy("http://proxy.example:3128"));
+        foreach (var (address, by) in new[]
+        {
+            ("http://127.0.0.1:8080/list", null), ("http://localhost:8080/", null), ("https://[::1]/", null),
+            ("http://game.example/", "http://proxy.example:3128/"), ("https://game.example/", "http://proxy.example:3128/"),
+        })
+        {
+            Assert.Equal(by == null, office.IsBypassed(new(address)));
+            Assert.Equal(by, office.GetProxy(new(address))?.ToString());
+        }
+    }
 }
