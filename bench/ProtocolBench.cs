@@ -10,7 +10,7 @@ namespace Lanternvale.Bench;
 /// <summary>Encoding and decoding the two largest everyday messages, beside MemoryPack on the same fields.</summary>
 public static class ProtocolBench
 {
-    const int Rounds = 400, Repeats = 20;
+    private const int Rounds = 400, Repeats = 20;
 
     public static void Run()
     {
@@ -23,7 +23,7 @@ public static class ProtocolBench
             static stream => new GoodsInfoMsg_5_1().read(stream));
     }
 
-    static void Compare<TMessage, TRecord>(
+    private static void Compare<TMessage, TRecord>(
         string name, TMessage message, TRecord record, Action<ProtoStream, TMessage> write, Action<ProtoStream> read)
     {
         // The module and sub byte of a received message, so that its checksum is passed over.
@@ -46,7 +46,7 @@ public static class ProtocolBench
     }
 
     /// <summary>Microseconds of one call each. The rivals take turns, so that a busy machine slows both.</summary>
-    static double[] BestOfEach(params Action[] actions)
+    private static double[] BestOfEach(params Action[] actions)
     {
         double[] best = [.. actions.Select(_ => double.MaxValue)];
         for (int round = 0; round < Rounds; round++)
@@ -55,20 +55,20 @@ public static class ProtocolBench
         return best;
     }
 
-    static void Repeat(Action action)
+    private static void Repeat(Action action)
     {
         for (int i = 0; i < Repeats; i++)
             action();
     }
 
-    static long Allocated(Action action)
+    private static long Allocated(Action action)
     {
         long before = GC.GetAllocatedBytesForCurrentThread();
         action();
         return GC.GetAllocatedBytesForCurrentThread() - before;
     }
 
-    static PMapRole Player(int id) => new()
+    private static PMapRole Player(int id) => new()
     {
         id = (ulong)id, name = $"Player {id}", sex = 1, level = 150, job = 2, mapId = 10001, x = 40, y = 52,
         hp = 900_000, hpFull = 1_000_000, buffList = [3001, 3002, 3003], weapon = 110101, titleList = [20301, 20419],
@@ -79,20 +79,20 @@ public static class ProtocolBench
         fightSpirit = [new() { lvl = 3, skills = [7001, 7002] }], elfSkill = [8001], dancerName = "",
     };
 
-    static PGoods Item(int id) => new()
+    private static PGoods Item(int id) => new()
     {
         id = (uint)id, goodsId = 100_000 + (uint)id, count = 12, pos = (byte)id, bind = 1, durability = 100,
         equip = id % 4 == 0 ? [Equip()] : [],
     };
 
-    static PEquip Equip() => new()
+    private static PEquip Equip() => new()
     {
         pos = 3, fightPoint = 4321,
         appraiseAttr = [.. Enumerable.Range(1, 3).Select(type => new PEquipAppraise { type = (byte)type, val = 250, color = 4 })],
     };
 
     /// <summary>The record with the same field values.</summary>
-    static object Record(object source, Type type)
+    private static object Record(object source, Type type)
     {
         object record = Activator.CreateInstance(type)!;
         foreach (var field in type.GetFields())
@@ -100,7 +100,7 @@ public static class ProtocolBench
         return record;
     }
 
-    static object Value(object value, Type type)
+    private static object Value(object value, Type type)
     {
         if (value is not IList items)
             return value is string || value.GetType().IsPrimitive ? value : Record(value, type);

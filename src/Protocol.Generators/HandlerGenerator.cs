@@ -8,9 +8,9 @@ namespace Lanternvale.Protocol.Generators;
 [Generator]
 public sealed class HandlerGenerator : IIncrementalGenerator
 {
-    static readonly Regex HandlerName = new(@"^Fun_(\d+)_(\d+)$");
+    private static readonly Regex HandlerName = new(@"^Fun_(\d+)_(\d+)$");
 
-    sealed record Handler(string Namespace, string Control, string Name, int Code);
+    private sealed record Handler(string Namespace, string Control, string Name, int Code);
 
     public void Initialize(IncrementalGeneratorInitializationContext context)
     {
@@ -27,7 +27,7 @@ public sealed class HandlerGenerator : IIncrementalGenerator
         });
     }
 
-    static Handler? Read(IMethodSymbol method)
+    private static Handler? Read(IMethodSymbol method)
     {
         if (HandlerName.Match(method.Name) is not { Success: true } name || !IsControl(method.ContainingType)) return null;
         if (method.GetAttributes().Any(attribute => attribute.AttributeClass?.Name == "AddedLaterAttribute")) return null;
@@ -36,9 +36,9 @@ public sealed class HandlerGenerator : IIncrementalGenerator
             method.Name, int.Parse(name.Groups[1].Value) * 256 + int.Parse(name.Groups[2].Value));
     }
 
-    static bool IsControl(INamedTypeSymbol? type) => type != null && (type.Name == "BaseControl" || IsControl(type.BaseType));
+    private static bool IsControl(INamedTypeSymbol? type) => type != null && (type.Name == "BaseControl" || IsControl(type.BaseType));
 
-    static string Write(Handler[] handlers)
+    private static string Write(Handler[] handlers)
     {
         var code = new CodeText(handlers[0].Namespace);
         code.Block($"partial class {handlers[0].Control}", () => code.Block("protected override void AddHandlers()", () =>

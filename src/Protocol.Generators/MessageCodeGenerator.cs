@@ -17,7 +17,7 @@ public sealed class MessageCodeGenerator : IIncrementalGenerator
         context.RegisterSourceOutput(classes, static (output, found) => output.AddSource($"{found.Name}.g.cs", Write(found.Name, found.Codes)));
     }
 
-    static string Write(string name, string codes)
+    private static string Write(string name, string codes)
     {
         var code = new CodeText("Proto");
         code.Block($"partial class {name}", () =>
@@ -34,11 +34,11 @@ public sealed class MessageCodeGenerator : IIncrementalGenerator
     }
 
     /// <summary>"3" or "3-7".</summary>
-    static IEnumerable<int> Subs(string range)
+    private static IEnumerable<int> Subs(string range)
     {
         int[] ends = [.. range.Split('-').Select(Number)];
         return Enumerable.Range(ends[0], ends[ends.Length - 1] - ends[0] + 1);
     }
 
-    static int Number(string text) => int.Parse(text.Trim(), CultureInfo.InvariantCulture);
+    private static int Number(string text) => int.Parse(text.Trim(), CultureInfo.InvariantCulture);
 }

@@ -9,7 +9,7 @@ namespace Lanternvale.Protocol.Generators;
 [Generator]
 public sealed class MirrorGenerator : IIncrementalGenerator
 {
-    const string Space = "Lanternvale.ProtocolMirror";
+    private const string Space = "Lanternvale.ProtocolMirror";
 
     public void Initialize(IncrementalGeneratorInitializationContext context)
     {
@@ -27,9 +27,9 @@ public sealed class MirrorGenerator : IIncrementalGenerator
         });
     }
 
-    static string FileName(WireClass type) => type.Code is { } code ? $"Messages_{code.Module:00}" : "Structures";
+    private static string FileName(WireClass type) => type.Code is { } code ? $"Messages_{code.Module:00}" : "Structures";
 
-    static string WriteServerWriters(IEnumerable<WireClass> classes)
+    private static string WriteServerWriters(IEnumerable<WireClass> classes)
     {
         var code = new CodeText(Space);
         code.Block("static partial class ServerWriter", () =>
@@ -40,7 +40,7 @@ public sealed class MirrorGenerator : IIncrementalGenerator
         return code.ToString();
     }
 
-    static string WriteRequests(IEnumerable<Request> requests)
+    private static string WriteRequests(IEnumerable<Request> requests)
     {
         var code = new CodeText(Space);
         foreach (var request in requests)

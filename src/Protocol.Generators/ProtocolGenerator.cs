@@ -21,7 +21,7 @@ public sealed class ProtocolGenerator : IIncrementalGenerator
         });
     }
 
-    static string Write(DeclarationFile file)
+    private static string Write(DeclarationFile file)
     {
         var code = new CodeText(file.Namespace);
         foreach (var type in file.Classes)

@@ -2,4 +2,4 @@ namespace Lanternvale.ProtocolMirror;
 
 /// <summary>Marks the class that receives the generated writers of all server messages.</summary>
 [AttributeUsage(AttributeTargets.Class)]
-sealed class MirrorsProtocolAttribute : Attribute;
+internal sealed class MirrorsProtocolAttribute : Attribute;

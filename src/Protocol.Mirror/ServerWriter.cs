@@ -9,7 +9,7 @@ namespace Lanternvale.ProtocolMirror;
 [MirrorsProtocol]
 public static partial class ServerWriter
 {
-    static readonly ConcurrentDictionary<Type, Action<ProtoStream, object>> Writers = new();
+    private static readonly ConcurrentDictionary<Type, Action<ProtoStream, object>> Writers = new();
 
     /// <summary>A whole message: module byte, sub byte and fields, without the frame's length.</summary>
     public static ProtoStream Encode(object message)
@@ -24,37 +24,37 @@ public static partial class ServerWriter
     public static void Write(ProtoStream stream, object value) =>
         Writers.GetOrAdd(value.GetType(), FindWriter)(stream, value);
 
-    static Action<ProtoStream, object> FindWriter(Type type)
+    private static Action<ProtoStream, object> FindWriter(Type type)
     {
         var writer = typeof(ServerWriter).GetMethod($"Write_{type.Name}")
             ?? throw new ArgumentException($"{type} is no message or structure of the protocol");
         return (Action<ProtoStream, object>)Adapter.MakeGenericMethod(type).Invoke(null, [writer])!;
     }
 
-    static readonly MethodInfo Adapter =
+    private static readonly MethodInfo Adapter =
         typeof(ServerWriter).GetMethod(nameof(Adapt), BindingFlags.Static | BindingFlags.NonPublic)!;
 
-    static Action<ProtoStream, object> Adapt<T>(MethodInfo writer)
+    private static Action<ProtoStream, object> Adapt<T>(MethodInfo writer)
     {
         var write = writer.CreateDelegate<Action<ProtoStream, T>>();
         return (stream, value) => write(stream, (T)value);
     }
 
-    static void WriteLoop<T>(ProtoStream stream, List<T> list, Action<ProtoStream, T> write)
+    private static void WriteLoop<T>(ProtoStream stream, List<T> list, Action<ProtoStream, T> write)
     {
         proto_util.writeCount(stream, list.Count);
         foreach (var item in CollectionsMarshal.AsSpan(list))
             write(stream, item);
     }
 
-    static int BeginChecksum(ProtoStream stream)
+    private static int BeginChecksum(ProtoStream stream)
     {
         proto_util.writeUInt(stream, 0);
         return stream.Position;
     }
 
     // Like the client, which compares only a checksum that opens the stream.
-    static void EndChecksum(ProtoStream stream, int start)
+    private static void EndChecksum(ProtoStream stream, int start)
     {
         if (start != 4)
             return;

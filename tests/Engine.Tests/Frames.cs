@@ -3,7 +3,7 @@ using Lanternvale.Engine;
 namespace Lanternvale.Tests;
 
 /// <summary>Lets game time pass.</summary>
-static class Frames
+internal static class Frames
 {
     public static void Pass(int count = 1)
     {

@@ -39,7 +39,7 @@ public class BadInputTests
         }
     }
 
-    static byte[] Damage(byte[] wire, Random random)
+    private static byte[] Damage(byte[] wire, Random random)
     {
         if (wire.Length == 0)
             return wire;

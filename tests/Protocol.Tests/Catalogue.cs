@@ -3,7 +3,7 @@ using System.Reflection;
 namespace Lanternvale.Tests;
 
 /// <summary>Every declared class of the protocol, found by reflection.</summary>
-static class Catalogue
+internal static class Catalogue
 {
     public static readonly Type[] Messages = Classes("Proto", type => type.GetMethod("getCode") is not null);
     public static readonly Type[] Structures = Classes("PCustomDataType", _ => true);
@@ -12,7 +12,7 @@ static class Catalogue
         [.. Classes("Proto", type => type.Name.StartsWith("Module_"))
             .SelectMany(type => type.GetMethods().Where(method => method.Name.StartsWith("write_")))];
 
-    static Type[] Classes(string space, Func<Type, bool> isWanted) =>
+    private static Type[] Classes(string space, Func<Type, bool> isWanted) =>
         [.. typeof(BaseProto).Assembly.GetExportedTypes().Where(type => type.Namespace == space && isWanted(type))];
 
     /// <summary>The declared fields in wire order, those of a shape first, without the extra data of the base.</summary>

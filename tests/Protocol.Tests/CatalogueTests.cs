@@ -7,7 +7,7 @@ namespace Lanternvale.Tests;
 public class CatalogueTests
 {
     // module:messages/requests
-    const string Modules = """
+    private const string Modules = """
         1:14/8 3:34/24 4:50/21 5:41/34 6:29/22 7:23/14 8:57/43 9:4/4 10:27/20 11:4/3 12:9/6 13:36/22 14:57/48 15:7/5
         16:3/2 17:2/2 19:13/8 20:4/3 21:10/9 22:6/4 24:2/2 25:5/5 26:26/19 27:3/3 28:1/1 29:93/86 30:0/13 31:71/51
         32:3/3 33:9/6 34:2/2 35:6/5 36:16/8 37:7/5 38:63/19 39:3/3 40:7/7 41:3/3 42:3/2 43:3/3 44:5/4 45:9/10 46:8/3
@@ -98,10 +98,10 @@ public class CatalogueTests
         }
     }
 
-    static void AssertSame(Type type, object original, object copy) =>
+    private static void AssertSame(Type type, object original, object copy) =>
         Assert.Null(Samples.Difference(original, copy) is { } difference ? type.Name + difference : null);
 
-    static (object Value, int End) Read(Type type, byte[] wire, int position)
+    private static (object Value, int End) Read(Type type, byte[] wire, int position)
     {
         object value = Activator.CreateInstance(type)!;
         var stream = new ProtoStream(wire, position);

@@ -2,9 +2,9 @@ namespace Lanternvale.Tests;
 
 public class FieldCodecTests
 {
-    sealed record Vector(string Kind, string Hex, Func<ProtoStream, bool> ReadsRight, Action<ProtoStream> Write);
+    private sealed record Vector(string Kind, string Hex, Func<ProtoStream, bool> ReadsRight, Action<ProtoStream> Write);
 
-    static readonly Vector[] Vectors =
+    private static readonly Vector[] Vectors =
     [
         new("u8", "FF", s => proto_util.readUByte(s) == 255, s => proto_util.writeUByte(s, 255)),
         new("u8 keeps the low byte", "2C", s => proto_util.readUByte(s) == 0x2C, s => proto_util.writeUByte(s, 300)),
@@ -105,7 +105,7 @@ public class FieldCodecTests
         Assert.Throws<ProtoException>(() => proto_util.readUByte(stream));
     }
 
-    static List<T> ReadList<T>(ProtoStream stream, Action<ProtoStream, List<T>, string?> read)
+    private static List<T> ReadList<T>(ProtoStream stream, Action<ProtoStream, List<T>, string?> read)
     {
         var list = new List<T>();
         read(stream, list, null);

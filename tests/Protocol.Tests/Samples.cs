@@ -3,9 +3,9 @@ using System.Collections;
 namespace Lanternvale.Tests;
 
 /// <summary>Instances filled with values that use the full width of every field.</summary>
-sealed class Samples(int seed)
+internal sealed class Samples(int seed)
 {
-    readonly Random random = new(seed);
+    private readonly Random random = new(seed);
 
     public object Of(Type type)
     {
@@ -31,7 +31,7 @@ sealed class Samples(int seed)
         };
     }
 
-    IList List(Type type)
+    private IList List(Type type)
     {
         var list = (IList)Activator.CreateInstance(type)!;
         for (int i = random.Next(1, 4); i > 0; i--)

@@ -3,7 +3,7 @@ namespace Lanternvale.Tests;
 /// <summary>Known bytes of single requests and messages, against widths and orders that a round trip cannot catch.</summary>
 public class WireFormTests
 {
-    static readonly (ProtoStream Request, string Hex)[] Requests =
+    private static readonly (ProtoStream Request, string Hex)[] Requests =
     [
         (Module_1.write_1_0(), "0100"),
         (Module_1.write_1_3("Ada", 1, 2, 3), "0103 0003416461 01 02 00000003 0000"),
@@ -42,7 +42,7 @@ public class WireFormTests
     }
 
     /// <summary>Bytes of a body whose fields are 0 and whose texts and lists are empty.</summary>
-    static readonly (object Empty, int Bytes)[] Sizes =
+    private static readonly (object Empty, int Bytes)[] Sizes =
     [
         (new RoleHpMpChangeMsg_3_6(), 0),
         (new MapRoleUpdateMsg_4_10(), 14),

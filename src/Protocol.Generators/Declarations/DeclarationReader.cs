@@ -7,9 +7,9 @@ namespace Lanternvale.Protocol.Generators;
 /// <summary>Reads the partial classes of one file from their syntax alone, which keeps the build quick.</summary>
 internal sealed class DeclarationReader
 {
-    readonly List<WireClass> classes = [];
-    readonly List<Request> requests = [];
-    readonly List<Problem> problems = [];
+    private readonly List<WireClass> classes = [];
+    private readonly List<Request> requests = [];
+    private readonly List<Problem> problems = [];
 
     /// <summary>The file's declarations, or none when it has no protocol namespace or nothing partial in it.</summary>
     public static DeclarationFile? Read(CompilationUnitSyntax file)
@@ -30,7 +30,7 @@ internal sealed class DeclarationReader
             new(reader.classes), new(reader.requests), new(reader.problems));
     }
 
-    void ReadClass(ClassDeclarationSyntax declared, bool isStructure)
+    private void ReadClass(ClassDeclarationSyntax declared, bool isStructure)
     {
         string name = declared.Identifier.Text;
         if (declared.Modifiers.Any(SyntaxKind.StaticKeyword))
@@ -55,7 +55,7 @@ internal sealed class DeclarationReader
             isShape, HasShape: declared.BaseList is { } list && list.Types[0].ToString() != "BaseProto"));
     }
 
-    IEnumerable<WireField> ReadFields(string owner, FieldDeclarationSyntax field)
+    private IEnumerable<WireField> ReadFields(string owner, FieldDeclarationSyntax field)
     {
         if (field.Modifiers.Any(SyntaxKind.ConstKeyword) || field.Modifiers.Any(SyntaxKind.StaticKeyword))
             yield break;
@@ -64,7 +64,7 @@ internal sealed class DeclarationReader
                 yield return read;
     }
 
-    void ReadRequest(string moduleClass, MethodDeclarationSyntax method)
+    private void ReadRequest(string moduleClass, MethodDeclarationSyntax method)
     {
         string name = method.Identifier.Text;
         if (MessageCode.After("write_", name) is not { } code)
@@ -84,7 +84,7 @@ internal sealed class DeclarationReader
         requests.Add(new(moduleClass, name, code, stream, new(fields.OfType<WireField>())));
     }
 
-    WireField? ReadField(string owner, string name, TypeSyntax type, bool isOneByte)
+    private WireField? ReadField(string owner, string name, TypeSyntax type, bool isOneByte)
     {
         if (WireType.Parse(type.ToString()) is { } wireType)
             return new(name, wireType, isOneByte);
@@ -92,6 +92,6 @@ internal sealed class DeclarationReader
         return null;
     }
 
-    static bool HasAttribute(MemberDeclarationSyntax member, string name) =>
+    private static bool HasAttribute(MemberDeclarationSyntax member, string name) =>
         member.AttributeLists.SelectMany(list => list.Attributes).Any(attribute => attribute.Name.ToString() == name);
 }

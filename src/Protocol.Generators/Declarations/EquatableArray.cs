@@ -5,7 +5,7 @@ namespace Lanternvale.Protocol.Generators;
 /// <summary>An array that equals another with the same items, so that unchanged declarations are not generated again.</summary>
 internal sealed class EquatableArray<T>(IEnumerable<T> items) : IEquatable<EquatableArray<T>>, IReadOnlyList<T>
 {
-    readonly T[] items = items.ToArray();
+    private readonly T[] items = items.ToArray();
 
     public T this[int index] => items[index];
     public int Count => items.Length;

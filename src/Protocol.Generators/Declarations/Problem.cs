@@ -6,7 +6,7 @@ namespace Lanternvale.Protocol.Generators;
 /// <summary>A declaration that cannot be generated; it becomes a compile error at its place.</summary>
 internal sealed record Problem(string Text, string Path, TextSpan Span, LinePositionSpan Lines)
 {
-    static readonly DiagnosticDescriptor Descriptor = new(
+    private static readonly DiagnosticDescriptor Descriptor = new(
         "WIRE001", "Protocol declaration", "{0}", "Protocol", DiagnosticSeverity.Error, isEnabledByDefault: true);
 
     public static Problem At(SyntaxNode node, string text)

@@ -20,12 +20,12 @@ internal static class SymbolReader
         select new Request(type.Name, method.Name, MessageCode.After("write_", method.Name)!, Stream: null,
             new(method.Parameters.Select(p => new WireField(Escape(p.Name), Kind(p.Type)))));
 
-    static IEnumerable<INamedTypeSymbol> Types(Compilation compilation, string space) =>
+    private static IEnumerable<INamedTypeSymbol> Types(Compilation compilation, string space) =>
         compilation.SourceModule.ReferencedAssemblySymbols
             .Where(assembly => assembly.Name == "Protocol")
             .SelectMany(assembly => assembly.GlobalNamespace.GetNamespaceMembers().Single(n => n.Name == space).GetTypeMembers());
 
-    static WireClass ReadClass(INamedTypeSymbol type)
+    private static WireClass ReadClass(INamedTypeSymbol type)
     {
         var fields = FieldsOf(type)
             .Select(field => new WireField(Escape(field.Name), Kind(field.Type), Has(field, "OneByteAttribute")));
@@ -33,14 +33,14 @@ internal static class SymbolReader
     }
 
     /// <summary>Those of its shape come first.</summary>
-    static IEnumerable<IFieldSymbol> FieldsOf(INamedTypeSymbol type) =>
+    private static IEnumerable<IFieldSymbol> FieldsOf(INamedTypeSymbol type) =>
         (type.BaseType is { Name: not ("BaseProto" or "Object") } shape ? FieldsOf(shape) : [])
             .Concat(type.GetMembers().OfType<IFieldSymbol>().Where(field => !field.IsStatic && !field.IsConst));
 
-    static bool Has(ISymbol symbol, string attribute) => symbol.GetAttributes().Any(a => a.AttributeClass?.Name == attribute);
+    private static bool Has(ISymbol symbol, string attribute) => symbol.GetAttributes().Any(a => a.AttributeClass?.Name == attribute);
 
-    static WireType Kind(ITypeSymbol type) => WireType.Parse(type.ToDisplayString(SymbolDisplayFormat.MinimallyQualifiedFormat))!;
+    private static WireType Kind(ITypeSymbol type) => WireType.Parse(type.ToDisplayString(SymbolDisplayFormat.MinimallyQualifiedFormat))!;
 
-    static string Escape(string name) =>
+    private static string Escape(string name) =>
         SyntaxFacts.GetKeywordKind(name) == SyntaxKind.None ? name : "@" + name;
 }

@@ -7,7 +7,7 @@ internal enum Form { Plain, Structure, List, StructureList }
 internal sealed record WireType(Form Form, string Item)
 {
     // Plain kinds: the ending of their codec operations and the least number of bytes on the wire.
-    static readonly Dictionary<string, (string Codec, int Size)> Plain = new()
+    private static readonly Dictionary<string, (string Codec, int Size)> Plain = new()
     {
         ["bool"] = ("Bool", 1),
         ["byte"] = ("UByte", 1),

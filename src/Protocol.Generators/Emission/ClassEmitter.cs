@@ -26,7 +26,7 @@ internal static class ClassEmitter
         EmitCopies(code, type);
     });
 
-    static string Heading(WireClass type)
+    private static string Heading(WireClass type)
     {
         var kinds = new List<string>();
         if (!type.IsShape)
@@ -38,21 +38,21 @@ internal static class ClassEmitter
         return $"partial class {type.Name}{(kinds.Count > 0 ? " : " : "")}{string.Join(", ", kinds)}";
     }
 
-    static bool IsReply(WireClass type) => (type.Code is not null || type.IsShape)
+    private static bool IsReply(WireClass type) => (type.Code is not null || type.IsShape)
         && type.Fields.Any(field => field is { Name: "code", Type.Item: "ushort" or "uint" or "byte" });
 
     /// <summary>The field "id" of a structure, or else the first that ends so.</summary>
-    static WireField? IdOf(WireClass type) => type.Code is not null || type.IsShape ? null
+    private static WireField? IdOf(WireClass type) => type.Code is not null || type.IsShape ? null
         : type.Fields.Where(field => field.Type.Item is "ulong" or "uint" or "ushort" or "byte" && field.Name.EndsWith("id", StringComparison.OrdinalIgnoreCase))
             .OrderByDescending(field => field.Name == "id").FirstOrDefault();
 
-    static string LeastSize(WireClass type)
+    private static string LeastSize(WireClass type)
     {
         var sizes = type.Fields.Select(f => f.IsOneByte ? "1" : f.Type.LeastSize);
         return string.Join(" + ", type.HasChecksum ? sizes.Prepend("4") : sizes);
     }
 
-    static void EmitReadFields(CodeText code, WireClass type) =>
+    private static void EmitReadFields(CodeText code, WireClass type) =>
         code.Block($"public {(type.HasShape ? "new " : "")}void readFields(ProtoStream msdata)", () =>
         {
             if (type.HasChecksum)
@@ -65,11 +65,11 @@ internal static class ClassEmitter
             code.Lines(type.Fields.Select(f => FieldCode.Read(f, type.Name)));
         });
 
-    static void EmitWrite(CodeText code, WireClass type) =>
+    private static void EmitWrite(CodeText code, WireClass type) =>
         code.Block("public void write(ProtoStream msdata)", () =>
             code.Lines(type.Fields.Select(f => FieldCode.Write(f, "msdata"))));
 
-    static void EmitLists(CodeText code, WireClass type)
+    private static void EmitLists(CodeText code, WireClass type)
     {
         code.Block($"public static void readLoop(ProtoStream msdata, List<{type.Name}> list, string field = \"List<{type.Name}>\")", () =>
         {
@@ -90,7 +90,7 @@ internal static class ClassEmitter
         });
     }
 
-    static void EmitCopies(CodeText code, WireClass type)
+    private static void EmitCopies(CodeText code, WireClass type)
     {
         code.Line();
         code.Line($"public {type.Name} ShallowCopy() => ({type.Name})MemberwiseClone();");

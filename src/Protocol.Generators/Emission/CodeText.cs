@@ -5,9 +5,9 @@ namespace Lanternvale.Protocol.Generators;
 /// <summary>Generated source under construction, indented by its blocks.</summary>
 internal sealed class CodeText
 {
-    readonly StringBuilder text = new();
-    int depth;
-    bool atBlockStart;
+    private readonly StringBuilder text = new();
+    private int depth;
+    private bool atBlockStart;
 
     public CodeText(string space)
     {

@@ -13,7 +13,7 @@ internal static class MirrorEmitter
                 code.Line("EndChecksum(msdata, start);");
         });
 
-    static string WriteField(WireField field) => field.Type switch
+    private static string WriteField(WireField field) => field.Type switch
     {
         { Form: Form.Structure } type => $"Write_{type.Item}(msdata, value.{field.Name});",
         { Form: Form.StructureList } type => $"WriteLoop(msdata, value.{field.Name}, Write_{type.Item});",

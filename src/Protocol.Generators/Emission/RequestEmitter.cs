@@ -10,7 +10,7 @@ internal static class RequestEmitter
                 EmitWriter(code, request);
         });
 
-    static void EmitWriter(CodeText code, Request request)
+    private static void EmitWriter(CodeText code, Request request)
     {
         var parameters = request.Parameters.Select(p => $"{p.Type.CSharp} {p.Name}");
         if (request.Stream is { } given)
@@ -28,7 +28,7 @@ internal static class RequestEmitter
         });
     }
 
-    static void EmitFields(CodeText code, Request request, string stream)
+    private static void EmitFields(CodeText code, Request request, string stream)
     {
         foreach (var parameter in request.Parameters)
             code.Line(FieldCode.Write(parameter, stream));

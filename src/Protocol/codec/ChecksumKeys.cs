@@ -6,7 +6,7 @@ namespace Proto;
 /// </summary>
 public static class ChecksumKeys
 {
-    const int BodyEntry = 29;
+    private const int BodyEntry = 29;
 
     public static uint[] Table { get; set; } =
     [

@@ -3,7 +3,7 @@ namespace Proto;
 /// <summary>A message, structure or data file that cannot be decoded, or a value that does not fit the wire.</summary>
 public sealed class ProtoException : Exception
 {
-    ProtoException(string? field, string problem) : base($"{field ?? "data"}: {problem}") => Field = field;
+    private ProtoException(string? field, string problem) : base($"{field ?? "data"}: {problem}") => Field = field;
 
     /// <summary>Class and field that failed, such as "RoleInfoMsg_3_1.role"; none for a read outside any class.</summary>
     public string? Field { get; }

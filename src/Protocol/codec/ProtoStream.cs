@@ -7,11 +7,11 @@ namespace Proto;
 [com.game.module.Hotfix.NoSlots]
 public sealed class ProtoStream
 {
-    const int FirstCapacity = 64;
+    private const int FirstCapacity = 64;
 
-    byte[] buffer;
-    int position;
-    int length;
+    private byte[] buffer;
+    private int position;
+    private int length;
 
     /// <summary>An empty stream to write into.</summary>
     public ProtoStream() : this(FirstCapacity, 0) { }
@@ -24,7 +24,7 @@ public sealed class ProtoStream
         Position = position;
     }
 
-    ProtoStream(int capacity, int length)
+    private ProtoStream(int capacity, int length)
     {
         buffer = new byte[capacity];
         this.length = length;
@@ -84,7 +84,7 @@ public sealed class ProtoStream
 
     // The one bounds check of every read. Both sides are signed: a position past the end leaves a negative rest.
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    ref byte Next(int count, string? field)
+    private ref byte Next(int count, string? field)
     {
         int start = position;
         if (length - start < count)
@@ -94,7 +94,7 @@ public sealed class ProtoStream
     }
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    ref byte Room(int count)
+    private ref byte Room(int count)
     {
         int start = position;
         int end = start + count;
@@ -109,7 +109,7 @@ public sealed class ProtoStream
         return ref Unsafe.Add(ref MemoryMarshal.GetArrayDataReference(buffer), start);
     }
 
-    void Grow(int least)
+    private void Grow(int least)
     {
         ArgumentOutOfRangeException.ThrowIfNegative(least);
         Array.Resize(ref buffer, (int)Math.Min(Array.MaxLength, Math.Max(least, buffer.Length * 2L)));

@@ -120,20 +120,20 @@ public static partial class proto_util
         writeShort(stream, count);
     }
 
-    static ReadOnlySpan<T> takeItems<T>(ProtoStream stream, string? field) where T : unmanaged
+    private static ReadOnlySpan<T> takeItems<T>(ProtoStream stream, string? field) where T : unmanaged
     {
         int size = Unsafe.SizeOf<T>();
         int count = readCount(stream, size, field);
         return MemoryMarshal.Cast<byte, T>(stream.Take(count * size, field));
     }
 
-    static Span<T> appendItems<T>(ProtoStream stream, int count) where T : unmanaged
+    private static Span<T> appendItems<T>(ProtoStream stream, int count) where T : unmanaged
     {
         writeCount(stream, count);
         return MemoryMarshal.Cast<byte, T>(stream.Append(count * Unsafe.SizeOf<T>()));
     }
 
-    static Span<T> extend<T>(List<T> list, int count)
+    private static Span<T> extend<T>(List<T> list, int count)
     {
         int start = list.Count;
         makeRoom(list, count);

@@ -54,5 +54,5 @@ public class GameActivityTests
         Assert.Equal(("2_", "me"), (root.Heard["kit"][..2], Json.Parse(root.Heard["kit"][2..])["userid"]!.Text));
     }
 
-    static void Call(string method, params object[] arguments) => Host.Call(GameActivity.ClassName, method, arguments);
+    private static void Call(string method, params object[] arguments) => Host.Call(GameActivity.ClassName, method, arguments);
 }

@@ -4,7 +4,7 @@ namespace Lanternvale.Tests;
 
 public class AudioTests
 {
-    readonly Headless _platform = Headless.Start();
+    private readonly Headless _platform = Headless.Start();
 
     [Fact]
     public void A_source_plays_its_clip_to_the_end_or_until_it_goes()

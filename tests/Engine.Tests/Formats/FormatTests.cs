@@ -79,7 +79,7 @@ public class FormatTests
         Assert.False(Files.Exists("in/fine.txt"));
     }
 
-    static byte[] Zip(params (string Name, string Text)[] entries)
+    private static byte[] Zip(params (string Name, string Text)[] entries)
     {
         using var bytes = new MemoryStream();
         using (var zip = new ZipArchive(bytes, ZipArchiveMode.Create, leaveOpen: true))

@@ -5,7 +5,7 @@ namespace Lanternvale.Tests;
 
 public class InputTests
 {
-    readonly HeadlessInput _source = Headless.Start().Input;
+    private readonly HeadlessInput _source = Headless.Start().Input;
 
     [Fact]
     public void Edges_last_one_frame()
@@ -59,7 +59,7 @@ public class InputTests
         string? Pick(float x, float y) => Picking.At(camera, new Vector2(480 + x * 64, 320 + y * 64))?.Object.Name;
     }
 
-    static SceneObject Box(string name, Vector3 at, Vector3 size)
+    private static SceneObject Box(string name, Vector3 at, Vector3 size)
     {
         var made = new SceneObject(name);
         made.Transform.Position = at;

@@ -7,7 +7,7 @@ namespace Lanternvale.Tests;
 
 public sealed class NetTests : IDisposable
 {
-    readonly TestServer _server = new();
+    private readonly TestServer _server = new();
 
     public NetTests()
     {
@@ -18,7 +18,7 @@ public sealed class NetTests : IDisposable
 
     public void Dispose() => _server.Dispose();
 
-    static T Wait<T>(T request) where T : IWaitable
+    private static T Wait<T>(T request) where T : IWaitable
     {
         Frames.Until(() => request.IsDone);
         return request;

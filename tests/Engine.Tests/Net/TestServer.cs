@@ -5,10 +5,10 @@ using System.Text;
 namespace Lanternvale.Tests;
 
 /// <summary>A small web server on this machine: each path has its answer, and the requests are kept.</summary>
-sealed class TestServer : IDisposable
+internal sealed class TestServer : IDisposable
 {
-    readonly HttpListener _listener;
-    readonly Dictionary<string, Action<HttpListenerContext, byte[]>> _answers = [];
+    private readonly HttpListener _listener;
+    private readonly Dictionary<string, Action<HttpListenerContext, byte[]>> _answers = [];
 
     public TestServer()
     {
@@ -27,7 +27,7 @@ sealed class TestServer : IDisposable
     public void Dispose() => _listener.Close();
 
     /// <summary>Another program may take the port between finding it free and listening on it.</summary>
-    static HttpListener ListenOnFreePort(int tries = 5)
+    private static HttpListener ListenOnFreePort(int tries = 5)
     {
         var free = new TcpListener(IPAddress.Loopback, 0);
         free.Start();
@@ -38,7 +38,7 @@ sealed class TestServer : IDisposable
         return listener;
     }
 
-    async Task Serve()
+    private async Task Serve()
     {
         while (_listener.IsListening)
         {
@@ -49,7 +49,7 @@ sealed class TestServer : IDisposable
         }
     }
 
-    void Answer(HttpListenerContext context)
+    private void Answer(HttpListenerContext context)
     {
         using var body = new MemoryStream();
         context.Request.InputStream.CopyTo(body);

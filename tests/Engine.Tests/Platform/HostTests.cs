@@ -14,7 +14,7 @@ public class HostTests
         public void getSDKType() => Host.Answer("driver", "SetSDKType", "000401");
     }
 
-    sealed class Start : Component
+    private sealed class Start : Component
     {
         public string Channel = "";
         public void SetSDKType(string value) => Channel = value;

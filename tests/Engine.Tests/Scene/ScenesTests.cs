@@ -4,7 +4,7 @@ namespace Lanternvale.Tests.Scene;
 
 public class ScenesTests
 {
-    readonly SceneObject _template = SceneObject.CreateTemplate("item");
+    private readonly SceneObject _template = SceneObject.CreateTemplate("item");
 
     public ScenesTests() => Headless.Start();
 
@@ -54,7 +54,7 @@ public class ScenesTests
         Assert.Equal((null, true), (child.Get<Guest>(), stays.IsRunning));
     }
 
-    sealed class Guest : Component { protected override void OnCreate() => Destroy(); }
+    private sealed class Guest : Component { protected override void OnCreate() => Destroy(); }
 
-    sealed class Stays : Component;
+    private sealed class Stays : Component;
 }

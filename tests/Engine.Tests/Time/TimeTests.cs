@@ -5,13 +5,13 @@ namespace Lanternvale.Tests;
 
 public class TimeTests
 {
-    readonly List<string> _notes = [];
+    private readonly List<string> _notes = [];
 
     public TimeTests() => Headless.Start();
 
-    void Ring() => _notes.Add("ring");
+    private void Ring() => _notes.Add("ring");
 
-    sealed class Bell(List<string> notes) { public void Ring() => notes.Add("bell"); }
+    private sealed class Bell(List<string> notes) { public void Ring() => notes.Add("bell"); }
 
     [Fact]
     public void Timers_repeat_and_stop_by_handle_callback_and_name()
@@ -41,7 +41,7 @@ public class TimeTests
         Assert.Equal(["new", "hint"], _notes);
     }
 
-    IEnumerator Work(object? value)
+    private IEnumerator Work(object? value)
     {
         _notes.Add($"begun {value}");
         yield return null;
@@ -50,7 +50,7 @@ public class TimeTests
         _notes.Add("over");
     }
 
-    IEnumerator Nested()
+    private IEnumerator Nested()
     {
         yield return null;
         _notes.Add("nested");
@@ -83,10 +83,10 @@ public class TimeTests
         Assert.False(stopped.Running);
     }
 
-    sealed class Host : Component
+    private sealed class Host : Component
     {
         public int Steps;
-        IEnumerator Count(int by) { while (true) { Steps += by; yield return null; } }
+        private IEnumerator Count(int by) { while (true) { Steps += by; yield return null; } }
     }
 
     [Fact]

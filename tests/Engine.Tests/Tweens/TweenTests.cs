@@ -5,8 +5,8 @@ namespace Lanternvale.Tests;
 
 public class TweenTests
 {
-    readonly SceneObject _box;
-    readonly List<string> _notes = [];
+    private readonly SceneObject _box;
+    private readonly List<string> _notes = [];
 
     public TweenTests()
     {
@@ -122,7 +122,7 @@ public class TweenTests
         Assert.InRange(World.Find("panel")!.Transform.LocalScale.X, 0, 0.2f);
     }
 
-    sealed class Opener : Component
+    private sealed class Opener : Component
     {
         protected override void OnStart()
         {

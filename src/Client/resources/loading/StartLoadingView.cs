@@ -13,11 +13,11 @@ public sealed partial class StartLoadingView : BaseView<StartLoadingView>, IOpen
     private readonly string LOAD_LABEL_TEXT = LanguageManager.GetWord("StartLoadingView_100");
     private readonly List<Picture> texBg = [];
 
-    [Child("silder")] ProgressBar slider;
-    [Child("txtinxianshi/loadinglabel")] Label labelLoading;
-    [Child("quote")] Label labelQuote;
-    [Child("VersionInfo")] Label _versionInfo;
-    [Child("tip")] SceneObject _tipObj;
+    [Child("silder")] private ProgressBar slider;
+    [Child("txtinxianshi/loadinglabel")] private Label labelLoading;
+    [Child("quote")] private Label labelQuote;
+    [Child("VersionInfo")] private Label _versionInfo;
+    [Child("tip")] private SceneObject _tipObj;
 
     private static readonly string EffectUrl = UrlUtils.GetUIEffectUrl("30040");
 

@@ -5,9 +5,9 @@ public sealed partial class IntoMapView : BaseView<IntoMapView>
 {
     private const int Countdown = 3;
 
-    [Child("anchor/btn_close")] Button btn_close;
-    [Child("anchor/btn_ok")] Button btn_ok;
-    [Child("anchor/time")] Label labTime;
+    [Child("anchor/btn_close")] private Button btn_close;
+    [Child("anchor/btn_ok")] private Button btn_ok;
+    [Child("anchor/time")] private Label labTime;
 
     private double time;
     private Action? intoMap;
