@@ -86,7 +86,7 @@ public sealed class PracticeHost : IDisposable
     /// <summary>Nothing where there was no answer in time.</summary>
     private static bool? ListsWorlds(int webPort)
     {
-        using var web = new HttpClient { Timeout = LongestAnswer, MaxResponseContentBufferSize = 1 << 20 };
+        using var web = new HttpClient(new SocketsHttpHandler { UseProxy = false }) { Timeout = LongestAnswer, MaxResponseContentBufferSize = 1 << 20 };
         try { return web.GetByteArrayAsync(AddressAt(webPort) + "/server_list/").GetAwaiter().GetResult().AsSpan().IndexOf("<serverList>"u8) >= 0; }
         catch (HttpRequestException) { return false; }
         catch (OperationCanceledException) { return null; }
