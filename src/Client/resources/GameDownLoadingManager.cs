@@ -18,7 +18,6 @@ public sealed record DownLoadItem(string url, string rePlaceUrl, uint level, uin
 /// </summary>
 public sealed partial class GameDownLoadingManager : Singleton<GameDownLoadingManager>, ISurvivesRelogin
 {
-    private const int OpenLevelId = 292;
     private const float waitTime = 0.5f;
 
     /// <summary>The next one last.</summary>
@@ -125,7 +124,7 @@ public sealed partial class GameDownLoadingManager : Singleton<GameDownLoadingMa
     /// <summary>The world comes first.</summary>
     private bool CanSubPackDownload() =>
         AppStart.isSubPackage && !MapMode.IsChangingScene && !MapMode.Instance.IsFirstInToScene && !needWait
-        && (IsUnlimit() || OpenLevelLimitManager.CheckOpenState(OpenLevelId, false));
+        && (IsUnlimit() || OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_DOWNLOAD, false));
 
     private bool IsUnlimit() => _downList.Count > 1 && unlimitList.Contains(_downList[^1]);
 

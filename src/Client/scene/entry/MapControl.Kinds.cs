@@ -1,19 +1,11 @@
 using static com.game.consts.MapTypeConst;
+using static com.game.consts.UIGuideConst;
 
 namespace com.world.bases;
 
 // What the entry does by the kind of map.
 public sealed partial class MapControl
 {
-    // Panels that open when the player comes back from a fight
-    private const int
-        AdventurePanel = 20,
-        TeamDungeonPanel = 62,
-        ShenMoDianPanel = 121,
-        KingWarPanel = 122,
-        MaterialsPanel = 280,
-        GuildRiftPanel = 375;
-
     private const int LeaveWeddingGuide = 996;
 
     private bool IsInstance => CurMapVo?.type is COPY_MAP or CROSS or MMO_COPY_MAP;
@@ -41,10 +33,11 @@ public sealed partial class MapControl
         BattleView.Instance.OpenView();
         RefreshMonster();
         if (CurMapVo?.subtype == ADVENTURE_COPY) CreateAdventurer();
-        if (curMapId == MAP_ID_SHEN_MO_DIAN) OpenAfterExit(ShenMoDianPanel);
-        else if (MapParser.Instance.IsJueZhanYiJi) OpenAfterExit(AdventurePanel);
+        if (curMapId == MAP_ID_SHEN_MO_DIAN) OpenAfterExit(UI_SHEN_MO_DIAN);
+        else if (MapParser.Instance.IsJueZhanYiJi) OpenAfterExit(UI_GUIDE_ADVENTURE);
     }
 
+    /// <summary>The feature's panel opens when the player comes back from the fight.</summary>
     private static void OpenAfterExit(int panel, object? data = null) => CopyMode.Instance.SetAfterExitCopyOpenPanel(panel, data);
 
     [At(Reconnecting.AfterExitPanel)]
@@ -156,7 +149,7 @@ public sealed partial class MapControl
     [At(EnterInstance.TeamDungeon)]
     private static void RememberTeamDungeon()
     {
-        if (TeamCopyMode.Instance.IsTeamCopyMap) OpenAfterExit(TeamDungeonPanel);
+        if (TeamCopyMode.Instance.IsTeamCopyMap) OpenAfterExit(UI_GUIDE_TEAMCOPY);
     }
 
     [At(EnterInstance.AfterExitPanel)]
@@ -164,9 +157,9 @@ public sealed partial class MapControl
     {
         var map = MapParser.Instance;
         if (map.IsZiFu) return;
-        if (map.IsKingWar) OpenAfterExit(KingWarPanel);
-        else if (map.isMaterialCopy) OpenAfterExit(CopyMode.Instance.CopyPointId is not 0 and var point ? (int)point : MaterialsPanel, curMapId);
-        else if (map.IsGuildRift) OpenAfterExit(GuildRiftPanel);
+        if (map.IsKingWar) OpenAfterExit(UI_KING_WAR);
+        else if (map.isMaterialCopy) OpenAfterExit(CopyMode.Instance.CopyPointId is not 0 and var point ? (int)point : UI_JUQINGFUBEN, curMapId);
+        else if (map.IsGuildRift) OpenAfterExit(UI_GUILD_RIFT);
     }
 
     [At(EnterInstance.Inspire)]

@@ -1,7 +1,7 @@
 namespace com.game.module.Convoy;
 
 /// <summary>Hands the ward over at the end of the way.</summary>
-internal sealed class ConvoyFunction() : NpcFunction(184)
+internal sealed class ConvoyFunction() : NpcFunction(UIGuideConst.UI_CONVOY_SUBMIT)
 {
     public override void Click(uint npcId)
     {

@@ -10,7 +10,6 @@ public sealed partial class IdentifyMainView : WindowView<IdentifyMainView>
     public enum NAVIGATION_TYPE { NAV_IDENTIFY = 1, NAV_GAOJI_IDENTIFY, NAV_ZHUANXI, NAV_ZHUANZHI, NAV_COMPOSE, NAV_SYNTHESIS, NAV_FORGING, NAV_EQUIP_ZHUANXI }
 
     public const string Template = "UI/Identify/Identify.assetbundle";
-    private const int SecondElement = 337;
 
     [Child("title_bg/title")] private Label txtTitle;
     [Child] private Grid function;
@@ -73,13 +72,13 @@ public sealed partial class IdentifyMainView : WindowView<IdentifyMainView>
 
     protected override void Init()
     {
-        chkZhuanxi.Object.SetActive(GameConfig.isFuncOpen(SecondElement));
+        chkZhuanxi.Object.SetActive(GameConfig.isFuncOpen(UI_CHANGE_ELEMENT));
         chkForging.Object.SetActive(GameConfig.isFuncOpen(ForgingMode.Feature));
         tabs = new(WhileOpen, txtTitle,
             Hosting<IdentifyView>(chkIdentify, "identify", "IdentifyMainView_100", UI_GUIDE_IDENTIFY, view => view.OpenView(IdentifyViewType.first, TakePiece())),
             Hosting<IdentifyView>(chkGaojiIdentify, "identify", "IdentifyMainView_100",
                 UI_GUIDE_IDENTIFY_AGAIN, view => view.OpenView(IdentifyViewType.again, TakePiece())),
-            Hosting<ChangeElementView>(chkZhuanxi, "changeElement", "IdentifyMainView_300", SecondElement, static view => view.OpenView(0)),
+            Hosting<ChangeElementView>(chkZhuanxi, "changeElement", "IdentifyMainView_300", UI_CHANGE_ELEMENT, static view => view.OpenView(0)),
             Hosting<EquipZhuanZhiView>(chkZhuanzhi, "changeCalling", "IdentifyMainView_500", UI_Equip_ZhuanXi, static view => view.OpenView(0))
                 with { Allowed = static () => OpenLevelLimitManager.CheckOpenState(UI_Equip_ZhuanZhi, true) },
             Hosting<ComposeView>(chkCompose, "Compose", "IdentifyMainView_400", UI_SYNTHESIS, view => view.OpenView(TakePiece())),

@@ -1,16 +1,16 @@
 namespace com.game.module.marry;
 
-internal sealed class ProposalFunction() : NpcFunction(110)
+internal sealed class ProposalFunction() : NpcFunction(UIGuideConst.UI_GUIDE_MARRY_PROPOSE)
 {
     public override string Label => MeVo.instance.IsMarry ? Word("NpcDialogView_100") : base.Label;
 }
 
-internal sealed class PartingFunction() : NpcFunction(166)
+internal sealed class PartingFunction() : NpcFunction(UIGuideConst.UI_PARTED_LOVE)
 {
     protected override bool IsWanted => !MeVo.instance.IsSingleDog;
 }
 
-internal sealed class CouplesDungeonFunction() : NpcFunction(206)
+internal sealed class CouplesDungeonFunction() : NpcFunction(UIGuideConst.UI_LOVE_COPY)
 {
     private const uint Map = 19001;
 

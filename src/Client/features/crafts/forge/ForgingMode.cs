@@ -3,7 +3,7 @@ namespace com.game.module.Forge;
 /// <summary>Forging stamps a suit onto a piece, one suit after the other.</summary>
 public sealed class ForgingMode : BaseMode<ForgingMode>
 {
-    public const int UPDATE_FORGING = 49, Suits = 4, Feature = 365;
+    public const int UPDATE_FORGING = 49, Suits = 4, Feature = UIGuideConst.UI_FORGING;
 
     public static SysSuitVo Suit(int id) => BaseDataMgr.instance.GetDataById<SysSuitVo>((uint)id)!;
 

@@ -4,7 +4,7 @@ namespace com.game.module.Gems;
 [InTemplate(AlchemyView.Template, "GemView")]
 public sealed partial class GemView : PlaceTab<GemView>
 {
-    private const int Carving = 225, HighestComposed = 15;
+    private const int HighestComposed = 15;
     private const uint AnyGem = 100156;
 
     [Child] private Label lab_GemListDesc;
@@ -92,7 +92,7 @@ public sealed partial class GemView : PlaceTab<GemView>
         btn_add.onClick = static _ => GoodsGuideToGetView.Instance.OpenTheView(AnyGem);
         btnGemCutting.onClick = static _ =>
         {
-            if (!OpenLevelLimitManager.CheckOpenState(Carving, true)) return;
+            if (!OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_GEM_CUTTING, true)) return;
             AlchemyView.Instance.CloseView();
             GemCutView.Instance.OpenView();
         };
@@ -103,7 +103,7 @@ public sealed partial class GemView : PlaceTab<GemView>
         WhileOpen.Listen(Mode, () => Later(MoveOn), RuneMode.UPDATE_CODE_1);
         if (SentFor is { } worn) SelectPart(WornPlaces.Of(worn)!);
         else if (WornPlaces.All.FirstOrDefault() is { } first) GoWhereGemsHelp(first);
-        btnGemCutting.Object.SetActive(GameConfig.isFuncOpen(Carving));
+        btnGemCutting.Object.SetActive(GameConfig.isFuncOpen(UIGuideConst.UI_GEM_CUTTING));
     }
 
     protected override void Fill()

@@ -8,7 +8,6 @@ public sealed partial class AlchemyView : WindowView<AlchemyView>
     public enum NAVIGATION_TYPE { NAV_ALCHEMY = 1, NAV_Gem = 3, NAV_POLISH, NAV_REBORN, NAV_REFINE, NAV_SOUL }
 
     public const string Template = "UI/Alchemy/Alchemy.assetbundle";
-    private const int Souls = 177;
     private static readonly NAVIGATION_TYPE[] TabIds = Enum.GetValues<NAVIGATION_TYPE>();
 
     [Child("bg/title_bg/title")] private Label txtTitle;
@@ -64,7 +63,7 @@ public sealed partial class AlchemyView : WindowView<AlchemyView>
             new(chkRefine, Page<RefineView>("Refine", NAVIGATION_TYPE.NAV_REFINE, SimpleEquipParentType.Refine), "AlchemyView_2400")
                 { Gate = UI_GUIDE_REFINE, Dot = static () => Hub.CheckRefineShowTip(true) },
             new(chkSoul, Page<SoulView>("Soul", NAVIGATION_TYPE.NAV_SOUL, SimpleEquipParentType.Soul), "AlchemyView_2500")
-                { Gate = Souls, Dot = static () => SoulMode.Instance.ShowSoulTips });
+                { Gate = UI_SOUL, Dot = static () => SoulMode.Instance.ShowSoulTips });
         functionGrid.Reposition();
     }
 

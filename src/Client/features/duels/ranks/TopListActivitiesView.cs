@@ -1,3 +1,4 @@
+using static com.game.consts.UIGuideConst;
 using static com.game.module.Ranks.RankMode;
 
 namespace com.game.module.Ranks;
@@ -21,8 +22,6 @@ public sealed partial class TopListActivitiesView : WindowView<TopListActivities
         TOP_LIST_ACTIVITE_HUANLING = 20028,
         TOP_LIST_ACTIVITE_GUILD = 20031,
         TOP_LIST_ACTIVITE_WEDDINGPARTY = 20032;
-
-    private const int Tower = 19, Wings = 65, Mounts = 287;
 
     [Child("function/grid")] private RowList m_FunGrid;
     [Child] private SceneObject activities;
@@ -50,14 +49,14 @@ public sealed partial class TopListActivitiesView : WindowView<TopListActivities
         if (feature == 0 || !OpenLevelLimitManager.CheckOpenState(feature, false)) return "";
         return feature switch
         {
-            Tower => Word("TopListActivitiesView_3500", info.curValue == 0 ? Word("TopListActivitiesView_3900") : NameOfFloor(info.curValue),
+            UI_GUIDE_CLIMB_TOWER => Word("TopListActivitiesView_3500", info.curValue == 0 ? Word("TopListActivitiesView_3900") : NameOfFloor(info.curValue),
                 ColorConst.GreenText(Word("TopListActivitiesView_3600"))),
-            Mounts => Word("TopListActivitiesView_3300", info.curValue, ColorConst.GreenText(Word("TopListActivitiesView_3400"))),
+            UI_GUIDE_MOUNT_ADVANCE => Word("TopListActivitiesView_3300", info.curValue, ColorConst.GreenText(Word("TopListActivitiesView_3400"))),
             _ => Word("TopListActivitiesView_3100", info.curValue, ColorConst.GreenText(Word("TopListActivitiesView_3200"))),
         };
     }
 
-    public static void OpenActivityGuideID(uint id) => UIGuideConst.openByUIGuideID2(FeatureOf(id));
+    public static void OpenActivityGuideID(uint id) => openByUIGuideID2(FeatureOf(id));
 
     public static void OpenActivityRank(uint id) =>
         TopListView.Instance.OpenView((int)id - Contests is (LEVEL or FIGHT or BATTLE or (>= PET and <= HUANLING) or GUILD) and var type ? (byte)type : (byte)0, false);
@@ -93,7 +92,13 @@ public sealed partial class TopListActivitiesView : WindowView<TopListActivities
 
     protected override void HandleBeforeCloseView() => ClosePanels();
 
-    private static int FeatureOf(uint id) => id switch { TOP_LIST_ACTIVITE_CLIMB => Tower, TOP_LIST_ACTIVITE_WIND => Wings, TOP_LIST_ACTIVITE_MOUNT => Mounts, _ => 0 };
+    private static int FeatureOf(uint id) => id switch
+    {
+        TOP_LIST_ACTIVITE_CLIMB => UI_GUIDE_CLIMB_TOWER,
+        TOP_LIST_ACTIVITE_WIND => UI_GUIDE_WING,
+        TOP_LIST_ACTIVITE_MOUNT => UI_GUIDE_MOUNT_ADVANCE,
+        _ => 0,
+    };
 
     private static string NameOfFloor(uint floor) => ClimbTowerMode.Instance.GetFullName(BaseDataMgr.instance.GetTower(floor));
 

@@ -10,7 +10,7 @@ public sealed partial class ExperienceMode
 
     /// <summary>The tabs of the dungeons' window, and the pages that count as its story dungeons.</summary>
     public readonly int[] copyPanelId = [UI_GUIDE_TEAMCOPY, UI_JUQINGFUBEN, UI_DAILY_DUNGEON_EXP, UI_DAILY_DUNGEON_GOLD, UI_GUIDE_WUXINGSHILIAN];
-    public readonly List<int> childViewListId = [551, 552, 553, 554, 555, 556];
+    public readonly List<int> childViewListId = [UI_MATERIAL_MOUNT, UI_MATERIAL_TRUMP, UI_MATERIAL_WING, UI_MATERIAL_DANCER, UI_MATERIAL_SHENBING, UI_MATERIAL_SPELLBOOK];
 
     private static SceneObject? Hub => ExperienceView.Existing is { IsOpened: true } hub ? hub.gameObject : null;
 

@@ -5,17 +5,10 @@ namespace com.game.module.Activities;
 // What asks for the player's attention: the red dots and the bubble.
 public sealed partial class ExperienceMode
 {
-    private const int
-        StarWar = 279,
-        Melee = 99,
-        GuildBattle = 75,
-        BraveDuel = 276,
-        SkyDrops = 179,
-        Arena = 18;
     private const byte SiegeIsOn = 2, LastOpenStateOfAdventure = 2;
 
     /// <summary>These want attention until they have brought all their liveness.</summary>
-    public readonly uint[] dailyLivenessLimits = [Arena, UI_JUQINGFUBEN, UI_GUIDE_WUXINGSHILIAN, UI_GUIDE_TEAMCOPY, UI_TEAMDUNGEON, UI_CONVOY, UI_SILK_ROAD];
+    public readonly uint[] dailyLivenessLimits = [UI_GUIDE_ARENA, UI_JUQINGFUBEN, UI_GUIDE_WUXINGSHILIAN, UI_GUIDE_TEAMCOPY, UI_TEAMDUNGEON, UI_CONVOY, UI_SILK_ROAD];
 
     public bool onceRedPoint_XSHD = true;
     public uint limitLevel = 70;
@@ -32,15 +25,15 @@ public sealed partial class ExperienceMode
     /// <summary>These want attention while they run. The features are asked once; later changes come with the buttons' updates.</summary>
     public Dictionary<int, bool> dailyXianshiLimitHhhds => field ??= new()
     {
-        [StarWar] = StarWarMode.Instance.IsStart,
+        [UI_STAR_WAR] = StarWarMode.Instance.IsStart,
         [UI_GUIDE_QUIZ] = QuizMode.Instance.ShowTips,
         [UI_GUILD_ROBBER] = GuildMode.Instance.RobberIsOpen,
-        [Melee] = PVPLuanDouMode.Instance.ShowTips,
-        [GuildBattle] = GuildBattleMode.Instance.ShowTips,
-        [BraveDuel] = BraveDuelMode.Instance.isStart,
+        [UI_GUIDE_DALUANDOU] = PVPLuanDouMode.Instance.ShowTips,
+        [UI_GUIDE_GUILD_BATTLE] = GuildBattleMode.Instance.ShowTips,
+        [UI_BRAVE_DUEL] = BraveDuelMode.Instance.isStart,
         [UI_GUIDE_PVPDUEL] = PVPDuelMode.Instance.ShowTips,
         [UI_GUILD_SIEGEVIEW] = SiegeMode.Instance.state == SiegeIsOn,
-        [SkyDrops] = ResourceFightMode.Instance.IsSkyDropItemOpen,
+        [UI_SKY_DROP_ITEM] = ResourceFightMode.Instance.IsSkyDropItemOpen,
     };
 
     /// <summary>A chest can be claimed.</summary>

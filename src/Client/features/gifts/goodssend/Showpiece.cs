@@ -9,8 +9,6 @@ internal sealed record Showpiece(
     public const uint MountId = 10001;
     public static readonly uint[] ClosetIdList = [1007, 1008, 1009];
 
-    private const int ClosetGuide = 134;
-
     private static BaseDataMgr Data => BaseDataMgr.instance;
 
     public static Showpiece Of(BackMaterialsType type) => type switch
@@ -29,7 +27,7 @@ internal sealed record Showpiece(
     private static Showpiece Clothes(SysWardrobeVo? look) => new(
         Word("BackMaterialsView.101", look?.name), look == null ? "" : Line(look.att[0], ClosetMode.Instance.GetClosetBaseAttr(look.id, ClosetStren)),
         "BackMaterialsView_600", Word("BackMaterialsView_700", look?.name), look != null && ClosetMode.Instance.IsOwn(look.id),
-        ClosetGuide, stage => stage.ShowRole(MeVo.instance.job, fashion: look?.id ?? 0));
+        UIGuideConst.UI_CLOSET_QIANGHUA, stage => stage.ShowRole(MeVo.instance.job, fashion: look?.id ?? 0));
 
     private static Showpiece Mount(SysMount? mount) => new(
         Word("BackMaterialsView.102", mount?.name), Word("BackMaterialsView_900", MountStar),

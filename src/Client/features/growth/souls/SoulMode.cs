@@ -16,7 +16,7 @@ public sealed partial class SoulMode : ReminderMode<SoulMode>
         UPDATE_17 = 17,
         UPDATE_18 = 18;
     public const int
-        Feature = 177,
+        Feature = UIGuideConst.UI_SOUL,
         SoulExpType = 100,
         SoulBagCapacity = 10,
         SoulRoleCapacity = 8,

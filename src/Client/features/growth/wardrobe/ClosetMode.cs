@@ -3,7 +3,7 @@ namespace com.game.module.Wardrobe;
 /// <summary>The looks that the player has collected, kind by kind.</summary>
 public sealed partial class ClosetMode : ReminderMode<ClosetMode>
 {
-    public const int InfuseGate = 218;
+    public const int InfuseGate = UIGuideConst.UI_CLOSET_INFUSE;
 
     /// <summary>Looks have come or changed; one was put on or off; one was enchanted.</summary>
     public const int UPDATE_1 = 1, UPDATE_2 = 2, UPDATE_6 = 6;

@@ -4,7 +4,6 @@ namespace com.game.module.Wardrobe;
 [InTemplate(RoleView.Template, nameof(RolePage.Closet))]
 public sealed partial class ClosetView : BaseView<ClosetView>
 {
-    private const int FrameGate = 382, BubbleGate = 383;
     private static readonly ClosetDataType[] Kinds = [ClosetDataType.fashion, ClosetDataType.wing, ClosetDataType.photoframe, ClosetDataType.bubbles];
 
     [Child("1/kinds/fashion")] private Toggle togFashion;
@@ -44,8 +43,8 @@ public sealed partial class ClosetView : BaseView<ClosetView>
 
     public override int panelID => (closetTogType, subViewType) switch
     {
-        (ClosetDataType.photoframe, _) => FrameGate,
-        (not (ClosetDataType.fashion or ClosetDataType.wing), _) => BubbleGate,
+        (ClosetDataType.photoframe, _) => UIGuideConst.UI_CLOSET_PHOTO,
+        (not (ClosetDataType.fashion or ClosetDataType.wing), _) => UIGuideConst.UI_CLOSET_BUBBLES,
         (_, ClosetSubViewType.qianghua) => UIGuideConst.UI_CLOSET_QIANGHUA,
         (_, ClosetSubViewType.fumo) => UIGuideConst.UI_CLOSET_FUMO,
         (_, ClosetSubViewType.guanzhu) => ClosetMode.InfuseGate,

@@ -1,7 +1,7 @@
 namespace com.game.module.Camp;
 
 /// <summary>Each faction's steward serves only its own people, and sends the others to theirs.</summary>
-internal sealed class CampFunction() : NpcFunction(297)
+internal sealed class CampFunction() : NpcFunction(UIGuideConst.UI_GUILD_CAMP_FOOD)
 {
     private const uint FirstSteward = 100151, SecondSteward = 100152;
 

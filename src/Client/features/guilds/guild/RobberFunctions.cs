@@ -1,7 +1,7 @@
 namespace com.game.module.Guild;
 
 /// <summary>After a robber, alone. The label tells how many have gone already.</summary>
-internal sealed class RobberFunction() : NpcFunction(138)
+internal sealed class RobberFunction() : NpcFunction(UIGuideConst.UI_GUILD_ROBBER)
 {
     private const uint Hideout = 97100;
 
@@ -10,7 +10,7 @@ internal sealed class RobberFunction() : NpcFunction(138)
     public override void Click(uint npcId) => MapMode.Instance.changeScene(Hideout, npcId: ServerNpcId);
 }
 
-internal sealed class RobberTeamFunction() : NpcFunction(173)
+internal sealed class RobberTeamFunction() : NpcFunction(UIGuideConst.UI_GUILD_ROBBER_TEAM)
 {
     public override void Click(uint npcId) => GuildMode.Instance.FightGuildRobberForTeam(ServerNpcId);
 }

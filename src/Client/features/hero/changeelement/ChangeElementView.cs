@@ -4,7 +4,7 @@ namespace com.game.module.ChangeElement;
 [InTemplate(IdentifyMainView.Template, "changeElement")]
 public sealed partial class ChangeElementView : PieceTab<ChangeElementView>
 {
-    public const int Feature = 337;
+    public const int Feature = UIGuideConst.UI_CHANGE_ELEMENT;
     private const byte Fire = 1, Thunder = 2, Ice = 3;
 
     [Child("left/equipLeft")] private ItemContainer equipLeft;

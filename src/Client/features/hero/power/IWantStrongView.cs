@@ -8,23 +8,10 @@ namespace com.game.module.Power;
 public sealed partial class IWantStrongView : WindowView<IWantStrongView>
 {
     private const uint Levels = 1, Gold = 900003, BoundDiamonds = 900002;
-    private const int
-        Gems = 52,
-        Wings = 65,
-        Strengthening = 2,
-        Mounts = 125,
-        PowerGems = 69,
-        Medicine = 374,
-        Polishing = 54,
-        Skills = 162,
-        RefinedSkills = 163,
-        GuildSkills = 71,
-        Souls = 177,
-        BossCards = 185;
 
     private static readonly Dictionary<int, Tipstype> tracks = new()
     {
-        [Wings] = Tipstype.Wing, [Mounts] = Tipstype.Mount, [UI_GUIDE_TRUMP_MAIN] = Tipstype.Trump, [UI_GUIDE_Guard] = Tipstype.Guard,
+        [UI_GUIDE_WING] = Tipstype.Wing, [UI_GUIDE_MOUNT] = Tipstype.Mount, [UI_GUIDE_TRUMP_MAIN] = Tipstype.Trump, [UI_GUIDE_Guard] = Tipstype.Guard,
         [UI_ShenBing] = Tipstype.ShenBing, [UI_DANCER] = Tipstype.Dancer, [UI_SPELLBOOK] = Tipstype.Spellbook,
     };
 
@@ -84,18 +71,18 @@ public sealed partial class IWantStrongView : WindowView<IWantStrongView>
 
     private static OrderedDictionary<int, uint> GatherPower() => new()
     {
-        [Gems] = RuneMode.Instance.GetAllEquipGemFightPoint(),
-        [Wings] = RoleMode.Instance.equipList.LastOrDefault(IsWing)?.equip is [var wing, ..] ? wing.fightPoint : 0,
-        [Strengthening] = GoodsConst.GetEquipStrenFightPoint(),
-        [Mounts] = GoodsConst.GetMountFight(),
-        [PowerGems] = PowerMode.Instance.GetBooldPowerTotalValue(),
-        [Medicine] = MedicineMode.Instance.totalFightValue,
-        [Polishing] = GoodsConst.GetAllEquipPolishFightPoint(),
-        [Skills] = SkillMode.Instance.GetNomalSkillFightPoint(),
-        [RefinedSkills] = SkillMode.Instance.GetRefineSkillFightPoint(),
-        [GuildSkills] = GuildMode.Instance.GetGuildSkillFightPoint(),
-        [Souls] = SoulMode.Instance.fightPoint,
-        [BossCards] = BossBookMode.Instance.GetFightPoint(),
+        [UI_GUIDE_GEM] = RuneMode.Instance.GetAllEquipGemFightPoint(),
+        [UI_GUIDE_WING] = RoleMode.Instance.equipList.LastOrDefault(IsWing)?.equip is [var wing, ..] ? wing.fightPoint : 0,
+        [UI_GUIDE_EQUIP] = GoodsConst.GetEquipStrenFightPoint(),
+        [UI_GUIDE_MOUNT] = GoodsConst.GetMountFight(),
+        [UI_GUIDE_POWER] = PowerMode.Instance.GetBooldPowerTotalValue(),
+        [UI_GUIDE_MEDICINE] = MedicineMode.Instance.totalFightValue,
+        [UI_GUIDE_POLISH] = GoodsConst.GetAllEquipPolishFightPoint(),
+        [UI_GUIDE_SKILL_NORMAl] = SkillMode.Instance.GetNomalSkillFightPoint(),
+        [UI_GUIDE_SKILL_REFINE] = SkillMode.Instance.GetRefineSkillFightPoint(),
+        [UI_GUIDE_GUILD_SKILL] = GuildMode.Instance.GetGuildSkillFightPoint(),
+        [UI_SOUL] = SoulMode.Instance.fightPoint,
+        [UI_BOSSBOOK] = BossBookMode.Instance.GetFightPoint(),
     };
 
     /// <summary>A track that has not begun only promises its power.</summary>

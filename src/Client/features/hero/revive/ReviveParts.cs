@@ -1,9 +1,12 @@
+using static com.game.consts.UIGuideConst;
+
 namespace com.game.module.Revive;
 
 /// <summary>What all panels for the fallen have: the price of getting up, and some ways to grow stronger.</summary>
 public static class ReviveParts
 {
-    private static readonly (string Button, int Guide)[] Ways = [("btn_lianbaolu", 124), ("btn_jineng", 162), ("btn_fabao", 4), ("btn_mount", 125)];
+    private static readonly (string Button, int Guide)[] Ways =
+        [("btn_lianbaolu", UI_GUIDE_REFINE), ("btn_jineng", UI_GUIDE_SKILL_NORMAl), ("btn_fabao", UI_GUIDE_TRUMP_MAIN), ("btn_mount", UI_GUIDE_MOUNT)];
 
     /// <summary>Wires the buttons of the piece "growth-ways".</summary>
     public static void OfferGrowth(Grid grid, VoidDelegate follow)

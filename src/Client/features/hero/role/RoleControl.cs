@@ -4,7 +4,6 @@ namespace com.game.module.Role;
 [At(FirstConnect.RoleControl)]
 public sealed partial class RoleControl : BaseControl<RoleControl>
 {
-    private const int AttributeRules = 998, ElementRules = 999;
     private const byte ChatBubbleKey = 70;
 
     private static RoleMode Mode => RoleMode.Instance;
@@ -13,9 +12,9 @@ public sealed partial class RoleControl : BaseControl<RoleControl>
 
     public void SendHpMpChange() => Mode.SendHeroHpAndMagic(Me.CurHp, Me.CurMp);
 
-    public void OpenDescView(SceneObject? go = null) => RulesView.instance.ShowWindow(Word("RoleControl_100"), AttributeRules);
+    public void OpenDescView(SceneObject? go = null) => RulesView.instance.ShowWindow(Word("RoleControl_100"), UIGuideConst.UI_SHOW_PROPERTY);
 
-    public void OpenFivePropView(SceneObject? go = null) => RulesView.instance.ShowWindow(Word("RoleControl_100"), ElementRules);
+    public void OpenFivePropView(SceneObject? go = null) => RulesView.instance.ShowWindow(Word("RoleControl_100"), UIGuideConst.UI_SHOW_FIVEPRO);
 
     private void Fun_3_3(INetData data)
     {

@@ -3,8 +3,6 @@ namespace com.game.module.Role;
 // A new level, and what it opens.
 public sealed partial class RoleMode
 {
-    private const int DancerGate = 333, RelicGate = 325, DivineWeaponGate = 231, SpellbookGate = 336;
-
     /// <summary>Before and after the last level-up.</summary>
     public int oldLevel, newLevel;
 
@@ -48,9 +46,9 @@ public sealed partial class RoleMode
     {
         bool Opens(int gate) => OpenLevelLimitManager.GetOpenLevel(gate) == level;
 
-        if (Opens(DancerGate)) return SkillOpenView.Skill.Dancer;
-        if (Opens(RelicGate)) return SkillOpenView.Skill.ShengWu;
-        if (Opens(DivineWeaponGate) && DancerMode.Instance.Stage != 0) return SkillOpenView.Skill.ShenBing;
-        return Opens(SpellbookGate) ? SkillOpenView.Skill.Book : null;
+        if (Opens(UIGuideConst.UI_DANCER)) return SkillOpenView.Skill.Dancer;
+        if (Opens(UIGuideConst.UI_HALIDOM)) return SkillOpenView.Skill.ShengWu;
+        if (Opens(UIGuideConst.UI_ShenBing) && DancerMode.Instance.Stage != 0) return SkillOpenView.Skill.ShenBing;
+        return Opens(UIGuideConst.UI_SPELLBOOK) ? SkillOpenView.Skill.Book : null;
     }
 }

@@ -7,16 +7,14 @@ public sealed partial class SkillMode
     public const int NormalSkillTipsLvMax = 150;
     private const ulong GoldToSpare = 100000;
 
-    private const int SkillsGate = 162, RefinementGate = 163;
-
     public override bool ShowTips => CheckNormalSkillRedPoint() || CheckRefineSkillRedPoint();
 
     public bool CheckNormalSkillRedPoint() =>
-        OpenLevelLimitManager.CheckOpenState(SkillsGate, false) && Me.gold >= GoldToSpare
+        OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_GUIDE_SKILL_NORMAl, false) && Me.gold >= GoldToSpare
         && CurrentSkills().Exists(static skill => skill is { lvl: < NormalSkillTipsLvMax } && Row(skill.next) is { } next && SkillViewLogic.IsConditionEnough(next));
 
     public bool CheckRefineSkillRedPoint() =>
-        OpenLevelLimitManager.CheckOpenState(RefinementGate, false) && GuildMode.Instance.Devotion > GuildMode.Instance.totalDevotionLimit
+        OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_GUIDE_SKILL_REFINE, false) && GuildMode.Instance.Devotion > GuildMode.Instance.totalDevotionLimit
         && Me.refineSkills.Exists(static id => Refinement(id) is { } now && Refinement(now.next) is { } next
             && Me.Level >= next.lvl && GuildMode.Instance.Devotion >= now.refine_point);
 

@@ -21,7 +21,7 @@ public sealed partial class TitleView : WindowView<TitleView>
     private bool isKnown;
 
     public override string url => "UI/Title/TitleView.assetbundle";
-    public override int panelID => 66;
+    public override int panelID => UIGuideConst.UI_GUIDE_TITLE;
     public override bool IsShowMoney => true;
 
     private static RoleMode Role => RoleMode.Instance;

@@ -1,15 +1,15 @@
 using System.Numerics;
 using com.game.module.Map;
+using static com.game.consts.UIGuideConst;
 
 namespace com.game.module.Chapters;
 
 /// <summary>A chapter's stages and its companion. Once that has been called, the stages slide away and make room for the chapter's goals.</summary>
-[Guide(Gate)]
+[Guide(UI_CHAPTER)]
 public sealed partial class ChapterView : WindowView<ChapterView>
 {
     private const int
-        Gate = 315,
-        FirstChapterGuide = 2001,
+        FirstChapterGuide = UI_CHAPTER_LIANAI,
         Tabs = 5,
         Raise = 200,
         TabsWithGoals = 3,
@@ -35,7 +35,7 @@ public sealed partial class ChapterView : WindowView<ChapterView>
     private uint chapterRewardNowId;
 
     public override string url => "UI/Chapter/ChapterView.assetbundle";
-    public override int panelID => Gate;
+    public override int panelID => UI_CHAPTER;
 
     private static ChapterMode Mode => ChapterMode.Instance;
     private static uint MainTaskId => TaskModel.Instance.MainTaskId;
@@ -75,11 +75,11 @@ public sealed partial class ChapterView : WindowView<ChapterView>
         tabs.Show((chaptertype is >= 1 and <= Tabs ? chaptertype : (int)ChapterByProgress) - 1);
     }
 
-    [Guide(2001), Guide(2002), Guide(2003), Guide(2004), Guide(2005)]
+    [Guide(UI_CHAPTER_LIANAI), Guide(UI_CHAPTER_MEISHI), Guide(UI_CHAPTER_MOZU), Guide(UI_CHAPTER_SHENGWU), Guide(UI_CHAPTER_BAOSHI)]
     private static void OpenChapter(int guide, object? _) => Instance.GuideOpenView(0, guide - FirstChapterGuide + 1);
 
     [At(Moment.Ready)]
-    private static void LeadHereForGoods() => CommonMode.Sources[Gate] = static (goodsId, source, _) =>
+    private static void LeadHereForGoods() => CommonMode.Sources[UI_CHAPTER] = static (goodsId, source, _) =>
     {
         Instance.GuideOpenView(goodsId, source.parm1);
         ElfView.Existing?.CloseView();

@@ -10,9 +10,9 @@ internal abstract class PlacedNpcFunction(int id) : NpcFunction(id)
     }
 }
 
-internal sealed class ChallengeFunction() : PlacedNpcFunction(159)
+internal sealed class ChallengeFunction() : PlacedNpcFunction(UIGuideConst.UI_TIAO_ZHAN_NPC)
 {
     public override bool StartsByItself => true;
 }
 
-internal sealed class CallForHelpFunction() : PlacedNpcFunction(160);
+internal sealed class CallForHelpFunction() : PlacedNpcFunction(UIGuideConst.UI_TIAO_ZHAN_NPC_HELP);

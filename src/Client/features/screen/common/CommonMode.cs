@@ -3,8 +3,6 @@ namespace com.game.Public.core;
 /// <summary>What many panels need: the way to where an item comes from, and some looks that they share.</summary>
 public sealed class CommonMode : BaseMode<CommonMode>
 {
-    private const int Guild = 47;
-
     /// <summary>The feature leads there in a way of its own, with the item and the source that the player chose.</summary>
     public delegate void SourceGuide(uint goodsId, GuideSourceItemVO vo, Action? openShopCallBack);
 
@@ -15,7 +13,7 @@ public sealed class CommonMode : BaseMode<CommonMode>
     public static Dictionary<int, Action> Purchases { get; } = [];
 
     /// <summary>Guide ids of shops: who asks for one opens it himself, on the right page.</summary>
-    public static HashSet<int> Shops { get; } = [42, 46];
+    public static HashSet<int> Shops { get; } = [UIGuideConst.UI_GUIDE_SHANGCHENG_ITEM, UIGuideConst.UI_GUIDE_SHANGCHENG_LIMIT];
 
     public void OpenGoodsGuidePanel(int panelId, Action? openShopCallBack, uint goodsId, GuideSourceItemVO vo)
     {
@@ -30,7 +28,7 @@ public sealed class CommonMode : BaseMode<CommonMode>
             buy();
             return;
         }
-        if (panelId == Guild && MeVo.instance.guildId == 0)
+        if (panelId == UIGuideConst.UI_GUIDE_GUARD_SHENGZONG && MeVo.instance.guildId == 0)
         {
             Lifetimes.Player.Tell(LanguageManager.GetWord("GoodsGuideToGetView_500"));
             return;

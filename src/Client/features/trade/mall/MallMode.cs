@@ -21,7 +21,7 @@ public sealed partial class MallMode : BaseMode<MallMode>
         FestivalPage = 9;
 
     public const int GivingVip = 8;
-    private const int PageKeeps = 300, MallGate = 43, GivingPower = 30000;
+    private const int PageKeeps = 300, GivingPower = 30000;
     private const string SeenKey = "MallShopList", NeverSeen = "0";
 
     public readonly Dictionary<byte, List<PLimitGoods>> limit = [];
@@ -52,7 +52,7 @@ public sealed partial class MallMode : BaseMode<MallMode>
         }
     }
 
-    public bool IsOpen => OpenLevelLimitManager.CheckOpenState(MallGate, false);
+    public bool IsOpen => OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_GUIDE_SHOUCHONG, false);
     public bool CanGif => MeVo.instance is { vip: >= GivingVip, FightPoint: >= GivingPower };
 
     public void ApplyLimitInfo(byte page, bool force)

@@ -1,6 +1,6 @@
 namespace com.game.module.Stores;
 
-internal sealed class PedlarFunction() : NpcFunction(155)
+internal sealed class PedlarFunction() : NpcFunction(UIGuideConst.UI_SHOP)
 {
     public override bool StartsByItself => true;
 }

@@ -7,8 +7,7 @@ public sealed partial class CommonGetTreasureView
         Costume = 2,
         Wings = 3,
         Frame = 4,
-        Bubble = 5,
-        DancerSkillGate = 231;
+        Bubble = 5;
 
     public void OpenGetTrump(uint trumpId, Action? callBack) => Open(OpenType.TrumpAndPet, trumpId, callBack);
 
@@ -83,7 +82,7 @@ public sealed partial class CommonGetTreasureView
 
     private static void OfferDancerSkill()
     {
-        if (MeVo.instance.Level >= VoUtils.GetGuideLimitLevel(DancerSkillGate)) SkillOpenView.Instance.OpenTheView(SkillOpenView.Skill.ShenBing, false);
+        if (MeVo.instance.Level >= VoUtils.GetGuideLimitLevel(UIGuideConst.UI_ShenBing)) SkillOpenView.Instance.OpenTheView(SkillOpenView.Skill.ShenBing, false);
     }
 
     private static bool Grew(ref int known, int now)

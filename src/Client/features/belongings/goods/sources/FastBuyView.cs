@@ -31,7 +31,7 @@ public sealed partial class FastBuyView : BaseView<FastBuyView>
     public override string url => "UI/FastBuy/FastBuyView.assetbundle";
     public override ViewLayer layerType => ViewLayer.TopUILabyer;
     public override bool isDestroy => true;
-    public override int panelID => 140;
+    public override int panelID => UIGuideConst.UI_FAST_BUY;
 
     public ushort buyNum { get => (ushort)stepper.Value; set => stepper.Set(value, count, min: Math.Min(1, (int)count)); }
 

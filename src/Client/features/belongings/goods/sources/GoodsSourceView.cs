@@ -3,7 +3,7 @@ namespace com.game.module.Goods;
 /// <summary>The dungeons that leave an item; or, when none does, what the item itself has to say.</summary>
 public sealed partial class GoodsSourceView : BaseView<GoodsSourceView>
 {
-    private const int MostRows = 9, CommonDungeons = 12, EliteDungeons = 13, HardDungeons = 30;
+    private const int MostRows = 9;
 
     [Child] private Label lab_goodsName;
     [Child("panel/lab_desc")] private Label lab_desc;
@@ -27,7 +27,13 @@ public sealed partial class GoodsSourceView : BaseView<GoodsSourceView>
     /// <summary>Only the dungeons of one panel.</summary>
     public void OpenViewByPanleID(uint goodsID, int copyPanelID)
     {
-        showCopySubtype = copyPanelID switch { CommonDungeons => 1, EliteDungeons => 2, HardDungeons => 3, _ => showCopySubtype };
+        showCopySubtype = copyPanelID switch
+        {
+            UIGuideConst.UI_GUIDE_NORMAL_COPY => 1,
+            UIGuideConst.UI_GUIDE_ELITE_COPY => 2,
+            UIGuideConst.UI_GUIDE_DIFFICULT_COPY => 3,
+            _ => showCopySubtype,
+        };
         OpenView(goodsID);
     }
 

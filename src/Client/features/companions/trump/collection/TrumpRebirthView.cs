@@ -4,7 +4,6 @@ namespace com.game.module.Trump;
 [InTemplate(TrumpOperationView.Template, "trans")]
 public sealed partial class TrumpRebirthView : BaseView<TrumpRebirthView>
 {
-    private const int Gate = 225;
     private const byte FirstSkill = 1, SecondSkill = 2;
 
     [Child("body/zhuansheng")] private SceneObject rebirth;
@@ -25,7 +24,7 @@ public sealed partial class TrumpRebirthView : BaseView<TrumpRebirthView>
 
     private uint trumpId;
 
-    public override int panelID => Gate;
+    public override int panelID => UIGuideConst.UI_PET_REBIRTH_LEARN;
 
     public TrumpVo? currentTrumpVo => TrumpMode.Instance.GetTrumpByTrumpId(trumpId);
     public byte CurrentSkill { get; private set; }

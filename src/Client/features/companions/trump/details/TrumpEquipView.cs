@@ -9,8 +9,7 @@ public sealed partial class TrumpEquipView : BaseView<TrumpEquipView>
         Pages = 2,
         Slots = 4,
         LevelsAnItemLevel = 10,
-        BestGem = 10,
-        Rules = 217;
+        BestGem = 10;
 
     [Child("left/rule")] private Button rule;
     [Child("left/topleft")] private SceneObject head;
@@ -25,7 +24,7 @@ public sealed partial class TrumpEquipView : BaseView<TrumpEquipView>
 
     private TrumpVo currentTrump = null!;
 
-    public override int panelID => Rules;
+    public override int panelID => UIGuideConst.UI_GUIDE_PET_EQUIP;
 
     public bool IsOtherPet => TrumpOperationView.Instance.IsOtherPet;
 

@@ -6,7 +6,7 @@ namespace com.game.module.Trump;
 [InTemplate(TrumpOperationView.Template, "trumpOperation/trumpinfo")]
 public sealed partial class TrumpInfoView : BaseView<TrumpInfoView>
 {
-    private const int LinesInAColumn = 12, BreakThroughPurchase = 140, LearnedPlaces = 8;
+    private const int LinesInAColumn = 12, LearnedPlaces = 8;
     private const byte PraiseOfATreasure = 2;
     private const string Glow = "30053";
 
@@ -117,7 +117,7 @@ public sealed partial class TrumpInfoView : BaseView<TrumpInfoView>
         btnUpgrade.onClick = _ =>
         {
             if (TrumpLogic.CanTrain(Trump)) TrumpTuPoView.Instance.OpenView(currentTrumpVo);
-            else CommonMode.Instance.OpenPanel(BreakThroughPurchase);
+            else CommonMode.Instance.OpenPanel(UIGuideConst.UI_FAST_BUY);
         };
         btn_trans.onClick = _ =>
         {

@@ -5,15 +5,12 @@ public sealed partial class TrumpMarkMode : BaseMode<TrumpMarkMode>
 {
     public const int UPDATE_RED = 1, UPDATE_ALL = 13, UPDATE_WAKAN = 18;
 
-    /// <summary>The gate of the first hole; those of the others follow it.</summary>
-    private const int Gate = 100;
-
     public ushort remainTime, price;
 
     /// <summary>The energy with which marks are raised.</summary>
     public uint wakan { get; set; }
 
-    public bool isMarkFree => price == 0 && OpenLevelLimitManager.CheckOpenState(Gate, false);
+    public bool isMarkFree => price == 0 && OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_GUIDE_TRUMP_MARK, false);
 
     public void setWakanValue(uint value)
     {
@@ -32,8 +29,8 @@ public sealed partial class TrumpMarkMode : BaseMode<TrumpMarkMode>
 
     public int getMarkUpNeedWakan(PTrumpMark pMark) => 1;
 
-    /// <summary>A hole without a gate never opens.</summary>
-    public int getMarkOpenLv(byte holeIndex) => BaseDataMgr.instance.Find<SysGuideLimitVo>((uint)(Gate + holeIndex))?.lvl ?? int.MaxValue;
+    /// <summary>The gates of the holes begin with the feature's own. A hole without one never opens.</summary>
+    public int getMarkOpenLv(byte holeIndex) => BaseDataMgr.instance.Find<SysGuideLimitVo>((uint)(UIGuideConst.UI_GUIDE_TRUMP_MARK + holeIndex))?.lvl ?? int.MaxValue;
 }
 
 public sealed partial class TrumpMarkControl : BaseControl<TrumpMarkControl>

@@ -4,7 +4,6 @@ namespace com.game.module.Trump;
 [InTemplate(TrumpOperationView.Template, "skill")]
 public sealed partial class TrumpSkillView : BaseView<TrumpSkillView>
 {
-    private const int Rules = 128;
     private const byte SkillBook = 3;
 
     [Child("right/btn_rules")] private Button btn_rules;
@@ -19,7 +18,7 @@ public sealed partial class TrumpSkillView : BaseView<TrumpSkillView>
 
     private uint trumpId, curSelctbookId;
 
-    public override int panelID => Rules;
+    public override int panelID => UIGuideConst.UI_PET_SKILL_LEARN;
 
     private TrumpVo? currentTrumpVo => TrumpMode.Instance.GetTrumpByTrumpId(trumpId);
 

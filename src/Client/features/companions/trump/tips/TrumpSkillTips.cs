@@ -3,8 +3,6 @@ namespace com.game.module.Trump;
 /// <summary>The card that tells of a treasure's skill. A panel binds it to an object of its own, where it stays whatever place is asked for.</summary>
 public sealed class TrumpSkillTips : Singleton<TrumpSkillTips>
 {
-    private const int PetSkillsGuide = 164;
-
     private SceneObject? skillGo;
     private uint skillId;
 
@@ -44,7 +42,7 @@ public sealed class TrumpSkillTips : Singleton<TrumpSkillTips>
 
     private void ShowDetails()
     {
-        UIGuideConst.openByUIGuideID(PetSkillsGuide, skillId);
+        UIGuideConst.openByUIGuideID(UIGuideConst.UI_GUIDE_SKILL_PET, skillId);
         TrumpView.Existing?.CloseView();
         TrumpOperationView.Existing?.CloseView();
     }

@@ -6,8 +6,6 @@ public enum TrumpListViewNav : byte { pet, allpet, group }
 [InTemplate(TrumpView.Template, "trumplist")]
 public sealed partial class TrumpListView : BaseView<TrumpListView>
 {
-    private const int FetterGate = 190;
-
     /// <summary>Where the window shows the tip of a skill.</summary>
     public SceneObject? tipGo;
 
@@ -99,7 +97,7 @@ public sealed partial class TrumpListView : BaseView<TrumpListView>
     private void OnToggleChange(Toggle tab)
     {
         if (!tab.Value || tab == current || current == null) return;
-        if (tab == btnFetter && !OpenLevelLimitManager.CheckOpenState(FetterGate, true)) current.Value = true;
+        if (tab == btnFetter && !OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_Fetter, true)) current.Value = true;
         else updateToggle(tab);
     }
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using static com.game.consts.UIGuideConst;
 using static com.game.module.Chat.ChatConstant;
 
 namespace com.game.module.Chat;
@@ -8,14 +9,6 @@ public sealed partial class ChatView
 {
     private const char spl = '#';
     private const uint RobbersLair = 97100;
-    private const int
-        GuildGate = 7,
-        RelayGate = 196,
-        Flowers = 98,
-        HundredGift = 311,
-        PersonalZone = 332,
-        DaysGift = 350,
-        Muse = 355;
 
     public static void ShowEmotion(Label label, int size) => Emoticons.ShowIn(label, size);
 
@@ -50,7 +43,7 @@ public sealed partial class ChatView
             case [LINK_TAG_EQUIPT, var a, var b, ..] when Is(a, out ulong role) && Is(b, out uint piece):
                 ChatControl.Instance.ReqShowEquipInfo(role, piece);
                 break;
-            case [LINK_TAG_GUILD_HIRING, var a, ..] when Is(a, out uint guild) && IsOpen(GuildGate):
+            case [LINK_TAG_GUILD_HIRING, var a, ..] when Is(a, out uint guild) && IsOpen(UI_GUIDE_GUILD):
                 GuildMode.Instance.JoinGuild(guild);
                 break;
             case [LINK_TAG_PKINVITE, var a, ..] when Is(a, out uint room):
@@ -72,7 +65,7 @@ public sealed partial class ChatView
             case [LINK_TAG_ITEM, var a, ..] when Is(a, out uint item) && BaseDataMgr.instance.Find<SysItemVo>(item) != null:
                 GoodsTipsView.Instance.openViewByGoodsId(item, PopupRule.B_ManualRule, 0, 0);
                 break;
-            case [LINK_TAG_RED_PACKET_REPLAY, var a, ..] when Is(a, out ushort room) && IsOpen(RelayGate):
+            case [LINK_TAG_RED_PACKET_REPLAY, var a, ..] when Is(a, out ushort room) && IsOpen(UI_RED_PACKET_REPLAY_ENTER):
                 RedPacketReplayEnterView.Instance.OpenView();
                 RedPacketReplayControl.Instance.Join(RedPacketReplayControl.JoinType.Normal, room);
                 break;
@@ -89,13 +82,13 @@ public sealed partial class ChatView
     {
         switch (feature)
         {
-            case Flowers when Is(argument, out ulong role): FlowerView.Instance.OpenView(role); break;
-            case HundredGift when !ActivityMode.Instance.isGetHundred: HundredGiftView.Instance.OpenView(); break;
-            case PersonalZone when Is(argument, out ulong role): CommunityView.Instance.OpenView(role, false); break;
-            case DaysGift when MallMode.Instance.IsFirstPay: DaysGiftView.Instance.OpenView(); break;
-            case DaysGift: MessageManager.Show(Word("ChatView_8500")); break;
-            case Muse when argument != null: MuseView.Instance.OpenView(MuseView.OpenType.Muse, argument); break;
-            case not (Flowers or HundredGift or PersonalZone or Muse): UIGuideConst.openByUIGuideID2(feature); break;
+            case UI_FLOWERLOG when Is(argument, out ulong role): FlowerView.Instance.OpenView(role); break;
+            case UI_HUNDREDGIFT when !ActivityMode.Instance.isGetHundred: HundredGiftView.Instance.OpenView(); break;
+            case UI_COMMUNITY when Is(argument, out ulong role): CommunityView.Instance.OpenView(role, false); break;
+            case UI_GUIDE_DAYS_GIFT_VIEW when MallMode.Instance.IsFirstPay: DaysGiftView.Instance.OpenView(); break;
+            case UI_GUIDE_DAYS_GIFT_VIEW: MessageManager.Show(Word("ChatView_8500")); break;
+            case UI_MUSE_SPECIAL when argument != null: MuseView.Instance.OpenView(MuseView.OpenType.Muse, argument); break;
+            case not (UI_FLOWERLOG or UI_HUNDREDGIFT or UI_COMMUNITY or UI_MUSE_SPECIAL): openByUIGuideID2(feature); break;
         }
     }
 

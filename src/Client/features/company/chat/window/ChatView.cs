@@ -136,7 +136,7 @@ public sealed partial class ChatView : ChatTopPanelView<ChatView>, IEndsWithMap
         else if (MeVo.instance.guildId == 0)
             WhileOpen.Ask(Word("ChatView_2800"), () =>
             {
-                UIGuideConst.openByUIGuideID(GuildGate);
+                UIGuideConst.openByUIGuideID(UIGuideConst.UI_GUIDE_GUILD);
                 CloseView();
             }, Word("ChatView_2900"));
     }

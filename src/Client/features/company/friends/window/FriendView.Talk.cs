@@ -3,7 +3,7 @@ namespace com.game.module.Friends;
 // The private talk: who the partner is, what one can do with them, and the line to write in.
 public sealed partial class FriendView
 {
-    private const int LongestLine = 30, IntimacyRules = 113;
+    private const int LongestLine = 30;
 
     [Child("friend/right")] private SceneObject right;
     [Child("friend/right/head")] private UIWidgetContainer head;
@@ -144,7 +144,7 @@ public sealed partial class FriendView
         btn_personalZone.onClick = onbtn_personalZoneClick;
         btn_sendFlower.onClick = onbtnSendFlower;
         head.onClick = onBtnHeadClick;
-        btnIntimate.onClick = static _ => RulesView.instance.ShowWindow(Word("PrivateChatView_200"), IntimacyRules);
+        btnIntimate.onClick = static _ => RulesView.instance.ShowWindow(Word("PrivateChatView_200"), UIGuideConst.UI_GUIDE_INTIMATE);
         InitInput();
         right.SetActive(false);
     }

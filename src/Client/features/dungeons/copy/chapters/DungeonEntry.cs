@@ -5,7 +5,7 @@ public static class DungeonEntry
 {
     /// <summary>The role's last point, in its store.</summary>
     public const string LastPoint = "last_fight_copyid";
-    private const int WarnedUpTo = 30, HowToGrow = 107;
+    private const int WarnedUpTo = 30;
 
     /// <summary>From a list. The power is compared only where the present map has asked whether to leave it.</summary>
     public static void FromList(uint mapId, bool warnsOnAnyMap)
@@ -41,7 +41,7 @@ public static class DungeonEntry
     {
         ViewManager.CloseAllView(force: false);
         CopyView.Existing?.CloseView();
-        UIGuideConst.openByUIGuideID(HowToGrow);
+        UIGuideConst.openByUIGuideID(UIGuideConst.UI_GUIDE_STRONGER);
     }
 
     private static void Enter(uint mapId)

@@ -3,7 +3,7 @@ namespace com.game.module.Guild;
 // What goes on upon the guild's own map: robbers, the mine task and the beast.
 public sealed partial class GuildMode
 {
-    public const int MineTask = 188;
+    public const int MineTask = UIGuideConst.UI_MTASK;
 
     private readonly Dictionary<uint, GuildRobberMapInfoMsg_31_56> robberInfos = [];
 

@@ -2,7 +2,7 @@ namespace com.game.module.Role;
 
 public sealed class GotoTips_AchievementView : GotoTips<GotoTips_AchievementView>
 {
-    protected override int Destination => 226;
+    protected override int Destination => UIGuideConst.UI_GUIDE_ACHIEVEMENT;
     protected override string NoStep => "GotoTips_AchievementView_100";
 
     protected override (string?, string?) Describe() => (Step(MeVo.instance.AchieveLvl, "now"), Step(MeVo.instance.AchieveLvl + 1u, "next"));
@@ -34,7 +34,7 @@ public sealed class GotoTips_FameView : GotoTips<GotoTips_FameView>
 
 public sealed class GotoTips_MedalView : GotoTips<GotoTips_MedalView>
 {
-    protected override int Destination => 19;
+    protected override int Destination => UIGuideConst.UI_GUIDE_CLIMB_TOWER;
     protected override string NoStep => "GotoTips_MedalView_100";
 
     public void SetStar(int star)

@@ -26,7 +26,7 @@ public abstract class OutfitTips<T> : GotoTips<T> where T : OutfitTips<T>, new()
 
 public sealed class GotoTips_RefineView : OutfitTips<GotoTips_RefineView>
 {
-    protected override int Destination => 124;
+    protected override int Destination => UIGuideConst.UI_GUIDE_REFINE;
     protected override string NoStep => "GotoTips_RefineView_100";
     protected override string Header => "GotoTips_RefineView_200";
 

@@ -6,7 +6,7 @@ namespace com.game.module.Tasks;
 /// <summary>Tells what a task asks for, and does it.</summary>
 public static partial class TaskUtil
 {
-    private const int Tries = 15, GuildGuide = 7, DrawGuide = 11, PedlarGuide = 155;
+    private const int Tries = 15;
     private const uint Pedlar = 100115, GuildClerk = 100101;
     private const float BetweenTries = 0.3f;
 
@@ -104,7 +104,7 @@ public static partial class TaskUtil
 
         if (IsChangeTask(taskVo) && (_isChangingBody || CheckNeedChange(AppMap.Instance.me))) DoChangeBody(taskVo);
         else if (MeVo.instance.Level < taskVo.OwnLevel) NeedLevelUpPanel.Instance.ShowPanel(taskVo.OwnLevel);
-        else if (taskVo.type == TaskType.Guild && MeVo.instance.guildId == 0) UIGuideConst.openByUIGuideID(GuildGuide);
+        else if (taskVo.type == TaskType.Guild && MeVo.instance.guildId == 0) UIGuideConst.openByUIGuideID(UIGuideConst.UI_GUIDE_GUILD);
         else if (row.auto_com && taskVo is { CanCommit: true, SubType: not (TaskSubType.gm or TaskSubType.npc or TaskSubType.sr) })
         {
             taskVo.IsLeftToPlayer = true;
@@ -163,7 +163,7 @@ public static partial class TaskUtil
             case FB_Normal: CopyControl.Instance.RunAndOpenCopy(CopyType.Common); break;
             case FB_Elite: CopyControl.Instance.RunAndOpenCopy(CopyType.Elite); break;
             case FB_Hard: CopyControl.Instance.RunAndOpenCopy(CopyType.Hard); break;
-            case Draw: UIGuideConst.openByUIGuideID(DrawGuide); break;
+            case Draw: UIGuideConst.openByUIGuideID(UIGuideConst.UI_GUIDE_SHOP); break;
             case QiangHua: AlchemyView.Instance.OpenStrengthenView((int)trace[1]); break;
             case Mall_Limit: MallShopView.Instance.OpenView(MallShopView.OpenType.Limit, StoreShopConst.StoreType.SHOPTYPE_PVPDUEL); break;
             case Item: GoShopping(trace.Goods, (byte)trace[2]); break;
@@ -177,7 +177,7 @@ public static partial class TaskUtil
     private static void GoShopping(uint goodsId, byte count)
     {
         var sources = BaseDataMgr.instance.Find<SysGuideProduct>(goodsId)?.guide_to;
-        if (StringUtils.GetArrayStringToInt(sources ?? "") is [PedlarGuide, _, ..])
+        if (StringUtils.GetArrayStringToInt(sources ?? "") is [UIGuideConst.UI_SHOP, _, ..])
         {
             ShopView.Instance.BuyItem = goodsId;
             ShopView.Instance.BuyCount = count;

@@ -19,19 +19,19 @@ public sealed partial class TaskModel : BaseMode<TaskModel>
 
     /// <summary>Entries of the tracker that are no tasks; each is also the guide id of its activity.</summary>
     public const uint
-        SpecialTaskId = 323,
-        ExpId = 136,
-        GoldId = 137,
-        ExperienceInSiteId = 319,
-        SnacksId = 281;
+        SpecialTaskId = UIGuideConst.UI_GODSTONE,
+        ExpId = UIGuideConst.UI_DAILY_DUNGEON_EXP,
+        GoldId = UIGuideConst.UI_DAILY_DUNGEON_GOLD,
+        ExperienceInSiteId = UIGuideConst.UI_LEVELINGPLACE,
+        SnacksId = UIGuideConst.UI_TEAMDUNGEON;
 
     public const uint FirstMainTaskId = 100001, EndOfTheLine = 110000, SilkRoadTaskId = 800000;
     public const int ShowSpecialTaskLv = 69, showMainViewGuideTaskLv = 15, AutoTaskLevel = 82, TASK_MAX_STAR = 5;
 
     /// <summary>The gate of a task type is this plus the type.</summary>
-    public const int TypeGates = 10000;
+    public const int TypeGates = UIGuideConst.UI_TaskTypeBase;
 
-    private const int SilkRoadGate = 141, LastLoopKey = 99;
+    private const int LastLoopKey = 99;
 
     public readonly Dictionary<TaskType, TaskVo> TaskList = [];
 
@@ -97,7 +97,7 @@ public sealed partial class TaskModel : BaseMode<TaskModel>
     public void RemoveTaskByType(TaskType type) => TaskList.Remove(type);
 
     public int GetTaskTypeOpenLv(TaskType type) =>
-        type == TaskType.Main ? 0 : OpenLevelLimitManager.GetOpenLevel(type == TaskType.SilkRoad ? SilkRoadGate : TypeGates + (int)type);
+        type == TaskType.Main ? 0 : OpenLevelLimitManager.GetOpenLevel(type == TaskType.SilkRoad ? UIGuideConst.UI_SILK_ROAD : TypeGates + (int)type);
 
     /// <summary>The rounds of a loop that have been taken on so far.</summary>
     public int AcceptsOf(TaskType type) => TaskLoopInfo.Find(count => count.type == (int)type)?.accept ?? 0;

@@ -7,7 +7,7 @@ public sealed partial class TaskNavigator
 {
     private const float RowHeight = 58;
     private const uint TowerTrailer = 5;
-    private const int TowerGuide = 19, FloorsToAMedal = 9;
+    private const int FloorsToAMedal = 9;
 
     private static SysThroughVo? Floor => BaseDataMgr.instance.GetTower(ClimbTowerMode.Instance.MapId);
 
@@ -39,7 +39,7 @@ public sealed partial class TaskNavigator
     private static void FillTower(SceneObject row)
     {
         var climbed = TaskUtil.FloorsClimbed;
-        row.Get<UIWidgetContainer>("btn_renwu")!.onClick = static _ => UIGuideConst.openByUIGuideID(TowerGuide);
+        row.Get<UIWidgetContainer>("btn_renwu")!.onClick = static _ => UIGuideConst.openByUIGuideID(UIGuideConst.UI_GUIDE_CLIMB_TOWER);
         row.Get<ProgressBar>("slider")!.Value = (float)climbed / FloorsToAMedal;
         row.Get<Label>("slider/label")!.Text = $"{climbed}/{FloorsToAMedal}";
 

@@ -47,7 +47,7 @@ public sealed partial class NeedLevelUpPanel : WindowView<NeedLevelUpPanel>
         grid.Show([.. isStoryTold ? GetGoodsData(AfterTheStory) : [], .. GetGoodsData(GoodsConst.EXP_GOODS_ID)], Fill);
     }
 
-    [Guide(318)]
+    [Guide(UIGuideConst.UI_NEEDLEVELUP)]
     private static void ShowForAnyLevel() => Instance.ShowPanel(AnyLevel);
 
     private void Fill(ListRow row, GuideSourceItemVO way)

@@ -69,8 +69,6 @@ public sealed partial class TaskLoveView : WindowView<TaskLoveView>
 /// <summary>A page about weddings; a tap anywhere leads to the matchmaker.</summary>
 public sealed partial class TaskLoveGuideView : WindowView<TaskLoveGuideView>
 {
-    private const int Proposals = 110;
-
     [Child] private UIWidgetContainer mask;
 
     public override string url => "UI/Task/TaskLoveGuideView.assetbundle";
@@ -79,6 +77,6 @@ public sealed partial class TaskLoveGuideView : WindowView<TaskLoveGuideView>
     protected override void Init() => mask.onClick = _ =>
     {
         CloseView();
-        UIGuideConst.openByUIGuideID(Proposals);
+        UIGuideConst.openByUIGuideID(UIGuideConst.UI_GUIDE_MARRY_PROPOSE);
     };
 }

@@ -5,7 +5,7 @@ public sealed partial class TaskView : WindowView<TaskView>
 {
     public enum TaskTogView { taken, canTake }
 
-    private const int TakenGuide = 167, CanTakeGuide = 168, ItsOwnLesson = 122;
+    private const int ItsOwnLesson = 122;
 
     [Child("window/btn_close")] private Button btn_close;
     [Child("window/function/cur")] private Toggle togTaken;
@@ -20,7 +20,7 @@ public sealed partial class TaskView : WindowView<TaskView>
     private TaskVo? selectTask;
 
     public override string url => "UI/Task/TaskView.assetbundle";
-    public override int panelID => isTakenTog ? TakenGuide : CanTakeGuide;
+    public override int panelID => isTakenTog ? UIGuideConst.UI_TASKVIEW_TAKEN : UIGuideConst.UI_TASKVIEW_CAN_TAKE;
 
     public bool isTakenTog => togType == TaskTogView.taken;
     public int ExpTimes { get; set; }
@@ -69,8 +69,8 @@ public sealed partial class TaskView : WindowView<TaskView>
         tabs.Show((int)togType);
     }
 
-    [Guide(TakenGuide), Guide(CanTakeGuide)]
-    private static void Open(int guide, object? _) => Instance.OpenView(guide == TakenGuide ? TaskTogView.taken : TaskTogView.canTake);
+    [Guide(UIGuideConst.UI_TASKVIEW_TAKEN), Guide(UIGuideConst.UI_TASKVIEW_CAN_TAKE)]
+    private static void Open(int guide, object? _) => Instance.OpenView(guide == UIGuideConst.UI_TASKVIEW_TAKEN ? TaskTogView.taken : TaskTogView.canTake);
 
     private void Turn(TaskTogView to)
     {

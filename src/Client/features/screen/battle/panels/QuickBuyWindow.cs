@@ -5,8 +5,6 @@ namespace com.game.module.Battle;
 /// <summary>Asks how many of something the player wants at a fixed price. The buying is left to whoever opened it.</summary>
 public sealed partial class QuickBuyWindow : BaseView<QuickBuyWindow>
 {
-    private const int BuyGoldPanel = 140;
-
     [Child] private Button btn_buy, btn_close;
     [Child("num")] private CountStepper stepper;
     [Child("title/label")] private Label lab_title;
@@ -66,7 +64,7 @@ public sealed partial class QuickBuyWindow : BaseView<QuickBuyWindow>
     {
         if (vo.priceType == MoneyType.Gold && !CanPay)
         {
-            CommonMode.Instance.OpenPanel(BuyGoldPanel);
+            CommonMode.Instance.OpenPanel(UIGuideConst.UI_FAST_BUY);
             return;
         }
         if (vo.num > 0) OnBuyFunc(vo);

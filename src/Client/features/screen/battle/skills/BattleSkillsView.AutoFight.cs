@@ -3,7 +3,6 @@ namespace com.game.module.Battle;
 // Doing without the buttons: the hero fights alone, or rests in the field and gains experience.
 public sealed partial class BattleSkillsView
 {
-    private const int HookFeature = 401;
     private const float StateDelay = 0.01f;
 
     [Child("container/btn_daguai")] private Button guaJi;
@@ -16,7 +15,8 @@ public sealed partial class BattleSkillsView
 
     private bool isAttackResting, _isChangingState;
 
-    private static bool MayHook => Map.IsWildMap && OpenLevelLimitManager.CheckOpenState(HookFeature, false) && GameConfig.isFuncOpen(HookFeature);
+    private static bool MayHook =>
+        Map.IsWildMap && OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_ONLINEHOOK, false) && GameConfig.isFuncOpen(UIGuideConst.UI_ONLINEHOOK);
 
     private void InitAutoFight()
     {

@@ -1,3 +1,4 @@
+using static com.game.consts.UIGuideConst;
 using static com.game.module.main.NoticePlace;
 
 namespace com.game.module.main;
@@ -15,7 +16,7 @@ public enum Notice
     [Notice(Row)] pkRoomTips,
     [Notice(Row)] siegeTips,
     [Notice(Row)] museTips,
-    [Notice(Row, Guide = 17, ClosesAll = true)] mailTips,
+    [Notice(Row, Guide = UI_GUIDE_MAIL, ClosesAll = true)] mailTips,
     [Notice(Row)] hongbaoTips,
     [Notice(Row, ClosesAll = true)] flowerTips,
     [Notice(Row, ClosesAll = true)] eggsTips,
@@ -29,7 +30,7 @@ public enum Notice
     [Notice(Row)] kingwarTips,
     [Notice(Row)] experienceTips,
 
-    [Notice(Bubble, Guide = 162, ClosesAll = true)] SkillTips,
+    [Notice(Bubble, Guide = UI_GUIDE_SKILL_NORMAl, ClosesAll = true)] SkillTips,
     [Notice(Bubble)] EquipReplaceTips,
     [Notice(Bubble)] StrengthenTips,
     [Notice(Bubble)] GemTips,
@@ -49,8 +50,8 @@ public enum Notice
     [Notice(Bubble)] ImpressTips,
     [Notice(Bubble)] ElfTips,
     [Notice(Bubble)] HalidomTips,
-    [Notice(Bubble, Guide = 316)] DragonSpiritTips,
-    [Notice(Bubble, Guide = 180, ClosesAll = true)] titleTips,
+    [Notice(Bubble, Guide = UI_DRAGONSPIRIT)] DragonSpiritTips,
+    [Notice(Bubble, Guide = UI_FAME, ClosesAll = true)] titleTips,
     [Notice(Bubble)] achieveTips,
     [Notice(Bubble)] spriteTips,
 }

@@ -6,8 +6,6 @@ public sealed partial class EquiptTipsView
     private const int
         Purple = 4,
         WingPlace = 12,
-        StrengthenGuide = 2,
-        RingGuide = 227,
         UnbindableStar = 2;
     private const int ButtonsALine = 3, LinesOfAHalf = 2, TallestBlocks = 236;
 
@@ -185,7 +183,7 @@ public sealed partial class EquiptTipsView
     private void Strengthen()
     {
         if (equipVo.pos != EquipTip.RingPlace) SimpleEquipList.preSelectPos = equipVo.pos;
-        UIGuideConst.LeaveFor(equipVo.pos == EquipTip.RingPlace ? RingGuide : StrengthenGuide, equipVo);
+        UIGuideConst.LeaveFor(equipVo.pos == EquipTip.RingPlace ? UIGuideConst.UI_GUIDE_RING : UIGuideConst.UI_GUIDE_EQUIP, equipVo);
     }
 
     internal static void ShowInChat(uint id) => Audience.AskGuildMember("TrumpInfoView_1700", channel => ChatControl.Instance.ReqShowEquip(id, (byte)channel));

@@ -3,7 +3,7 @@ namespace com.game.module.Tips;
 /// <summary>A medal of the tower: what it gives, and where the next one is won.</summary>
 public sealed partial class MedalTips : TipView<MedalTips>
 {
-    private const int MedalPlace = 99, TowerGuide = 19, UsualStyle = 0;
+    private const int MedalPlace = 99, UsualStyle = 0;
     private const string AttrGap = "：";
 
     [Child] private ItemContainer item;
@@ -69,7 +69,7 @@ public sealed partial class MedalTips : TipView<MedalTips>
     protected override void Init()
     {
         CloseOn(btn_close);
-        btn_on.onClick = static _ => UIGuideConst.LeaveFor(TowerGuide);
+        btn_on.onClick = static _ => UIGuideConst.LeaveFor(UIGuideConst.UI_GUIDE_CLIMB_TOWER);
     }
 
     protected override void HandleAfterOpenView()

@@ -6,8 +6,6 @@ namespace com.game.module.Mall;
 [InTemplate(MallShopView.Url, "duihuan")]
 public sealed partial class ConversionView : BaseView<ConversionView>
 {
-    private const int TeamDuels = 219, Camps = 330;
-
     /// <summary>By the number in the name of each one's toggle.</summary>
     private static readonly (int Toggle, StoreType Store)[] Stores =
     [
@@ -56,8 +54,8 @@ public sealed partial class ConversionView : BaseView<ConversionView>
 
     private static bool IsOffered(StoreType store) => store switch
     {
-        StoreType.SHOPTYPE_CTD => GameConfig.isFuncOpen(TeamDuels),
-        StoreType.SHOPTYPE_CAMP => OpenLevelLimitManager.CheckOpenState(Camps, false) && GameConfig.isFuncOpen(Camps),
+        StoreType.SHOPTYPE_CTD => GameConfig.isFuncOpen(UIGuideConst.UI_GUIDE_CROSS_TEAM_DUEL),
+        StoreType.SHOPTYPE_CAMP => OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_CampConvert, false) && GameConfig.isFuncOpen(UIGuideConst.UI_CampConvert),
         _ => true,
     };
 

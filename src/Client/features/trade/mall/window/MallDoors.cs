@@ -7,8 +7,6 @@ namespace com.game.module.Mall;
 /// <summary>Where guides and the sources of items lead into the mall.</summary>
 internal static class MallDoors
 {
-    private const int DuelStore = 329, CampStore = 330, CrystalStore = 387;
-
     [Guide(UI_GUIDE_SHANGCHENG_ITEM), Guide(UI_GUIDE_SHANGCHENG_LIMIT)]
     private static void OpenPage(int guide, object? _) => MallShopView.Instance.OpenView(PageOf(guide));
 
@@ -20,8 +18,8 @@ internal static class MallDoors
         UI_SHOP_JZ => StoreType.SHOPTYPE_YUANZHENG,
         UI_SHOP_HY => StoreType.SHOPTYPE_LIVENESS,
         UI_SHOP_CTD => StoreType.SHOPTYPE_CTD,
-        CampStore => StoreType.SHOPTYPE_CAMP,
-        CrystalStore => StoreType.SHOPTYPE_MOJING,
+        UI_CampConvert => StoreType.SHOPTYPE_CAMP,
+        UI_MoJingConvert => StoreType.SHOPTYPE_MOJING,
         _ => StoreType.SHOPTYPE_PVPDUEL,
     });
 
@@ -30,7 +28,7 @@ internal static class MallDoors
     {
         foreach (var guide in (int[])[UI_GUIDE_SHANGCHENG_ITEM, UI_GUIDE_SHANGCHENG_LIMIT])
             CommonMode.Sources[guide] = (goodsId, source, showGoods) => LeadToPage(guide, goodsId, source, showGoods);
-        foreach (var guide in (int[])[DuelStore, CampStore, CrystalStore])
+        foreach (var guide in (int[])[UI_DianFengConvert, UI_CampConvert, UI_MoJingConvert])
             CommonMode.Sources[guide] = (goodsId, _, _) => LeadToStore(guide, goodsId);
     }
 

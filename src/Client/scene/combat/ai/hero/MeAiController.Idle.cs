@@ -13,7 +13,6 @@ public partial class MeAiController
         MeditatesFrom = 24,
         LastLedLevel = 81,
         HuntsFrom = 151,
-        OnLineHookFeature = 401,
         MeditationFeature = 20004;
     private const uint CampHome = 60010;
 
@@ -74,7 +73,7 @@ public partial class MeAiController
     private void OnLineHook1()
     {
         var waits = IsAtRest && !isHalfAi && MapParser.Instance.IsWildMap && !MeVo.instance.isOnlineHook()
-            && GameConfig.isFuncOpen(OnLineHookFeature) && OpenLevelLimitManager.CheckOpenState(OnLineHookFeature, false);
+            && GameConfig.isFuncOpen(UIGuideConst.UI_ONLINEHOOK) && OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_ONLINEHOOK, false);
         if (waits && Now - idleOnLineHookTime < idleOnLineHook) return;
         idleOnLineHookTime = Now;
         if (waits) OnLineHook2();
