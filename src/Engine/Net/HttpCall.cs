@@ -92,7 +92,12 @@ public sealed class HttpCall : IWaitable
         try { bytes = Address.StartsWith("file://", StringComparison.Ordinal) ? Files.ReadBytes(Address) : await Send(method, content); }
         catch (OperationCanceledException) { error = _seconds > 0 ? $"no answer within {_seconds} s, or aborted" : "aborted"; }
         catch (Exception problem) { error = problem.GetBaseException().Message; }
-        MainThread.Post(() => (Bytes, Error, IsDone) = (bytes, error, true));
+        MainThread.Post(() =>
+        {
+            Bytes = bytes;
+            Error = error;
+            IsDone = true;
+        });
     }
 
     private async Task<byte[]> Send(HttpMethod method, HttpContent? content)

@@ -32,12 +32,20 @@ public sealed partial class SilkRoadHelpView : WindowView<SilkRoadHelpView>
             row.Get<ItemContainer>("icon").Show(box.goodsId, box.num);
             row.Text("name", ColorUtils.GetColorText(color, name));
             row.Text("reward", $"{GoodsNames.Plain(box.reward.id)}×{box.reward.count}");
-            row.OnClick(() => (items.Selected, posSelect) = (row.Index, box.pos));
+            row.OnClick(() =>
+            {
+                items.Selected = row.Index;
+                posSelect = box.pos;
+            });
         });
         gridFriends.Show(FriendMode.Instance.friendsList.Where(static friend => friend.isOnline != 0), (Friend row, PRelationInfo friend) =>
         {
             row.setInfo(friend);
-            row.OnClick(() => (gridFriends.Selected, friendSelect) = (row.Index, friend.roleId));
+            row.OnClick(() =>
+            {
+                gridFriends.Selected = row.Index;
+                friendSelect = friend.roleId;
+            });
         });
         if (gridFriends.Selected < 0) friendSelect = 0; // who was chosen has left
     }

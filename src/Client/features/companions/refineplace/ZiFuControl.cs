@@ -95,7 +95,11 @@ public sealed partial class ZiFuControl : BaseControl<ZiFuControl>
     private void Fun_60_6(INetData data)
     {
         var reply = data.Read<ZifuRefreshPosMsg_60_6>();
-        Patch(reply.code, () => (Info.posList, Info.refreshCost) = (reply.posList, reply.refreshCost));
+        Patch(reply.code, () =>
+        {
+            Info.posList = reply.posList;
+            Info.refreshCost = reply.refreshCost;
+        });
     }
 
     private void Fun_60_7(INetData data)

@@ -23,7 +23,11 @@ public sealed partial class CommunityTipsView : CommunityPage<CommunityTipsView>
 
     protected override void Init()
     {
-        OnClick("top_def/btn_back", () => (IsShown, CommunityDynamicsView.Instance.IsShown) = (false, true));
+        OnClick("top_def/btn_back", () =>
+        {
+            IsShown = false;
+            CommunityDynamicsView.Instance.IsShown = true;
+        });
         btn_follow.OnChange.Add(ShowChosenList);
         btn_history.OnChange.Add(ShowChosenList);
     }

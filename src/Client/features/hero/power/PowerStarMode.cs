@@ -43,14 +43,24 @@ public sealed partial class PowerStarControl : BaseControl<PowerStarControl>
     {
         var hit = data.Read<PowerStarHitMsg_57_2>();
         if (Refused(hit.code)) return;
-        Mode.Patch(PowerStarMode.UPDATE_HIT,
-            info => (info.remTimes, info.showList, info.recoList, info.recoIndex) = (hit.remTimes, hit.showList, hit.recoList, hit.recoIndex));
+        Mode.Patch(PowerStarMode.UPDATE_HIT, info =>
+        {
+            info.remTimes = hit.remTimes;
+            info.showList = hit.showList;
+            info.recoList = hit.recoList;
+            info.recoIndex = hit.recoIndex;
+        });
     }
 
     private void Fun_57_3(INetData data)
     {
         var fresh = data.Read<PowerStarUpdateMsg_57_3>();
-        if (!Refused(fresh.code)) Mode.Patch(PowerStarMode.UPDATE_REFRESH, info => (info.updateTimes, info.showList) = (fresh.updateTimes, fresh.showList));
+        if (Refused(fresh.code)) return;
+        Mode.Patch(PowerStarMode.UPDATE_REFRESH, info =>
+        {
+            info.updateTimes = fresh.updateTimes;
+            info.showList = fresh.showList;
+        });
     }
 
     private void Fun_57_4(INetData data)

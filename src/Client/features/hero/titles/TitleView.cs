@@ -26,7 +26,11 @@ public sealed partial class TitleView : WindowView<TitleView>
 
     private static RoleMode Role => RoleMode.Instance;
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(Role, () => (isKnown, curTitleVo) = (true, null), RoleMode.UPDATE_TITLE_LIST);
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(Role, () =>
+    {
+        isKnown = true;
+        curTitleVo = null;
+    }, RoleMode.UPDATE_TITLE_LIST);
 
     protected override void Init()
     {

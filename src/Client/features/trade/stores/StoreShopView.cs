@@ -64,7 +64,11 @@ public sealed partial class StoreShopView : BaseView<StoreShopView>
         fade.Easing = Easing.QuintEaseInOut;
     }
 
-    protected override void Init() => btn_refresh.onClick = _ => StoreCounter.AskToRefresh(store, () => (goodsid, indexpos) = (0, 0));
+    protected override void Init() => btn_refresh.onClick = _ => StoreCounter.AskToRefresh(store, () =>
+    {
+        goodsid = 0;
+        indexpos = 0;
+    });
 
     protected override void AskServer()
     {

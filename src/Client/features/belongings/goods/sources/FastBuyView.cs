@@ -69,7 +69,12 @@ public sealed partial class FastBuyView : BaseView<FastBuyView>
         btn_buy.onClick = _ => onBuy();
         foreach (var button in (ReadOnlySpan<UIWidgetContainer?>)[stepper.Minus, stepper.Plus, stepper.PlusTen])
             button?.clickDelegate = () => IsAutoBuy = false;
-        stepper.Changed = chosen => (labelInput.Text, labelNeed.Text, IsAutoBuy) = ($"{chosen}/{count}", $"{(long)price * chosen}", false);
+        stepper.Changed = chosen =>
+        {
+            labelInput.Text = $"{chosen}/{count}";
+            labelNeed.Text = $"{(long)price * chosen}";
+            IsAutoBuy = false;
+        };
     }
 
     protected override void HandleAfterOpenView()

@@ -79,8 +79,11 @@ public sealed partial class TrumpMode
         }
     }
 
-    public void UpdateReborn(uint trumpId, byte reborn, List<PKeyValue> talent) =>
-        Edit(trumpId, UPDATE_REBORN, trump => (trump.train, trump.transLvl) = (talent, reborn));
+    public void UpdateReborn(uint trumpId, byte reborn, List<PKeyValue> talent) => Edit(trumpId, UPDATE_REBORN, trump =>
+    {
+        trump.train = talent;
+        trump.transLvl = reborn;
+    });
 
     public void UpdateEvolve(TrumpEvolveMsg_38_3 msg)
     {

@@ -83,7 +83,11 @@ public sealed partial class PetEquipTipsView : BaseView<PetEquipTipsView>, IComp
     }
 
     private void loadEffect(SceneObject parent) => TipEffect.Load(Glow, parent, () => IsOpened && parent.Find(Glow) == null,
-        static glow => (glow.Name, glow.Transform.LocalScale) = (Glow, new(1.3f, 1, 1)));
+        static glow =>
+        {
+            glow.Name = Glow;
+            glow.Transform.LocalScale = new(1.3f, 1, 1);
+        });
 
     private void Compose()
     {

@@ -60,8 +60,11 @@ public sealed partial class SubBuyView
         Offer(screeningTips, filters.Select(static filter => filter.name), chosen => setScreeningData(filters[chosen].filter, filters[chosen].name));
     }
 
-    private void onProfession() =>
-        Offer(professionTips, Jobs.Select(static words => Word(words.Choice)), chosen => (job, labelprofession.Text) = ((byte)chosen, Word(Jobs[chosen].Header)));
+    private void onProfession() => Offer(professionTips, Jobs.Select(static words => Word(words.Choice)), chosen =>
+    {
+        job = (byte)chosen;
+        labelprofession.Text = Word(Jobs[chosen].Header);
+    });
 
     private void Offer(SceneObject popUp, IEnumerable<string> choices, Action<int> take)
     {
