@@ -7,6 +7,9 @@ public sealed partial class LoginView
 {
     private const string Server = "UserServer", AccountName = "UserName";
 
+    /// <summary>A server is remembered only with all of these.</summary>
+    private static readonly string[] Needed = ["ShowId", "Name", "IP", "Port", "State", "OpenTime"];
+
     /// <summary>Another game plays on this machine. The remembered name may be the friend's, so the player types his own.</summary>
     public static bool BeginsEmpty { get; set; }
 
@@ -16,7 +19,7 @@ public sealed partial class LoginView
     private void LoadSetting()
     {
         ServerId = Number("");
-        if (ServerId != 0 && Text("ShowId") != "" && Text("Name") != "" && Text("IP") != "" && Text("Port") != "" && Text("State") != "" && Text("OpenTime") != "")
+        if (ServerId != 0 && Needed.All(static key => Text(key) != ""))
         {
             Info = new()
             {

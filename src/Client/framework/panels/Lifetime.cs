@@ -183,6 +183,9 @@ public sealed class Lifetime
     /// <inheritdoc cref="Stop(object)"/>
     public void Stop(Action call) => Stop((object)call);
 
+    /// <inheritdoc cref="Stop(object)"/>
+    public void Stop(Action<int> countdown) => Stop((object)countdown);
+
     /// <summary>Has something undone at the end. What was kept for the same thing before is undone now.</summary>
     public void AtEnd(object what, Action end)
     {

@@ -78,8 +78,6 @@ public sealed partial class GoodsMode
 
     private static void OfferForUse(PGoods goods)
     {
-        if (ItemOf(goods.goodsId) is not { mind_use: true }) return;
-        if (GoodsMindUseView.Instance.IsOpened) GoodsMindUseView.Instance.pgoods.Add(goods);
-        else GoodsMindUseView.Instance.OpenView(goods);
+        if (ItemOf(goods.goodsId) is { mind_use: true }) GoodsMindUseView.Instance.OfferAlso(goods);
     }
 }

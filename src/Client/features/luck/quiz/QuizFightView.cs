@@ -86,7 +86,7 @@ public sealed partial class QuizFightView : WindowView<QuizFightView>, IEndsWith
     private void ShowInfo()
     {
         ShowScore();
-        WhileOpen.Stop((Action<int>)ShowTimeLeft);
+        WhileOpen.Stop(ShowTimeLeft);
         var seconds = (int)(Mode.ShowTime - Clock.WallTime + 1e-3) - SecondsToTell;
         if (Mode.QuizData is not { } asked || seconds < 2 || (quizVo = BaseDataMgr.instance.GetDataById<SysQuizVo>(asked.id)) == null) return;
         num.Text = $"{asked.index}/{QuizMode.TOTAL}";
@@ -108,15 +108,15 @@ public sealed partial class QuizFightView : WindowView<QuizFightView>, IEndsWith
     private void HideQuestion()
     {
         question.SetActive(false);
-        WhileOpen.Stop((Action<int>)ShowTimeLeft);
+        WhileOpen.Stop(ShowTimeLeft);
     }
 
     /// <summary>Only who stands in the right zone gives the right answer; from anywhere else it is the other one.</summary>
     private void Answer()
     {
         if (!CanTellZones || quizVo == null || !Mode.IsStart || Mode.ShowTime <= Clock.WallTime || !(AnswerIndex < Mode.QuizData?.index)) return;
-        var (good, bad) = quizVo.bingo == A ? (A, B) : (B, A);
-        QuizControl.Instance.QuizAnswer(StandsIn(good == A ? item20000 : item20001) ? good : bad);
+        var isA = quizVo.bingo == A;
+        QuizControl.Instance.QuizAnswer(StandsIn(isA ? item20000 : item20001) == isA ? A : B);
         AnswerIndex = Mode.QuizData.index;
         HideMarks();
     }

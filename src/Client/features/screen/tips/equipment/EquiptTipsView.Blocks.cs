@@ -62,14 +62,15 @@ public sealed partial class EquiptTipsView
     {
         if (State != EquiptTipsState.EquipListShow || piece.Place?.polishAttrs is not [_, ..] sets) return;
         xilianindex = Math.Clamp(page, 1, sets.Count);
-        var (isEmpty, isSeveral) = (Ids().All(static id => id == 0), sets.Count > 1);
+        var isEmpty = IdsOf(xilianindex).All(static id => id == 0);
+        var isSeveral = sets.Count > 1;
         if (isEmpty && isSeveral) xilianindex = sets.Count - 1;
         polishTitle.Text = Word(isEmpty ? "EquiptTipsView_6000" : "EquiptTipsView_5900", xilianindex);
-        foreach (var (i, line) in polishLines.Index()) line.Text = Ids().ElementAtOrDefault(i) is not 0 and var id ? piece.Polish(id) : "";
+        foreach (var (i, line) in polishLines.Index()) line.Text = IdsOf(xilianindex).ElementAtOrDefault(i) is not 0 and var id ? piece.Polish(id) : "";
         foreach (var pager in (SceneObject[])[polishTitle.Object, leftButton.Object, rightButton.Object]) pager.SetActive(isSeveral);
         xilianAttr.SetActive(isSeveral || !isEmpty);
 
-        IEnumerable<uint> Ids() => sets.Find(set => set.slot == xilianindex)?.polish.Take(polishLines.Length) ?? [];
+        IEnumerable<uint> IdsOf(int page) => sets.Find(set => set.slot == page)?.polish.Take(polishLines.Length) ?? [];
     }
 
     private static void SetAttrValue(SceneObject block, string text) => Write(block, "", "", text);

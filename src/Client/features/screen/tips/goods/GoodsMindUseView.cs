@@ -32,6 +32,12 @@ public sealed partial class GoodsMindUseView : CardView<GoodsMindUseView>
         OpenView();
     }
 
+    /// <summary>Offers it now, or after what is on offer already.</summary>
+    public void OfferAlso(PGoods goods)
+    {
+        if (IsOpened) pgoods.Add(goods); else OpenView(goods);
+    }
+
     /// <summary>Offers the first that waits. What is on offer now comes again after the others.</summary>
     public void OpenListView()
     {
