@@ -79,6 +79,10 @@ public static partial class VoUtils
         return useColorFormat ? ColorUtils.SetTextColor(name, text, color1, color2) : name + text;
     }
 
+    /// <summary>Name, separator and value without any colour.</summary>
+    public static string PlainAttribute(int type, ulong value, string separator, bool needHitBase = false) =>
+        RoleAttrFormat(type, value, false, true, needHitBase, separator, "", "", false);
+
     /// <summary>What an actor has of an attribute, as on the character sheet.</summary>
     public static string RoleAttrFormat(BaseRoleVo roleVo, int type, bool useColorFormat) => RoleAttrFormat(type, roleVo.GetAttrValueById(type),
         useColorFormat, true, true, Colon, ColorConst.Color4_format, ColorConst.Color1_format, true);

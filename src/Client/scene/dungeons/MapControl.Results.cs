@@ -72,7 +72,7 @@ public sealed partial class MapControl
         var alert = CommonNewItemsAlertView.Instance;
         if (CurMapVo == here && here is { mirror_mapid: 0, type: not MapTypeConst.WILD_BOSS_MAP }) alert.CallBack = AwardControl.Instance.AwardEnd;
         if (goal.att is [var kind, _, var value, ..])
-            alert.SetDesc(VoUtils.RoleAttrFormat((int)kind, value, useColorFormat: false, needAttrName: true, needHitBase: false, "+", "", "", needSpace: false));
+            alert.SetDesc(VoUtils.PlainAttribute((int)kind, value, "+"));
         alert.addOneGoods(goal.icon, 1);
         foreach (var item in passed.reward) alert.addOneGoods(item.id, item.count, item.bind);
         alert.addComplete();

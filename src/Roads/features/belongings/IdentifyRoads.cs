@@ -147,7 +147,7 @@ public sealed class IdentifyRoads : CraftRoad
     {
         AsVeteran(job: 1,
             stage: static hero => hero.Goods.InBag.First(static piece => piece.goodsId == EmberBand).equip[0].appraiseAttr = [new() { type = 1, val = 90, color = 2 }]);
-        Open(() => EquiptTipsView.Instance.OpenViewByVo(Band, EquiptTipsState.BagShow, PopupRule.B_ManualRule, null, 0, false, null));
+        Open(() => EquiptTipsView.Instance.OpenViewByVo(Band, EquiptTipsState.BagShow, PopupRule.B_ManualRule));
         Click("btn_unbundling");
         Reads("tanchuang1/tip", "Ember Band");
         Station("unbind");

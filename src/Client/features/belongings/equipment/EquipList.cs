@@ -74,7 +74,7 @@ public sealed class EquipList : PaperDoll<EquipList>
     }
 
     protected override void OpenTips(PGoods goods, ItemContainer slot) => EquiptTipsView.Instance.OpenViewByVo(
-        goods, EquiptTipsState.EquipListShow, PopupRule.A_AutoRule, slot.Object, Me.Id, isChatShow: false, Role.GetEquipPos(goods.pos));
+        goods, EquiptTipsState.EquipListShow, PopupRule.A_AutoRule, slot.Object, Me.Id, equipPos: Role.GetEquipPos(goods.pos));
 
     protected override BonusTip FlowerBonus() => BonusTip.OfFlowers(FlowerWords, FlowerMode.Instance.MyCharm);
 

@@ -93,7 +93,7 @@ public abstract partial class PieceTab<T> : WorkTab<T> where T : PieceTab<T>, ne
         updateGold();
     }
 
-    protected static void ShowTip(PGoods piece) => EquiptTipsView.Instance.OpenViewByVo(piece, EquiptTipsState.NoBtns, PopupRule.B_ManualRule, null, 0, false, null);
+    protected static void ShowTip(PGoods piece) => EquiptTipsView.Instance.OpenViewByVo(piece, EquiptTipsState.NoBtns, PopupRule.B_ManualRule);
 
     protected void TellWhoWaits()
     {

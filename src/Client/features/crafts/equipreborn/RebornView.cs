@@ -171,5 +171,5 @@ public sealed partial class RebornView : WorkTab<RebornView>
     }
 
     private static void OpenTip(PGoods piece, SceneObject beside) =>
-        EquiptTipsView.Instance.OpenViewByVo(piece, EquiptTipsState.FuncBtns, PopupRule.A_AutoRule, beside, 0, isChatShow: false, equipPos: null);
+        EquiptTipsView.Instance.OpenViewByVo(piece, EquiptTipsState.FuncBtns, PopupRule.A_AutoRule, beside);
 }

@@ -58,7 +58,7 @@ public sealed partial class PolishView
         public static SysPolishVo? GetSysPolishVo(uint id) => PolishMode.Attribute(id);
 
         public static string GetPropertyString(SysPolishVo? vo) => vo == null ? ""
-            : Word("PolishView_3000", VoUtils.RoleAttrFormat((int)vo.attr, vo.value, false, true, true, "：", "", "", false),
+            : Word("PolishView_3000", VoUtils.PlainAttribute((int)vo.attr, vo.value, "：", needHitBase: true),
                 vo.star, ColorUtils.ColorStrings[vo.color - 1]);
     }
 }

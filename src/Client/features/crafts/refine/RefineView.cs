@@ -142,6 +142,6 @@ public sealed partial class RefineView : PlaceTab<RefineView>
         slot.ShowQuietly(worn);
         slot.labelTrans.Object.SetActive(false);
         slot.FindInChild<Label>("refine")!.Text = $" {place.refine}";
-        slot.onClick = clicked => EquiptTipsView.Instance.OpenViewByVo(worn, EquiptTipsState.NoBtns, PopupRule.A_AutoRule, clicked, 0, false, place);
+        slot.onClick = clicked => EquiptTipsView.Instance.OpenViewByVo(worn, EquiptTipsState.NoBtns, PopupRule.A_AutoRule, clicked, equipPos: place);
     }
 }

@@ -29,7 +29,7 @@ public sealed partial class EquipTargetView : BaseView<EquipTargetView>
 
     private void Show(string total, Dictionary<PropertyConst, int> bonuses)
     {
-        var lines = bonuses.Select(static bonus => VoUtils.RoleAttrFormat((int)bonus.Key, (ulong)bonus.Value, false, true, false, "：", "", "", false) + "\n").ToList();
+        var lines = bonuses.Select(static bonus => VoUtils.PlainAttribute((int)bonus.Key, (ulong)bonus.Value, "：") + "\n").ToList();
         labelTotal.Text = total;
         labelAttr.Text = "";
         labelAttrTotal.Text = string.Concat(lines.Where(static (_, index) => index % 2 == 0));

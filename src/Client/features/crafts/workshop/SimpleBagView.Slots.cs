@@ -73,7 +73,7 @@ public sealed partial class SimpleBagView
         }
         var caption = BtnName ?? Word("SimpleBagView_100");
         if (caption != "") EquiptTipsView.Instance.AddFuncBtns(caption, _ => Pick(goods));
-        EquiptTipsView.Instance.OpenViewByVo(goods, caption == "" ? EquiptTipsState.NoBtns : EquiptTipsState.FuncBtns, PopupRule.A_AutoRule, slot.Object, 0, false, null);
+        EquiptTipsView.Instance.OpenViewByVo(goods, caption == "" ? EquiptTipsState.NoBtns : EquiptTipsState.FuncBtns, PopupRule.A_AutoRule, slot.Object);
     }
 
     private void Pick(PGoods goods)

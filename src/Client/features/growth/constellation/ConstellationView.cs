@@ -138,6 +138,6 @@ public sealed partial class ConstellationView : WindowView<ConstellationView>
             EquiptTipsView.Instance.CloseView();
             ConstellationControl.Instance.SetGoods(ConstellationControl.TakeBack, piece.id, slot.Number);
         });
-        EquiptTipsView.Instance.OpenViewByVo(piece, EquiptTipsState.FuncBtns, PopupRule.A_AutoRule, slot.Item.Object, 0, false, null);
+        EquiptTipsView.Instance.OpenViewByVo(piece, EquiptTipsState.FuncBtns, PopupRule.A_AutoRule, slot.Item.Object);
     }
 }

@@ -24,7 +24,7 @@ public sealed partial class MagicLoopView
     [Child("right/info/notOpen")] private SceneObject notOpen;
     [Child("right/info/btn_up")] private Button btn_up;
 
-    internal static string AttributeText(uint attribute, ulong value) => VoUtils.RoleAttrFormat((int)attribute, value, false, true, false, "：", "", "", false);
+    internal static string AttributeText(uint attribute, ulong value) => VoUtils.PlainAttribute((int)attribute, value, "：");
 
     private static string AttributeText(uint[] pair) => AttributeText(pair[0], pair[1]);
 

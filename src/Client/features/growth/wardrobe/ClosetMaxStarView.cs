@@ -14,7 +14,7 @@ public sealed partial class ClosetMaxStarView : ClosetPopup<ClosetMaxStarView>
     {
         if (ClosetMode.RowOf(ClosetView.Instance.curSelectId) is not { } row) return;
         lab_name.Text = row.name;
-        lab_attr1.Text = VoUtils.RoleAttrFormat((int)row.att[0], row.BaseAt(LookRules.TopStar), false, true, true, "+", "", "", false);
+        lab_attr1.Text = VoUtils.PlainAttribute((int)row.att[0], row.BaseAt(LookRules.TopStar), "+", needHitBase: true);
         lab_attr2.Text = row.TopBonus is [_, var attribute, var kind, var value] ? $"{ClosetMode.NameOf(attribute)}+{VoUtils.GetAttrValue(attribute, kind, value)}" : "";
         slot.ShowLook(row);
         var look = (row.id, Mode.getMyWardrobe(row.id)?.strenLvl ?? 0);

@@ -47,8 +47,8 @@ public sealed class OtherEquipList : PaperDoll<OtherEquipList>
     }
 
     protected override void OpenTips(PGoods goods, ItemContainer slot) => EquiptTipsView.Instance.OpenViewByVo(
-        goods, EquiptTipsState.NoBtns, PopupRule.A_AutoRule, slot.Object, Role.Other?.id ?? 0, isChatShow: false,
-        Role.otherEquipPos.Find(place => place.pos == goods.pos));
+        goods, EquiptTipsState.NoBtns, PopupRule.A_AutoRule, slot.Object, Role.Other?.id ?? 0,
+        equipPos: Role.otherEquipPos.Find(place => place.pos == goods.pos));
 
     protected override bool CanSelect(ItemContainer slot) => slot.EquipVo?.type == OrdinaryGear;
 

@@ -13,7 +13,7 @@ public sealed class ChapterItem(SceneObject root)
     {
         Write("title1", vo.name);
         Write("condition", vo.condition_desc);
-        Write("att", VoUtils.RoleAttrFormat((int)vo.att[0], vo.att[2], false, true, false, "：+", "", "", false));
+        Write("att", VoUtils.PlainAttribute((int)vo.att[0], vo.att[2], "：+"));
         root.Get<ItemContainer>("icon")!.Show(vo.icon);
 
         var (main, isDone) = (TaskModel.Instance.CurrentMainTaskVo, IsDone(vo));

@@ -43,7 +43,7 @@ public sealed partial class TipsManager : Singleton<TipsManager>
         else
         {
             EquiptTipsView.Instance.CloseView();
-            EquiptTipsView.Instance.OpenViewByVo(goods, slot.equiptTipsState, PopupRule.A_AutoRule, go, 0, false, slot.equipPos);
+            EquiptTipsView.Instance.OpenViewByVo(goods, slot.equiptTipsState, PopupRule.A_AutoRule, go, equipPos: slot.equipPos);
         }
     }
 
@@ -63,7 +63,7 @@ public sealed partial class TipsManager : Singleton<TipsManager>
         }
         var tip = EquiptTipsView.Instance;
         if (goods == null) tip.OpenViewById(goodsId, EquiptTipsState.NoBtns, PopupRule.A_AutoRule, slot.Object, slot.equipPos, null);
-        else tip.OpenViewByVo(goods, EquiptTipsState.NoBtns, PopupRule.A_AutoRule, slot.Object, 0, false, slot.equipPos);
+        else tip.OpenViewByVo(goods, EquiptTipsState.NoBtns, PopupRule.A_AutoRule, slot.Object, equipPos: slot.equipPos);
         tip.SetBind(slot.isBind);
     }
 

@@ -59,7 +59,7 @@ public sealed partial class EquipDestroyView
     {
         wasLongPress = true;
         if ((GoodsConst.EquipType)VoUtils.GetEquiptVo(piece)!.type >= GoodsConst.EquipType.WingEquip) WingEquipView.Instance.OpenView(piece, false);
-        else EquiptTipsView.Instance.OpenViewByVo(piece, EquiptTipsState.NoBtns, PopupRule.A_AutoRule, slot.Object, MeVo.instance.Id, isChatShow: false, null);
+        else EquiptTipsView.Instance.OpenViewByVo(piece, EquiptTipsState.NoBtns, PopupRule.A_AutoRule, slot.Object, MeVo.instance.Id);
     }
 
     private void CloseTips()

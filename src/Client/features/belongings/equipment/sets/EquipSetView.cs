@@ -88,14 +88,14 @@ public sealed partial class EquipSetView : WindowView<EquipSetView>
                 tips.CloseView();
                 Equip1Control.Instance.requestTakeOffEquip(piece.id, set);
             });
-        tips.OpenViewByVo(piece, set == FirstSet ? EquiptTipsState.EquipListShow : EquiptTipsState.FuncBtns, PopupRule.A_AutoRule, slot.Object, 0, false, null);
+        tips.OpenViewByVo(piece, set == FirstSet ? EquiptTipsState.EquipListShow : EquiptTipsState.FuncBtns, PopupRule.A_AutoRule, slot.Object);
     }
 
     private void OnBagItemClick(PGoods piece)
     {
         if (VoUtils.GetEquiptVo(piece) is not { } row) return;
         if (Role.getEquipByPos((uint)row.pos, curEquipSet) != null) EquiptTipsCompareView.Instance.OpenView(piece, curEquipSet);
-        else EquiptTipsView.Instance.OpenViewByVo(piece, EquiptTipsState.BagShow, PopupRule.B_ManualRule, null, 0, false, null);
+        else EquiptTipsView.Instance.OpenViewByVo(piece, EquiptTipsState.BagShow, PopupRule.B_ManualRule);
     }
 
     private void ShowCurAtts()

@@ -36,7 +36,7 @@ public sealed partial class GoodsView
             WingEquipView.Instance.OpenView(goods, true);
         }
         else if (RoleMode.Instance.getEquipByPos((uint)row.pos, set) != null) EquiptTipsCompareView.Instance.OpenView(goods, set);
-        else EquiptTipsView.Instance.OpenViewByVo(goods, EquiptTipsState.BagShow, PopupRule.B_ManualRule, null, 0, false, null);
+        else EquiptTipsView.Instance.OpenViewByVo(goods, EquiptTipsState.BagShow, PopupRule.B_ManualRule);
     }
 
     private void Highlight(BagItemView? chosen)

@@ -95,7 +95,7 @@ public sealed partial class ElfSkillTips : ElfPanel<ElfSkillTips>
 
     private static string Bonuses(SysSkillBaseVo skill, string line) => Reached + string.Concat(ElfTalent.Bonuses(skill).Select(bonus =>
         bonus.Form == ElfTalent.Percent ? StringUtils.Format(line, VoUtils.GetRoleAttr(bonus.Attribute), $"{bonus.Value}%")
-        : VoUtils.RoleAttrFormat(bonus.Attribute, (ulong)bonus.Value, false, true, false, Word("ElfSkillTips_1300"), "", "", false)));
+        : VoUtils.PlainAttribute(bonus.Attribute, (ulong)bonus.Value, Word("ElfSkillTips_1300"))));
 
     /// <summary>Grey from the first tier that is not reached.</summary>
     private static string Tiers(SysSkillBaseVo skill, string line, long measure)

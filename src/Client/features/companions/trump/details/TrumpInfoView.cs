@@ -143,7 +143,7 @@ public sealed partial class TrumpInfoView : BaseView<TrumpInfoView>
         card.Get<Label>("window/txt2")!.Text = string.Concat(lines.Skip(LinesInAColumn));
     }
 
-    private static string Written(PropertyConst attribute, ulong value) => VoUtils.RoleAttrFormat((int)attribute, value, false, true, true, "：", "", "", false);
+    private static string Written(PropertyConst attribute, ulong value) => VoUtils.PlainAttribute((int)attribute, value, "：", needHitBase: true);
 
     private void Evolve()
     {

@@ -66,7 +66,7 @@ public static class BonusText
         {
             if (pair is not [var id, .., var value and not 0]) continue;
             if (Array.Exists(Attacks, attack => attack.Least == (PropertyConst)id || attack.Most == (PropertyConst)id)) bounds[(PropertyConst)id] = value;
-            else lines += VoUtils.RoleAttrFormat((int)id, value, false, true, true, "：", "", "", false) + "\n";
+            else lines += VoUtils.PlainAttribute((int)id, value, "：", needHitBase: true) + "\n";
         }
         foreach (var (least, most) in Attacks)
             if (bounds.ContainsKey(least) || bounds.ContainsKey(most))

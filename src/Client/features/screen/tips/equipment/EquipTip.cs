@@ -89,7 +89,7 @@ public sealed record EquipTip(PGoods Goods, SysEquipVo Row, PEquipPos? Place)
     public string Polish(uint id)
     {
         if (BaseDataMgr.instance.GetDataById<SysPolishVo>(id) is not { } polish) return " ";
-        var attribute = VoUtils.RoleAttrFormat((int)polish.attr, polish.value, false, true, true, AttrGap, "", "", false);
+        var attribute = VoUtils.PlainAttribute((int)polish.attr, polish.value, AttrGap, needHitBase: true);
         var line = Word("EquiptTipsView_6100", attribute, polish.star, ColorUtils.ColorStrings.ElementAtOrDefault((int)polish.color - 1));
         return Suit is { } suit ? line + "[09C600]" + Share((long)(suit.att / 100f * polish.value), suit) : line;
     }

@@ -22,7 +22,7 @@ public sealed class EquiptTipsCompareView : TipComparison<EquiptTipsCompareView,
         var roleGoods = RoleMode.Instance.getEquipByPos((byte)(VoUtils.GetEquiptVo(bagGoodsSource)?.pos ?? 0), curSet);
         var bagGoods = (roleGoods ?? bagGoodsSource).DeepCopy();
         GoodsConst.CopyEquipAttr(bagGoods, bagGoodsSource);
-        if (roleGoods != null) worn.OpenViewByVo(roleGoods, EquiptTipsState.BagShowCompare, PopupRule.A_AutoRule, null, 0, false, null);
-        bag.OpenViewByVo(bagGoods, EquiptTipsState.BagShowCompare, PopupRule.A_AutoRule, container: null, 0, isChatShow: false, equipPos: null);
+        if (roleGoods != null) worn.OpenViewByVo(roleGoods, EquiptTipsState.BagShowCompare, PopupRule.A_AutoRule);
+        bag.OpenViewByVo(bagGoods, EquiptTipsState.BagShowCompare, PopupRule.A_AutoRule);
     }
 }

@@ -37,7 +37,8 @@ public sealed partial class EquiptTipsView : TipView<EquiptTipsView>, IComparedT
 
     /// <param name="roleId">Whose piece it is, for praise; 0 for the player's.</param>
     /// <param name="equipPos">The place on the body whose strengthening and refining are shown with it.</param>
-    public void OpenViewByVo(PGoods equip, EquiptTipsState state, PopupRule rule, SceneObject? container, ulong roleId, bool isChatShow, PEquipPos? equipPos)
+    public void OpenViewByVo(PGoods equip, EquiptTipsState state, PopupRule rule,
+        SceneObject? container = null, ulong roleId = 0, bool isChatShow = false, PEquipPos? equipPos = null)
     {
         if (VoUtils.GetEquiptVo(equip) is not { } row)
         {

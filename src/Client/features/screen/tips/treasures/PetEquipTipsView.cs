@@ -59,7 +59,7 @@ public sealed partial class PetEquipTipsView : BaseView<PetEquipTipsView>, IComp
         lab_name.Text = itemVo.name.InQuality(itemVo.color);
         lab_parts.Text = Word("EquiptTipsView_3100") + GoodsConst.GetPetEquipPosName(itemVo.subtype);
         lab_attr.Text = StringUtils.GetArrayStringToInt2(itemVo.attr) is [[var type, var value, ..], ..]
-            ? VoUtils.RoleAttrFormat(type, (ulong)value, false, true, true, "：", "", "", false) : "";
+            ? VoUtils.PlainAttribute(type, (ulong)value, "：", needHitBase: true) : "";
         lab_desc.Text = itemVo.desc;
         lab_count.Text = $"{TrumpEquipMode.Instance.GetPetEquipCount(GoodsId)}";
         UpdateBtnGroup();

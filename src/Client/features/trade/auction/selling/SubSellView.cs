@@ -67,7 +67,7 @@ public sealed partial class SubSellView : BaseView<SubSellView>
         if (GoodsConst.IsEquip(goods.goodsId))
         {
             EquiptTipsView.Instance.AddFuncBtns(Word("SubSellView_200"), PutUp);
-            EquiptTipsView.Instance.OpenViewByVo(goods, EquiptTipsState.FuncBtns, PopupRule.A_AutoRule, cell.Object, 0, false, null);
+            EquiptTipsView.Instance.OpenViewByVo(goods, EquiptTipsState.FuncBtns, PopupRule.A_AutoRule, cell.Object);
             return;
         }
         GoodsTipsView.Instance.openViewByGoodsId(goods.goodsId, PopupRule.B_ManualRule, 0, 0, PutUp, Word("SubSellView_300"));
