@@ -8,13 +8,14 @@ namespace Lanternvale.Desktop;
 
 /// <summary>
 /// A publisher's edition, from the file "servers.txt" beside the program or in the project: a line for each setting, as in
-/// "update: https://update.example.org". There are "channel", which selects the edition, the services update, auth, statistics, push and
-/// transfer, "accounts" for the service of own accounts, and whatever keys the publisher needs, such as "word-login" for the word that
-/// signs a login. A service that is not named is looked for at the practice server of this machine.
+/// "update: https://update.example.org". There are "channel", which selects the edition, the services update, auth, statistics, push,
+/// transfer and shop, "patches" for a second host of the server list, "accounts" for the service of own accounts, and whatever keys the
+/// publisher needs, such as "word-login" for the word that signs a login. A service that is not named is looked for at the practice server
+/// of this machine.
 /// </summary>
 internal sealed class Servers
 {
-    private const string File = "servers.txt";
+    private const string FileName = "servers.txt";
 
     private readonly Dictionary<string, string> _settings = new(StringComparer.OrdinalIgnoreCase);
 
@@ -36,7 +37,7 @@ internal sealed class Servers
     {
         var servers = new Servers();
         if (Find(new(AppContext.BaseDirectory)) is not { } file) return servers;
-        foreach (var line in System.IO.File.ReadLines(file))
+        foreach (var line in File.ReadLines(file))
         {
             if (line.Trim() is "" or ['#', ..]) continue;
             if (line.Split(':', 2, StringSplitOptions.TrimEntries) is not [var name, var value])
@@ -48,7 +49,7 @@ internal sealed class Servers
 
     private static string? Find(DirectoryInfo? folder) =>
         folder == null ? null
-        : Path.Combine(folder.FullName, File) is var file && System.IO.File.Exists(file) ? file
+        : Path.Combine(folder.FullName, FileName) is var file && File.Exists(file) ? file
         : Find(folder.Parent);
 
     /// <param name="practice">Where the practice server is.</param>

@@ -4,7 +4,7 @@ namespace Lanternvale.Weaver;
 
 /// <summary>
 /// The static fields that hold the replacements. They stand in plain classes of their own, which no static constructor and no type
-/// argument slows down, some hundred in each, so that only those in use are loaded.
+/// argument slows down, 500 in each, so that only those in use are loaded.
 /// </summary>
 internal sealed class SlotPlaces(ModuleDefinition module)
 {

@@ -100,5 +100,5 @@ public sealed partial class OffHookMode : BaseMode<OffHookMode>
     private static uint Number(string? text) => uint.TryParse(text, out var number) ? number : 0;
 
     [At(MainDot.IdleHook)]
-    private bool HasRoom() => ShowTips;
+    private bool HasNews() => ShowTips;
 }

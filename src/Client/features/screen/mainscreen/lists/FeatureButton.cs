@@ -21,7 +21,7 @@ public sealed class BarAttribute(BarPlace place = BarPlace.Rows) : DoorAttribute
     public bool ShownToStore { get; init; }
 }
 
-/// <summary>A button of the feature bar. A feature derives from it in its own folder, and overrides what its row's comment asks for.</summary>
+/// <summary>A button of the feature bar. A feature derives from it in its own folder, and overrides what is special about it.</summary>
 public class FeatureButton(BarButton id) : Door<BarButton, BarAttribute>(id)
 {
     private const int LongestCount = 99 * 3600;

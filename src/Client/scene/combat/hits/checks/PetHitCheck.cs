@@ -7,6 +7,8 @@ namespace com.world.bases;
 internal sealed class PetHitCheck : HitCheck
 {
     private const int Talent = 1;
+
+    /// <summary>The rule came with the game, and never holds.</summary>
     private const uint GoldTreeMap = 0;
 
     private TrumpVo Pet => (TrumpVo)Role;
