@@ -85,6 +85,24 @@ public sealed class HitCheckTests
         Assert.Equal((left, seen, told), (role.CurHp, ring.Take(), string.Join(' ', ring.Sent.SelectMany(Words))));
     }
 
+    /// <summary>The server settles the fight, so the victim keeps a last point of health.</summary>
+    [Theory]
+    [InlineData("moth")]
+    [InlineData("hero")]
+    public void A_last_blow_shows_the_loss_and_no_rise_before_it(string who)
+    {
+        using var ring = new Ring(Server);
+        var moth = ring.Monster();
+        var (striker, victim) = who == "moth" ? ((ActionDisplay)ring.Hero, (ActionDisplay)moth) : (moth, ring.Hero);
+        var role = Ring.RoleOf(victim);
+        role.CurHp = 60;
+        Clock.Advance(1); // a change so soon after the last one would wait
+        List<ulong> shown = [];
+        role.DataUpdatedHandler.Add(_ => shown.Add(role.CurHp));
+        ring.Strike(striker, victim);
+        Assert.Equal([1], shown);
+    }
+
     [Fact]
     public void The_hero_visits_from_the_last_and_others_from_the_first()
     {

@@ -89,7 +89,7 @@ internal abstract class HitCheck
         if (hit.Target is MonsterDisplay { Monster.MonsterVO: { } kind } monster) ApplyMonsterRules(hit, monster.Monster, kind);
         if (BeforeLoss(hit))
         {
-            if (NeedSyn && hit.Role.CurHp <= hit.Hurt) hit.Role.CurHp = hit.Hurt + 1;
+            if (NeedSyn && hit.Role.CurHp <= hit.Hurt) hit.Role.SetAttrById(PropertyConst.hp_cur, hit.Hurt + 1); // only the loss is shown
             if (hit.Role.CurHp <= hit.Hurt) Kill(hit);
             else Wound(hit);
         }
