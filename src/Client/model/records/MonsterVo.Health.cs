@@ -1,9 +1,9 @@
 namespace com.game.vo;
 
-// Health that changes many times a second is shown twice a second, save that death shows at once.
+// A change soon after the last one shown waits as long again as that was ago; death shows at once.
 public partial class MonsterVo
 {
-    private const double ShownEvery = 0.5;
+    private const double AtOnceAfter = 0.5;
 
     private readonly MonsterParamStruct _paramStruct = new();
     private double _curHpUpdateTime;
@@ -21,7 +21,7 @@ public partial class MonsterVo
 
             var quiet = Clock.Time - _curHpUpdateTime;
             if (value == 0) DataUpdate(MONSTER_DATA_HP_UPDATE);
-            else if (quiet > ShownEvery) ShowHealth();
+            else if (quiet > AtOnceAfter) ShowHealth();
             else if (!_curHpUpdateTimer)
             {
                 _curHpUpdateTimer = true;
