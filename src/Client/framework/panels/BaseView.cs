@@ -96,6 +96,11 @@ public abstract partial class BaseView<T> : Singleton<T>, IPanel where T : BaseV
     /// <inheritdoc cref="Lifetime.Fill"/>
     protected virtual void Fill() { }
     protected virtual void HandleBeforeCloseView() { }
+
+    /// <summary>
+    /// At each opening, before the server is asked: the place for <c>WhileOpen.Listen</c> where <see cref="Fill"/> is not enough, as for the
+    /// result of a draw.
+    /// </summary>
     public virtual void RegisterUpdateHandler() { }
     public virtual void CancelUpdateHandler() { }
 
