@@ -94,7 +94,8 @@ public sealed class BuilderTests : IDisposable
         _content.Write("ui/A/OneView.xml", "<Sprite sprite='dot'/>");
         _content.Build();
         var before = Snapshot();
-        File.WriteAllText(Path.Combine(_content.Output, "UI/A/OneView.assetbundle"), "noise");
+        var panel = Path.Combine(_content.Output, "UI/A/OneView.assetbundle");
+        File.WriteAllBytes(panel, new byte[new FileInfo(panel).Length]);
         File.WriteAllText(Path.Combine(_content.Output, "Design/zh.assetbundle"), "");
         Assert.Equal(2, _content.Build().Made);
         Assert.Equal(before, Snapshot());

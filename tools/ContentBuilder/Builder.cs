@@ -16,7 +16,7 @@ public static class Builder
         var made = MadeFiles.Read(Path.Combine(outputFolder, ListName));
         var problems = new ConcurrentBag<Problem>();
         var products = Plan(new Sources(contentFolder), problems);
-        var missing = products.Where(product => !made.Has(product, Path.Combine(outputFolder, product.Path))).ToList();
+        var missing = products.AsParallel().Where(product => !made.Has(product, Path.Combine(outputFolder, product.Path))).ToList();
         Note(() => made.Renew(missing));
         var count = 0;
         using var progress = new Progress(outputFolder, missing.Count);
@@ -26,7 +26,7 @@ public static class Builder
             {
                 var bytes = SharedFiles.Make(product);
                 Write(Path.Combine(outputFolder, product.Path), bytes);
-                made.Add(product, bytes.Length);
+                made.Add(product, bytes);
                 Interlocked.Increment(ref count);
             }
             catch (ContentException error) { foreach (var problem in error.Problems) problems.Add(problem); }

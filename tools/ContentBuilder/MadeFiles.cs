@@ -1,9 +1,10 @@
 using System.Collections.Concurrent;
 using System.Text;
+using Lanternvale.Engine;
 
 namespace Lanternvale.ContentBuilder;
 
-/// <summary>Remembers from what each output file was made, its key and the code that made it, and how long it is.</summary>
+/// <summary>Remembers from what each output file was made, its key and the code that made it, and a digest of what is in it.</summary>
 internal sealed class MadeFiles
 {
     private readonly ConcurrentDictionary<string, string> _keys = new(StringComparer.Ordinal);
@@ -20,11 +21,11 @@ internal sealed class MadeFiles
         return made;
     }
 
-    /// <summary>The file is there, and as long as it was made.</summary>
+    /// <summary>The file is there, and as it was made.</summary>
     public bool Has(Product product, string file) =>
-        new FileInfo(file) is { Exists: true } made && _keys.GetValueOrDefault(product.Path) == KeyOf(product, made.Length);
+        File.Exists(file) && _keys.GetValueOrDefault(product.Path) == KeyOf(product, File.ReadAllBytes(file));
 
-    public void Add(Product product, long length) => _keys[product.Path] = KeyOf(product, length);
+    public void Add(Product product, byte[] bytes) => _keys[product.Path] = KeyOf(product, bytes);
 
     /// <summary>
     /// What is about to be made anew counts as not made, should the building end in the middle. The first time nothing is written:
@@ -53,5 +54,5 @@ internal sealed class MadeFiles
 
     public static string KeyOf(Product product) => $"{product.Key}-{Code.OfAll}";
 
-    private static string KeyOf(Product product, long length) => $"{KeyOf(product)}-{length}";
+    private static string KeyOf(Product product, byte[] bytes) => $"{KeyOf(product)}-{Digest.Md5(bytes)}";
 }
