@@ -1,7 +1,8 @@
 #!/usr/bin/env bash
 # dotnet build with the arguments. Its output is all that the build says, at the end; on the side, whoever waits hears how far it is.
 set -uo pipefail
-packing="$(dirname "$0")/../build/content/.packing" # where the packer leaves word
+build="$(dirname "$0")/../build"
+packing="$build/content/.packing" # where the packer leaves word
 
 tell() {
   local line="Building. The first time takes some minutes." files next=0
@@ -27,7 +28,12 @@ rm -f "$packing"
 tell >&2 &
 teller=$!
 trap hush EXIT
-built=$(dotnet build "$@" -v q -nologo)
+if command -v flock >/dev/null; then # two builds at once would take each other's files away
+  mkdir -p "$build"
+  exec 9>"$build/.turn"
+  flock 9
+fi
+built=$(dotnet build "$@" -v q -nologo 9>&-)
 failed=$?
 trap - EXIT
 hush
