@@ -2,7 +2,7 @@
 # Builds the game with its content and opens it. ./play.sh --help names the options.
 # Without a file servers.txt beside this one, the game starts its own practice server.
 set -euo pipefail
-root=$(cd "$(dirname "$0")" && pwd)
+root=$(dirname "$(readlink -f "$0")")
 
 [[ "$*" =~ ^(--help|-h)$ ]] && exec cat "$root/src/Client.Desktop/help.txt"
 
