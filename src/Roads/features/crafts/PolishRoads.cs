@@ -47,6 +47,21 @@ public sealed class PolishRoads : CraftRoad
         Expect(() => First.polish.SequenceEqual([101u, 201u]));
     }
 
+    public void What_a_new_set_promises_is_what_the_hero_gains()
+    {
+        AsVeteran(level: 50, stage: static hero =>
+        {
+            hero.Outfit[0].polishAttrs[0].polish = [101, 502];
+            hero.Outfit[0].polishAttrs[0].polishTmp = [112, 508];
+        });
+        OpenWorkshop("chb_menu_xilian");
+        var (power, gain) = (Me.FightPoint, Sum("lab_fight2") - Sum("lab_fight1"));
+        Click("btn_polish_save");
+        Expect(() => Math.Abs(Me.FightPoint - power - gain) <= 1);
+
+        decimal Sum(string label) => decimal.Parse(Words.Plain(Find<Label>(label).Text));
+    }
+
     public void The_run_rests_while_a_cloth_is_offered()
     {
         AsVeteran(stage: static hero => hero.Pay(Item(Cloth, hero.Count(Cloth))));

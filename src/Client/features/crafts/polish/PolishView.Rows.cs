@@ -65,12 +65,9 @@ public sealed partial class PolishView
         lab_lvltxt.Text = m_CurSlot == 1 ? Word("PolishView_3100") : Word("PolishView_2200", m_CurSlot - 1);
     }
 
-    public uint CalcFight(Dictionary<PropertyConst, int> attributes) => (uint)attributes.Sum(static attribute =>
-    {
-        if (BaseDataMgr.instance.Find<SysAttrPrice>((uint)attribute.Key) is { } row) return (uint)(attribute.Value * (float)row.price / 100);
-        Log.Info($"Polish Error:{attribute.Key}");
-        return (long)attribute.Value;
-    });
+    /// <summary>As the hero's power counts it: a rate is worth more with each level.</summary>
+    public uint CalcFight(Dictionary<PropertyConst, int> attributes) =>
+        GoodsConst.CalcFightPoint(attributes, VoUtils.getAttType(MeVo.instance.job), MeVo.instance.Level);
 
     private void InitRows() => attrObjs = Array.ConvertAll(rowObjects, row => new PolishAttributeObj(row, SetLockState));
 
