@@ -23,7 +23,10 @@ public sealed class SkillWindowRoads : Road
         Reads("SkillView/lab_skillName", $"Lv.{Skill(1).skill_lvl} {Skill(1).name}");
 
         Click(Skill(2).name);
+        var price = ulong.Parse(Text("price").Split(' ')[1]);
+        left = Me.gold - price;
         Rises(() => Skill(2).skill_lvl, () => Click("btn_oneKeyupgrade"));
+        Expect(() => Me.gold, left);
         Toast("SkillNewView_100");
         Expect(() => Window.selectItemView!.skillVO == Skill(2));
         Gone("chb_normalSkill/hhhd");

@@ -36,13 +36,17 @@ public sealed partial class SkillControl : BaseControl<SkillControl>
 
     public void SkillAllUp(List<uint> skills)
     {
-        if (skills.Count > 0) Send(Module_13.write_13_35([.. skills.Where((_, place) => isSkillOpen(place))]));
+        if (skills.Count > 0) Send(Module_13.write_13_35(Open(skills)));
     }
+
+    public ulong PriceOfAllUp() => SkillViewLogic.PriceOfAll(Open(Me.skills));
 
     public bool isSkillOpen(int place) => place >= 0 && place < OpenAbove.Length && Me.Level > OpenAbove[place];
 
     /// <summary>Points are never given back. Scripts may offer it.</summary>
     public void ResetSkillPoint() { }
+
+    private List<uint> Open(List<uint> skills) => [.. skills.Where((_, place) => isSkillOpen(place))];
 
     private void Fun_13_3(INetData data) => Mode.setSkillPoint(data.Read<SkillPointMsg_13_3>().restPoint);
 

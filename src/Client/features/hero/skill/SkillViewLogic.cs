@@ -42,6 +42,20 @@ public static class SkillViewLogic
 
     public static bool IsConditionEnough(SysSkillBaseVo row) => IsLevelEnough(row) && IsMoneyEnough(row) && IsPreSkillEnough(row);
 
+    /// <summary>What it takes to raise all of them, a level of each in turn, as far as the player's level and gold reach.</summary>
+    public static ulong PriceOfAll(IEnumerable<uint> skills)
+    {
+        var left = MeVo.instance.gold;
+        var waiting = new Queue<SysSkillBaseVo>(skills.Select(BaseDataMgr.instance.Find<SysSkillBaseVo>).OfType<SysSkillBaseVo>());
+        while (waiting.TryDequeue(out var skill))
+        {
+            if (BaseDataMgr.instance.Find<SysSkillBaseVo>((uint)skill.next) is not { } next || !IsLevelEnough(next) || left < (ulong)skill.beiley) continue;
+            left -= (ulong)skill.beiley;
+            waiting.Enqueue(next);
+        }
+        return MeVo.instance.gold - left;
+    }
+
     /// <summary>Whether there is a next level and the player is old enough for it; says why not.</summary>
     public static bool CheckSkillCanUpgrade(SysSkillBaseVo currentSkill)
     {
