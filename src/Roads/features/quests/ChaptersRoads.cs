@@ -15,7 +15,7 @@ public sealed class ChaptersRoads : TaskRoad
         See("Reach level 12 (12/12)");
         Station("goals");
         Click("taskitems/0/btn_call");
-        See("taskitems/0/have");
+        Reads("taskitems/0/have", "from Lv.28");
         Expect(() => !ChapterMode.Instance.ShowTips);
 
         Click("ckbs/2");

@@ -41,7 +41,13 @@ public sealed class ChapterElf
         btn_call.SetActive(isWaiting);
         labCondition.Object.SetActive(!isWaiting && !isClaimed);
         gameObject.Find("have")!.SetActive(isClaimed);
+        gameObject.Get<Label>("have/label")!.Text = dataVo.type == Relic
+            ? Whereabouts("ChapterView.AmongRelics", UIGuideConst.UI_HALIDOM) : Whereabouts("ChapterView.AmongElves", UIGuideConst.UI_GUILD_ELF);
     }
+
+    /// <summary>Where a companion has gone, and from which level on it can be met there.</summary>
+    internal static string Whereabouts(string place, int gate) => OpenLevelLimitManager.CheckOpenState(gate, false)
+        ? Word(place) : Word("ChapterView.From", Word(place), RoleRebornMode.GetRebornAndLv(OpenLevelLimitManager.GetOpenLevel(gate)));
 
     private void ShowCompanion(SysChapterVo vo)
     {
@@ -54,7 +60,6 @@ public sealed class ChapterElf
         gameObject.Find("none")!.SetActive(vo.elf == 0);
         gameObject.Find("zhanlisprite")!.SetActive(attributes != null);
         gameObject.Get<Label>("title1")!.Text = name;
-        gameObject.Get<Label>("have/label")!.Text = Word(vo.type == Relic ? "ChapterView.AmongRelics" : "ChapterView.AmongElves");
         mode.Clear();
         if (attributes == null) return;
         gameObject.Get<Label>("zhanlisprite/zhanli")!.Text = $"{PowerOf(attributes)}";

@@ -14,6 +14,7 @@ public sealed class ChapterRewardItem(SceneObject root)
         condition.Text = ColorConst.Color1Text(StringUtils.Format(vo.name, ColorConst.Red2Text($"{reward.cur}")));
         condition.Object.SetActive(reward.state != ChapterMode.Claimed);
         root.Find("have")!.SetActive(reward.state == ChapterMode.Claimed);
+        root.Get<Label>("have/label")!.Text = ChapterElf.Whereabouts("ChapterView.AmongElves", UIGuideConst.UI_GUILD_ELF);
         claim.SetActive(reward.state == ChapterMode.Reached);
         claim.onClick = _ => ChapterControl.Instance.requestGiftGetChapterReward(reward.id);
         go.SetActive(reward.state == ChapterMode.UnderWay);
