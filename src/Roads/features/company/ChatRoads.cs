@@ -156,6 +156,16 @@ public sealed partial class ChatRoads : Road
         Expect(() => Chat.LinesOf(ChatType.Guild).Count, 1);
     }
 
+    public void Who_is_called_to_supper_finds_the_square()
+    {
+        OpenChat();
+        for (var turn = 0; turn < 10; turn++) Advance(TimeSpan.FromSeconds(SmallTalk.Pause));
+        ClickLink("come to the square");
+        Until(() => Math.Abs(TileConstant.ToTile(Here.X) - 40) <= 1 && Math.Abs(TileConstant.ToTile(Here.Z) - 40) <= 1, 30);
+        Expect(() => MapParser.Instance.MapId, 10000u);
+        Station("square");
+    }
+
     public void A_player_is_reported_blocked_and_written_to()
     {
         OpenChat();

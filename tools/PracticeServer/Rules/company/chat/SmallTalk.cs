@@ -20,7 +20,7 @@ public static class SmallTalk
         ForAll(static hero => Of(hero, "Odette").Try(new Request_10_50 { chatType = ToWorld, id = Of(hero, "Odette").Goods.Worn.First().id })),
         Says("Tobias", "A long thought needs a moving line, I always say."),
         static hero => hero.Send(Of(hero, "Nan").Line(ToWorld, "......", hero.World.Voices?.Keep(Humming()) ?? "", 2)),
-        Says("Corin", "Supper is ready: [url=findPath#0#10001#40#40][00D124][u]come to the square[/u][-][/url]"),
+        Says("Corin", "Supper is ready: [url=findPath#0#10000#40#40][00D124][u]come to the square[/u][-][/url]"),
         MateSays(ToTeam, static hero => hero.Team()?.Members, "Right behind you. /001"),
         MateSays(ToGuild, static hero => hero.Guild()?.Heroes, "The kettle is on, if anybody is near the hearth."),
         MateSays(ToFaction, Comrades, "Lamps high, everybody. The others are watching."),
