@@ -101,6 +101,18 @@ public sealed partial class GuildRoads : Road
         }
     }
 
+    public void The_first_guild_gives_enough_for_a_first_lesson_once()
+    {
+        AsBeginner(level: 20);
+        Join(Hero, 1, GuildPosition.Trainee);
+        Join(Hero, 2, GuildPosition.Trainee);
+        Expect(() => Hero.Record<Mailbox>().Letters.Count(static letter => letter.Title == "Welcome to the hearth"), 1);
+        Open(() => AppNet.gameNet.send(Module_12.write_12_4(Hero.Record<Mailbox>().Letters[0].Id)));
+        Expect(() => GuildMode.Instance.Devotion, 100u);
+        Open(UIGuideConst.UI_GUIDE_SKILL_REFINE);
+        Rises(() => Me.refineSkills.Sum(static id => id), () => Click("btn_upgrade"));
+    }
+
     public void Another_players_guild_stays_in_view_and_its_master_is_written_to()
     {
         AsVeteran();

@@ -37,6 +37,14 @@ public static class DevotionRules
         hero.Give(Item(Currency.GuildMerit, gain.Times));
     }
 
+    /// <summary>Enough for a first lesson of whatever kind.</summary>
+    public static void On(Hero hero, JoinedGuild _)
+    {
+        if (hero.Record<Earned>().Ever > 0 || hero.Once("guild.welcome") is not { Left: > 0 } welcome) return;
+        welcome.Use();
+        hero.GuildMail("Welcome to the hearth", "Here is a little devotion to begin with. Practice takes it, and so do the guild's own lessons.", Item(Devotion, 100));
+    }
+
     [State]
     public static GuildPrayInfoMsg_31_39 Prayers(Hero hero) =>
         new() { prayTimes = (byte)hero.Done<Prayed>().Today, maxPrayTimes = PrayersADay, pos = (byte)RankOf(hero) };
