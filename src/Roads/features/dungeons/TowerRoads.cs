@@ -67,6 +67,7 @@ public sealed class TowerRoads : DungeonRoad
         Arrive(Maps + 2);
         Beat();
         See("above your level");
+        Expect(() => Mode.nextName, "Tin Flight, Landing 3");
         Arrive(Town, seconds: 15);
         Closed<ClimbTowerView>();
         Open(UIGuideConst.UI_GUIDE_CLIMB_TOWER);

@@ -152,11 +152,12 @@ public sealed partial class ClimbTowerMode : BaseMode<ClimbTowerMode>
         if (IsBoxOpen) GetTowerInfo();
     }
 
-    /// <summary>The maps of the floors follow each other, with a gap here and there.</summary>
+    /// <summary>The maps of the floors follow each other, with a gap here and there. A floor that was just cleared may be better than the server's last word of the best.</summary>
     public void SetNextMapInfo(uint maxId)
     {
+        maxId = Math.Max(maxId, MaxId);
         if (FloorOf(maxId == 0 ? FirstFloor : maxId) is not { map_id: var map }) return;
-        if ((Find(MaxId == 0 ? map : map + 1) ?? Find(map + 2) ?? Find(map)) is { } next)
+        if ((Find(maxId == 0 ? map : map + 1) ?? Find(map + 2) ?? Find(map)) is { } next)
         {
             nextNeedFight = (ulong)next.fight_capacity;
             nextLevel = next.lvl;
