@@ -3,7 +3,7 @@ namespace com.game.module.main;
 /// <summary>Drops a tray with the small gifts, for as long as there is one.</summary>
 internal sealed class WelfareButton() : FeatureButton(BarButton.btn_welfare)
 {
-    private const int Cell = 70, TrayHeight = 80;
+    private const int Cell = 70, TrayHeight = 62;
 
     protected override bool IsWanted => InTray > 0;
 
