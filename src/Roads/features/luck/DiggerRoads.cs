@@ -3,6 +3,8 @@ namespace Lanternvale.Roads;
 [Excused("after every press, LostLink with MysticalFBView: MysticalFBView/", Because = "another entrance may come first by then")]
 public sealed class DiggerRoads : Road
 {
+    private const uint Almanac = 440004;
+
     private static DiggerModle Mode => DiggerModle.Instance;
     private static BaseDisplay? Door => AppMap.Instance.serverNpcList.Find(static one => one.Vo is NpcVo npc && DiggerModle.list_NpcId.Contains(npc.NpcId));
 
@@ -58,6 +60,19 @@ public sealed class DiggerRoads : Road
         });
         Wait(1);
         Closed<ExplorationView>();
+    }
+
+    public void A_map_is_followed_though_something_else_is_used_at_once()
+    {
+        AsVeteran(map: DigRules.Meadow);
+        Hero.Give(Item(DigRules.OldMap), Item(Almanac));
+        Opened<GoodsMindUseView>();
+        Open(static () =>
+        {
+            GoodsMindUseView.Instance.OnGoodsClick();
+            GoodsMindUseView.Instance.OnGoodsClick();
+        });
+        Expect(() => AppMap.Hero!.IsWalking);
     }
 
     public void A_boss_ends_the_chain_and_a_strangers_box_costs()

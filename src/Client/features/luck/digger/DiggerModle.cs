@@ -83,11 +83,11 @@ public sealed partial class DiggerModle : BaseMode<DiggerModle>
 
     public bool listDiggerPosCountsId(uint goodsId) => listDiggerPos?.Exists(place => place.goods == goodsId) == true;
 
-    /// <summary>A treasure map is being used, and the player sets out when its place is known.</summary>
-    public void FollowNext(uint map)
+    /// <summary>An item is being used. If it is a treasure map, the player sets out when its place is known, whatever else he uses meanwhile.</summary>
+    public void FollowNext(uint item)
     {
-        isFirstRequest_low = map == LowMap;
-        isFirstRequest_high = map == HighMap;
+        isFirstRequest_low |= item == LowMap;
+        isFirstRequest_high |= item == HighMap;
     }
 
     public void UpdateBoxTimes(ushort times, byte doubleLimitTimes)
