@@ -39,7 +39,7 @@ public class ListRow : Component
     public void OnClick(Action? click) => OnClick("", click);
 
     /// <summary>Every other row gets a darker ground.</summary>
-    public void Stripe() => Icon("bg", Index % 2 == 0 ? "liebiaodi1" : "liebiaodi3");
+    public void Stripe() => Icon("bg", Index % 2 == 0 ? "liebiaodi1" : "liebiaodi2");
 
     /// <summary>A place in a ranking: the first three get a medal, the others their number.</summary>
     public void Place(int place, string medal = "medal", string number = "num")

@@ -29,7 +29,7 @@ public sealed class RankTable : Component
             row.Text("name", Label.Verbatim(line.Name));
             row.Text("detail", Label.Verbatim(line.Detail));
             row.Text("value", line.Value);
-            row.Icon("bg", line.IsMine ? "diban07" : row.Index % 2 == 0 ? "liebiaodi1" : "liebiaodi3");
+            row.Icon("bg", line.IsMine ? "diban07" : row.Index % 2 == 0 ? "liebiaodi1" : "liebiaodi2");
             row.OnClick(line.Click);
         }, more);
     }

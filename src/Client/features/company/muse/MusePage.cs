@@ -7,7 +7,7 @@ public abstract class MusePage<T> : BaseView<T> where T : MusePage<T>, new()
 
     protected static void ShowFace(SceneObject face, ulong id, byte job, string picture) => HeadSpriteIcon.On(face).SetInfo(id, job, picture, isRect: true);
 
-    protected static void Alternate(ListRow row) => row.Icon("neikuang", row.Index % 2 == 0 ? "liebiaodi1" : "liebiaodi3");
+    protected static void Alternate(ListRow row) => row.Icon("neikuang", row.Index % 2 == 0 ? "liebiaodi1" : "liebiaodi2");
 
     protected static void ShowPrize(ItemContainer slot, PKeyValue? prize)
     {

@@ -18,7 +18,7 @@ public abstract class SiegePage<T> : BaseView<T> where T : SiegePage<T>, new()
             row.Text("name", Verbatim(guild.guildName));
             row.Text("rank", guild.pos);
             row.Text("num", guild.num);
-            row.Icon("bg", row.Index % 2 == 1 ? "liebiaodi1" : "liebiaodi3");
+            row.Icon("bg", row.Index % 2 == 1 ? "liebiaodi1" : "liebiaodi2");
         });
     }
 

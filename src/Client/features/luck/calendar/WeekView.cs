@@ -44,7 +44,7 @@ public sealed partial class WeekItem : ListRow
         foreach (var (column, cell) in cells.Index())
         {
             var isToday = column != 0 && (DayOfWeek)(column % Days) == today;
-            cell.SpriteName = isToday ? "diban05" : Index % 2 == 0 ? "liebiaodi1" : "liebiaodi3";
+            cell.SpriteName = isToday ? "diban05" : Index % 2 == 0 ? "liebiaodi1" : "liebiaodi2";
             var label = cell.Object.Get<Label>("Label")!;
             label.Text = texts[column];
             label.Color = isToday ? ColorConst.Color1_color : ColorConst.Color4_color;
