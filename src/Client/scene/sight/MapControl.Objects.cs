@@ -57,7 +57,7 @@ public sealed partial class MapControl
         foreach (var news in data.Read<MapUpdateObjHpMsg_4_25>().list)
         {
             if (Seen(news) is not { Vo: BaseRoleVo vo } display) continue;
-            if (vo is MonsterVo && news.hp < vo.CurHp) DamageCheck.Instance.OtherReduceHp(vo, display, null, vo.CurHp - news.hp, vo.CurHp, null, false, false);
+            if (vo is MonsterVo) DamageCheck.Instance.OtherReduceHp(vo, display, null, vo.CurHp - Math.Min(news.hp, vo.CurHp), vo.CurHp, null, false, false);
             vo.Hp = news.hpFull;
             if (news.isInc || news.hp < vo.CurHp || vo.CurHp < allButDead) vo.CurHp = news.hp;
             if (vo == MeVo.instance) MeVo.instance.DataUpdate(MeVo.DataHpMpUpdate);

@@ -120,6 +120,11 @@ public sealed class BattleRoads : DungeonRoad
         Wait(1.1f);
         mode.SetCurrentHp(second.Hp, second);
         Expect(() => mode.curMonster == second && first.OnSheldDefChange == null);
+
+        DamageCheck.isFirstMeAttack = false;
+        Wait(3.1f);
+        Push(new MapUpdateObjHpMsg_4_25 { list = [new() { id = first.Id, type = 1, hp = first.CurHp, hpFull = first.Hp }] }); // it has lost nothing
+        Expect(() => mode.curMonster == first);
     }
 
     public void A_duel_shows_the_players_bars_at_once()
