@@ -65,6 +65,7 @@ public sealed class MarryseekRoads : Road
         Rises(() => FriendMode.Instance.friendsList.Count, () => Confirm("Hesper"));
         Gone("Fans/grid/5");
         Click("btn_all");
+        Sent("123_5");
         Click("ckb_zl");
         Reads("list/grid/0/name", "Maeve");
         Expect(() => Find<RowList>("MarrySeekMemberView/list/grid").Count, BoardRules.PerPage - 1);

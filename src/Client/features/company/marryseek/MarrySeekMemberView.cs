@@ -29,6 +29,8 @@ public sealed partial class MarrySeekMemberView : WindowView<MarrySeekMemberView
             });
     }
 
+    protected override void AskServer() => Control.MyHeart(curFilter);
+
     protected override void Fill() => items.Show(
         MarrySeekMode.Instance.MyHeartbeat.OrderByDescending(fan => curFilter switch { ByFlowers => fan.flower, ByPower => fan.fightPoint, _ => 0ul }), ShowFan);
 
