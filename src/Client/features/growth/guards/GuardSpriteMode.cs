@@ -30,6 +30,8 @@ public sealed partial class GuardSpriteMode : HeroTrackMode<GuardSpriteMode>
 
     public override void OpenPanel() => RoleView.Instance.OpenSprite();
 
+    public List<SysGuardAdvance> Skillwing() => BaseDataMgr.instance.GetDataListByType<SysGuardAdvance>().FindAll(static row => row.skill is [_, not 0, ..]);
+
     public List<PKeyValue> GetGuardGrowAttrs(uint lv) => [.. PairsOf(lv).SelectMany(static pairs => pairs)];
 
     public override bool CheckShowTips() => CheckAptitudeTips() || CheckGrowupTips() || HoldsAdvanceCost;

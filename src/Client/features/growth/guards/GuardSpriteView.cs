@@ -54,7 +54,7 @@ public sealed partial class GuardSpriteView : AdvancePanel<GuardSpriteView>
     protected override void OpenTalentTip(TrackStage stage) => GuardTalentTipsView.Instance.OpenView(stage.TalentPill);
     protected override void OpenGrowthTip(TrackStage stage) => GuardGrowupTipsView.Instance.OpenView(stage.GrowthPill, stage.TalentPill[0]);
 
-    protected override IEnumerable<SkillSlot> Skills(TrackStage present) => GuardSpriteMode.Instance.Skillwing()
+    protected override IEnumerable<SkillSlot> Skills(TrackStage present) => GuardSpriteMode.Instance.StagesWithSkill()
         .Select((stage, i) => new SkillSlot((int)stage.Brings!.val, IsAsleep: present.Level < stage.Level, CanRise: false, () => OnSkillClick(i + 1, stage)));
 
     protected override bool IsMarked(byte pos) => WornAt(pos) != null;

@@ -24,6 +24,8 @@ public sealed partial class MountAdvanceMode : StarredTrackMode<MountAdvanceMode
 
     public SysMountAdvance? GetSysMountAdVo(int lvl) => Row<SysMountAdvance>(lvl);
 
+    public List<SysMountAdvance> Skillwing() => BaseDataMgr.instance.GetDataListByType<SysMountAdvance>().FindAll(static row => row.skill is [_, not 0, ..]);
+
     public List<PKeyValue[]> GetWingGrowAttrs(uint lv) => PairsOf(lv);
 
     public bool CheckAptitudeTips(SysMountAdvance? sysGrow) => sysGrow == null ? CheckAptitudeTips() : CanTake(sysGrow.aptitude_max, Now.Talent);

@@ -31,6 +31,8 @@ public sealed partial class WingNewMode : StarredTrackMode<WingNewMode>
 
     public override void OpenPanel() => WingView.Instance.OpenView(WingViewType.Advanced);
 
+    public List<SysWingGrowVo> Skillwing() => BaseDataMgr.instance.GetDataListByType<SysWingGrowVo>().FindAll(static row => row.skill is [_, not 0, ..]);
+
     public List<PKeyValue[]> GetWingGrowAttrs(uint lv) => PairsOf(lv);
 
     public bool checkAdvancedRedTips() => CheckShowTips();

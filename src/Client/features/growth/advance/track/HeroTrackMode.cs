@@ -49,7 +49,7 @@ public abstract class HeroTrackMode<T> : AdvanceMode<T> where T : HeroTrackMode<
     public void InitConfig() => Looks = Now.Stage == 0 ? [] : [.. Enumerable.Range(1, Math.Min(Now.Stage + 1, LastStage)).Select(LookOf)];
 
     /// <summary>The stages that bring a skill beside their first.</summary>
-    public List<TrackStage> Skillwing() => [.. Enumerable.Range(1, LastStage).Select(StageAt).OfType<TrackStage>().Where(static stage => stage.Brings != null)];
+    public List<TrackStage> StagesWithSkill() => [.. Enumerable.Range(1, LastStage).Select(StageAt).OfType<TrackStage>().Where(static stage => stage.Brings != null)];
 
     public void UpdataWingEquip(List<PGoods> goodsInfo) => UpdateEquipInfo(goodsInfo);
     public void UpdateZiZhiMsg(TrackTalent msg) => TakeTalent(msg);

@@ -18,6 +18,8 @@ public sealed partial class ShenBingMode : StarredTrackMode<ShenBingMode>
 
     public override void OpenPanel() => ShenBingView.Instance.OpenView();
 
+    public List<SysWeaponAadvance> Skillwing() => BaseDataMgr.instance.GetDataListByType<SysWeaponAadvance>().FindAll(static row => row.skill is [_, not 0, ..]);
+
     public List<PKeyValue[]> GetShenBingGrowAttrs(uint lv) => PairsOf(lv);
 
     public void UpdateShenBinginfoMsg(HeroTrackInfo msg)
