@@ -57,7 +57,7 @@ public partial class GuardEffectControler : Component
             light.Clear();
             light.StartSize = size * scale;
             light.StartSpeed = speed * scale;
-            light.Play();
+            light.Restart();
         }
     }
 }
