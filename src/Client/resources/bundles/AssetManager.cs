@@ -47,19 +47,20 @@ public sealed partial class AssetManager : Component
         string? fileName, LoadAssetFinish<T>? callBack, string? assetName = null, bool cache = true, bool asynLoad = true, bool isFast = false)
         where T : EngineObject
     {
+        // Without the first look each sound of a fight would ask the disk.
+        var folder = string.IsNullOrEmpty(fileName) || cachedAssets.ContainsKey(fileName) ? "" : getAssetBundleLoaderPath(fileName);
+        return LoadAsset(folder, fileName, callBack, assetName, cache, scene: false, asynLoad, data: null, isFast);
+    }
+
+    public AssetBundleLoader? LoadAsset<T>(
+        string path, string? fileName, LoadAssetFinish<T>? callBack, string? assetName, bool cache, bool scene, bool asynload, object? data, bool isFast)
+        where T : EngineObject
+    {
         if (string.IsNullOrEmpty(fileName))
         {
             Log.Error("NULL filename under loadAsset.");
             return null;
         }
-        var folder = cachedAssets.ContainsKey(fileName) ? "" : getAssetBundleLoaderPath(fileName); // each sound of a fight would ask the disk
-        return LoadAsset(folder, fileName, callBack, assetName, cache, scene: false, asynLoad, data: null, isFast);
-    }
-
-    public AssetBundleLoader? LoadAsset<T>(
-        string path, string fileName, LoadAssetFinish<T>? callBack, string? assetName, bool cache, bool scene, bool asynload, object? data, bool isFast)
-        where T : EngineObject
-    {
         var loader = new AssetBundleLoader(path, fileName, typeof(T), assetName, cache, DownLoadState.Init, scene, asynload) { data = data };
         return addWaitAssetBunderLoader(loader, callBack, isFast);
     }
