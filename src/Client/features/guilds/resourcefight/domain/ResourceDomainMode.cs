@@ -52,6 +52,11 @@ public sealed partial class ResourceDomainMode : BaseMode<ResourceDomainMode>
         [.. BaseDataMgr.instance.GetDataListByType<SysResourceDomainVo>().DistinctBy(static row => row.id)
             .Select(static row => new DomainInfo(row.id, row.start_lvl, row.name))];
 
+    /// <summary>For scripts to fill: levels or claimed rewards have changed.</summary>
+    public void checkLvRewardTips() { }
+
+    public void OnReConnect() { }
+
     public DomainInfo? GetDomainInfo(uint id) => DomainInfoList.Find(site => site.index == id);
 
     public PResource? GetPResource(uint id) => list.Find(site => site.resId == id);
@@ -62,6 +67,7 @@ public sealed partial class ResourceDomainMode : BaseMode<ResourceDomainMode>
     {
         var kept = isUpdate ? this.list.Where(old => !list.Exists(site => site.resId == old.resId)) : [];
         this.list = [.. kept.Concat(list).OrderBy(static site => site.resId)];
+        checkLvRewardTips();
         DataUpdate(UPDATE_INFO);
         var longest = this.list.Select(static site => (int)site.restTime).DefaultIfEmpty().Max();
         if (longest > 0) Timers.Replace(ref countdown, 1, 1, longest, TimeFunc);
@@ -77,12 +83,14 @@ public sealed partial class ResourceDomainMode : BaseMode<ResourceDomainMode>
     public void UpdateGetedLvReward(List<ushort> list)
     {
         getedLvRewardList = list;
+        checkLvRewardTips();
         DataUpdate(UPDATE_GET_LV_REWARD);
     }
 
     public void UpdateGetedReward2(ushort lvl)
     {
         getedLvRewardList.Add(lvl);
+        checkLvRewardTips();
         DataUpdateWithParam(UPDATE_GET_LV_REWARD, lvl);
     }
 
