@@ -3,7 +3,7 @@ namespace Lanternvale.Roads;
 // Pieces with more to tell, and the ways that lead on from their tips.
 public sealed partial class TipsRoads
 {
-    private const uint PlainAmulet = 22014, MothWings = 50009, ForeignCoat = 37233, MarriageRing = 60008;
+    private const uint PlainAmulet = 22014, MothWings = 50009, ForeignCoat = 37233, MarriageRing = 60008, LinedBelt = 24935;
 
     public void Two_amulets_stand_side_by_side_and_close_together()
     {
@@ -22,13 +22,14 @@ public sealed partial class TipsRoads
         See("Equip.BtnUp");
     }
 
-    public void Wings_and_amulets_are_put_on_from_the_bag_until_nothing_better_is_left()
+    public void Wings_amulets_and_keepsakes_are_put_on_from_the_bag_until_nothing_better_is_left()
     {
         AsBeginner(job: 1, level: 50);
         OpenBag();
-        Hero.Give(Item(ForeignCoat), Item(MothWings), Item(PlainAmulet), Item(Amulet));
+        Hero.Give(Item(ForeignCoat), Item(MothWings), Item(PlainAmulet), Item(Amulet), Item(LinedBelt));
         Expect(() => GoodsMode.Instance.IsEquipReMind);
-        foreach (var (kind, tip) in (ReadOnlySpan<(uint, string)>)[(MothWings, "EquiptTipsView"), (PlainAmulet, "EquiptTipsView"), (Amulet, "left")])
+        foreach (var (kind, tip) in (ReadOnlySpan<(uint, string)>)
+            [(MothWings, "EquiptTipsView"), (PlainAmulet, "EquiptTipsView"), (Amulet, "left"), (LinedBelt, "EquiptTipsView")])
         {
             ClickInBag(kind);
             Station($"{kind}");
