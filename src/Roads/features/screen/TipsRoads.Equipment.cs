@@ -60,6 +60,7 @@ public sealed partial class TipsRoads
     {
         AsVeteran(stage: static hero => hero.Outfit[0].polishAttrs = hero.World.Cast["Odette"].Outfit[0].polishAttrs);
         ClickWorn(Hero.Goods.WornAt(1)!.goodsId);
+        See("EquiptTipsView/panel_bar");
         Reads("xilianAttr/zhuan", "Set 1");
         Click("xilianAttr/rightButton");
         Reads("xilianAttr/zhuan", "Set 2");

@@ -9,6 +9,9 @@ public sealed partial class EquiptTipsView
         UnbindableStar = 2;
     private const int ButtonsALine = 3, LinesOfAHalf = 2, TallestBlocks = 236;
 
+    /// <summary>Of the gap between the blocks and the buttons, what a last line may take.</summary>
+    private const int Spare = 4;
+
     [Child] private Grid btnGrid;
     [Child("btnGrid/btn_temp")] private SceneObject btn_temp;
     [Child("btnGrid/btn_equip")] private Button btn_equip;
@@ -115,12 +118,13 @@ public sealed partial class EquiptTipsView
         var blocks = isHalf ? TallestBlocks + (LinesOfAHalf - lines) * btnGrid.CellHeight
             : Math.Min(TallestBlocks, WidgetBounds.Of(table.Object, table.Transform, includeInactive: false).Size.Y + 8);
         var window = FindInChild<Panel>("panel")!; // it hears the pointer, so it must not reach over the buttons
-        var shown = blocks - CutLine(window, blocks);
+        var shown = blocks + Spare - CutLine(window, blocks + Spare);
         window.ClipSize = window.ClipSize with { Y = shown };
         window.ClipCenter = window.ClipCenter with { Y = (TallestBlocks - shown) / 2 };
         var top = FindChild("rule")!.Transform.Y - blocks - 12;
         btnGrid.Transform.Y = top - btnGrid.CellHeight / 2;
         EndFrameAt(top - lines * btnGrid.CellHeight - 12);
+        panel.UpdateScrollBars();
     }
 
     /// <summary>How much of a line would be seen where a window of this height cuts through it. A heading is one with the first line under it.</summary>
