@@ -19,6 +19,9 @@ public sealed partial class RoleCreateView
 
     private RoleCreateJobInfo jobInfo = null!;
 
+    /// <summary>The name that the game has thought of.</summary>
+    private string proposed = "";
+
     /// <summary>Shines on the calling that is chosen.</summary>
     private SceneObject? selectEffect;
 
@@ -37,7 +40,11 @@ public sealed partial class RoleCreateView
         btn_random.onClick = _ => RandomName();
         input.MaxLength = RoleNames.LongestRole;
         input.OnChange.Add(() => RoleNames.LimitSpecialChar(input));
-        input.onClick = _ => StatisLog.SendNewbieStep(StatisLog.S_10020);
+        input.onClick = _ =>
+        {
+            TakeKeys();
+            StatisLog.SendNewbieStep(StatisLog.S_10020);
+        };
         input.onSubmit = _ => StartGame();
     }
 
@@ -103,8 +110,16 @@ public sealed partial class RoleCreateView
     {
         const int tries = 20;
         var sex = job == GameConst.JOB_FASHI ? GameConst.SEX_WUMAN : GameConst.SEX_MAN;
-        input.Text = Enumerable.Range(0, tries).Select(_ => RoleRandomNameMode.Instance.getRandomName(sex, 0))
+        input.Text = proposed = Enumerable.Range(0, tries).Select(_ => RoleRandomNameMode.Instance.getRandomName(sex, 0))
             .FirstOrDefault(static name => name.Length <= RoleNames.LongestRole) ?? "";
+        TakeKeys();
+    }
+
+    /// <summary>The first letter that is typed replaces a name that was only proposed.</summary>
+    private void TakeKeys()
+    {
+        if (input.Text == proposed) input.SelectAll();
+        else if (!input.IsSelected) input.Select();
     }
 
     /// <summary>Asks the server for the hero; false when the name will not do.</summary>

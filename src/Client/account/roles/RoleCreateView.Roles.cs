@@ -70,7 +70,6 @@ public sealed partial class RoleCreateView
         }
         job = Account.LoginInfos[index].job;
         UpdateJob();
-        UIEvents.Selected = btn_start.Object; // for Enter
     }
 
     private void ClickBack()

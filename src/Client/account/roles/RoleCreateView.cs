@@ -64,6 +64,14 @@ public sealed partial class RoleCreateView : BaseView<RoleCreateView>
         call?.Invoke();
     }
 
+    /// <summary>Whatever was pressed last, keys go into the name, and Enter begins.</summary>
+    public override void Update()
+    {
+        if (UIEvents.CurrentTouch != null || Questions.Current != null) return;
+        if (openMode == OpenMode.SelectMode) UIEvents.Selected = btn_start.Object;
+        else if (!input.IsSelected) TakeKeys();
+    }
+
     protected override void HandleBeforeCloseView() => scenery.Hide();
 
     /// <summary>Closes as the role enters the game. A new one has yet to ask for its first scene.</summary>
@@ -127,6 +135,7 @@ public sealed partial class RoleCreateView : BaseView<RoleCreateView>
 
     private void StartGame()
     {
+        if (WaitingView.Existing is { IsOpened: true }) return; // Enter gets past it
         Report("RoleCreateView_1900");
         Main.hasSelectRole = ChatSmallView.firstLogin = true;
         StatisLog.SendNewbieStep(StatisLog.S_10030);

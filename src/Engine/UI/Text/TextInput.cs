@@ -58,6 +58,14 @@ public class TextInput : UIWidgetContainer
         Refresh();
     }
 
+    /// <summary>Gives it the keyboard; what is typed next takes the place of its text.</summary>
+    public void SelectAll()
+    {
+        UIEvents.Selected = Object;
+        _edit.SelectAll();
+        Refresh();
+    }
+
     public override void OnSelect(bool selected)
     {
         Input.IsTyping = selected;
@@ -104,8 +112,7 @@ public class TextInput : UIWidgetContainer
 
     public override void OnDoubleClick()
     {
-        _edit.SelectAll();
-        Refresh();
+        SelectAll();
         base.OnDoubleClick();
     }
 
