@@ -9,7 +9,7 @@ internal sealed class SpeechBubble
 
     public void Show(ActionDisplay speaker, string words)
     {
-        if (!speaker.GoBase.Exists || HudView.Instance is not { } hud) return;
+        if (!speaker.GoBase.Exists || speaker.IsUnwanted || HudView.Instance is not { } hud) return;
         Remove(headMsg);
         var pivot = speaker.GoBase.Find("pivot") ?? MonsterMgr.Instance.CreatePivot(speaker);
         var bubble = headMsg = hud.AddItem("msg", pivot.Transform, HudView.Type.Monster, FontSize);

@@ -75,7 +75,7 @@ public partial class PetDisplay
     /// <summary>Called while the pet thinks. All pets of the scene take turns.</summary>
     public void SpeakWord()
     {
-        if (!_speakObject.Exists || MapMode.InStory || GuideModel.IsFirstGuideMap(MeVo.instance.mapId)) return;
+        if (!_speakObject.Exists || IsUnwanted || MapMode.InStory || GuideModel.IsFirstGuideMap(MeVo.instance.mapId)) return;
         var mode = TrumpMode.Instance;
         if (mode.nextSpeak > Clock.Time) return;
         var isFirst = mode.nextSpeak == 0;
