@@ -35,10 +35,12 @@ public sealed partial class AppMap
         actor.Controller?.GoName?.SetActive(isShow);
     }
 
-    /// <summary>Where there are fights the names stay, the titles never show.</summary>
+    /// <summary>Where there are fights the titles never show, and a fight may bring the health bar of somebody unseen.</summary>
     private static void ShowBody(PlayerDisplay player, bool isShow)
     {
         Show(player);
+        player.Controller?.SetGoNameVisible(isShow);
+        if (isShow) player.InitHealthView(); else player.HpViewHide();
         foreach (var pet in player.PetList) Show(pet);
 
         void Show(BaseDisplay actor)

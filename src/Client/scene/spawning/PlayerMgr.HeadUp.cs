@@ -21,6 +21,9 @@ public sealed partial class PlayerMgr
         player.SetGuildName(vo.guildName, vo.guildPosition);
         player.SetVip(vo.vip);
         player.SetMedal(vo.medalID);
+        if (!player.IsUnwanted) return;
+        controler.SetGoNameVisible(false);
+        player.HpViewHide();
     }
 
     private static bool HasHealthBar(PlayerDisplay player)

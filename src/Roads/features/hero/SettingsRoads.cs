@@ -1,3 +1,4 @@
+using Lanternvale.ProtocolMirror;
 using static Lanternvale.PracticeServer.Rules.OffHookRules;
 
 namespace Lanternvale.Roads;
@@ -5,7 +6,9 @@ namespace Lanternvale.Roads;
 [Spared("SystemSettingNewView/BtnChangeAccount", Because = "it leads back to the sign-in")]
 public sealed class SettingsRoads : Road
 {
-    private bool IsCorinSeen => AppMap.Instance.GetPlayer(Cast["Corin"].Id)?.GoCloth is { ActiveInWorld: true };
+    private PlayerDisplay? Corin => AppMap.Instance.GetPlayer(Cast["Corin"].Id);
+    private bool IsCorinSeen => Corin?.GoCloth is { ActiveInWorld: true };
+    private int Floating => new[] { Corin?.Controller?.GoName, Corin?.Controller?.GoHealth, Corin?.GoTitle }.Count(static one => one is { ActiveInWorld: true });
 
     public void What_is_switched_off_is_gone_at_once_and_stays_away()
     {
@@ -18,7 +21,10 @@ public sealed class SettingsRoads : Road
         Station("the game");
         Click("SystemSettingNewView/btn_close");
         Gone("ChatSmallView/background2");
-        Expect(() => !IsCorinSeen);
+        Expect(() => !IsCorinSeen && Floating == 0);
+        Speak();
+        Wait(0.5f);
+        Gone("headMsg");
         Station("a quiet town");
 
         Open(UIGuideConst.UI_GUIDE_SETTING);
@@ -27,7 +33,12 @@ public sealed class SettingsRoads : Road
         Click("chkPlayer");
         Click("SystemSettingNewView/btn_close");
         See("ChatSmallView/background2");
-        Expect(() => IsCorinSeen);
+        Expect(() => IsCorinSeen && Floating == 2);
+        Advance(TimeSpan.FromMinutes(1));
+        Speak();
+        See("headMsg");
+
+        void Speak() => Cast["Corin"].Ask(new Request_10_1 { chatType = ChatRules.ToWorld, content = "Is anybody there?", soundId = "" });
     }
 
     public void The_hero_alone_has_time_that_can_be_added_to()

@@ -31,7 +31,7 @@ public partial class BaseControler
     {
         if (!GoName.Exists) return;
         var isNameless = MapParser.Instance is { IsLuanDou: true } or { IsKingWarFinals: true } && !IsHero;
-        GoName.SetActive(val && !isNameless && Me is { GoBase: { IsDestroyed: false, ActiveInWorld: true } });
+        GoName.SetActive(val && !isNameless && Me is { IsUnwanted: false, GoBase: { IsDestroyed: false, ActiveInWorld: true } });
     }
 
     /// <summary>Takes name and health off another actor for good.</summary>

@@ -21,6 +21,7 @@ public partial class PlayerDisplay
                 top += picture.Height;
             }
         }
+        if (IsUnwanted) head.SetActive(false);
     }
 
     /// <summary>Fills one place of a title head and answers its picture; nothing for an unknown title.</summary>
@@ -69,7 +70,7 @@ public partial class PlayerDisplay
         if (GoTitle is not { IsDestroyed: false }) return false;
         var map = MapParser.Instance;
         var shown = val && (map.IsMarryMap || map.MapVo?.type == MapTypeConst.WILD_BOSS_MAP)
-            && GetVo()?.IsMeditation() != true && GoBase is { ActiveInWorld: true };
+            && GetVo()?.IsMeditation() != true && GoBase is { ActiveInWorld: true } && !IsUnwanted;
         GoTitle.SetActive(shown);
         return shown;
     }
