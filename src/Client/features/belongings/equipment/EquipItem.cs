@@ -11,7 +11,7 @@ public sealed class EquipItem
         Place = place;
         upTips = SceneObject.Copy(arrow, slot.Object);
         upTips.Name = "upTips";
-        upTips.Transform.LocalPosition = new(30, 24, 0);
+        upTips.Transform.LocalPosition = new(30, 5, 0); // below the level
     }
 
     public ItemContainer Slot { get; }
