@@ -8,10 +8,13 @@ public sealed partial class MapMode
     private SysMapVo? greetedOn;
     private string greeting = "";
 
-    /// <summary>The words of the question whether to leave. Where all is won, the boss has fallen or no escort is on its way, there is nothing to lose.</summary>
+    /// <summary>
+    /// The words of the question whether to leave. Where no escort is on its way there is nothing to lose; where all is won or the boss has fallen,
+    /// there is nothing to do either.
+    /// </summary>
     public static string LeaveQuestion =>
-        CopyClearManager.Instance.HasOvered || BossLair.IsEmpty || MapParser.Instance.IsConvoyMap && !ConvoyMode.Instance.IsConvoying
-            ? "BattleView.AllDone" : "BattleView_600";
+        MapParser.Instance.IsConvoyMap && !ConvoyMode.Instance.IsConvoying ? "BattleView_1900"
+        : CopyClearManager.Instance.HasOvered || BossLair.IsEmpty ? "BattleView.AllDone" : "BattleView_600";
 
     /// <summary>Goes at once from the open world, and from an instance once the player agrees to leave it.</summary>
     public static void LeaveFor(ClickCallback go)

@@ -54,7 +54,7 @@ public sealed class ConvoyRoads : AdventuringRoad
         Until(() => !Mode.IsConvoying, 90);
         Gone("BattleView_3700");
         Open(static () => MapMode.LeaveFor(static () => { }));
-        See("BattleView.AllDone");
+        See("BattleView_1900");
     }
 
     public void Whoever_is_called_away_leaves_the_escort_behind()
