@@ -5,7 +5,7 @@ namespace Lanternvale.Roads;
 /// <summary>From the sign-in to the first monsters.</summary>
 public sealed class FirstRoads : Road
 {
-    private const uint Town = 10000, Meadow = 10001, Mossback = 70001, PaperWings = 3001;
+    private const uint Town = 10000, Meadow = 10001, Cellars = 20011, Mossback = 70001, PaperWings = 3001;
 
     private static AppMap Scene => AppMap.Instance;
     private static bool IsWalking => Scene.me!.Controller is MeControler { IsWalking: true };
@@ -75,6 +75,41 @@ public sealed class FirstRoads : Road
         See("CartoonView_100");
         while (!IsOpen<RoleCreateView>()) Press(Key.Back);
         Stays(() => Questions.Current, () => Press(Key.Back));
+    }
+
+    public void A_name_may_be_typed_at_once_and_Enter_begins()
+    {
+        AtSignIn();
+        Type("Tourist");
+        Click("btn_daanniu2");
+        See("CartoonView_100");
+        while (!IsOpen<RoleCreateView>()) Press(Key.Back);
+        Expect(() => Find<TextInput>("inp_name").Text != "");
+        Type("Wr");
+        Click("inp_name");
+        Type("en");
+        Press(Key.Enter);
+        Arrive(Town);
+        Expect(() => Me.Name, "Wren");
+    }
+
+    public void Enter_quits_when_asked_and_a_lesson_is_not_interrupted_by_questions()
+    {
+        WithGuides();
+        AsBeginner(level: 20, map: Cellars);
+        Open(static () => GuideScriptManager.Instance.BeginScript(GuideType.GuideFirstFight2));
+        Expect(static () => GuideModel.Instance.IsShowGuide);
+        Stays(static () => Questions.Current, () => Press(Key.Back));
+        Until(static () => !GuideModel.Instance.IsShowGuide, 10);
+
+        Press(Key.Back);
+        See("BattleView_600");
+        Press(Key.Enter);
+        Arrive(Town);
+        Press(Key.Back);
+        See("QuitAlertView.Message");
+        Press(Key.Enter);
+        Expect(() => App.QuitRequested);
     }
 
     private void SignIn()

@@ -15,7 +15,7 @@ public sealed partial class Main
     {
         if (!Input.WentDown(Key.Back) || AppNet.main == null || ViewManager.HasJustLost) return;
         if (Questions.Current is { } question ? question.Dismiss() : GoOnInStory() || CloseRules() || ViewManager.GoBack() || MainBottomRightView.GoBack()) return;
-        if (UIEvents.PassesAnythingBy) return; // it was meant for what is just coming up
+        if (UIEvents.PassesAnythingBy || GuideModel.Instance.IsShowGuide) return; // it was meant for what is just coming up, or for the lesson
         if (AppStart.IsDebug()) AppNet.main.ShowQuitView("");
         else MySDKManager.SDKExitGame(PlayerReports.Leaving);
     }
@@ -39,9 +39,10 @@ public sealed partial class Main
     public void AskWhetherToQuit(Action quit)
     {
         MapView.Existing?.CloseView();
+        UIEvents.Selected = null; // Enter is for this question now, not for a text
         var question = Lifetimes.Player.Choose(
             LanguageManager.GetWord("QuitAlertView.Message"), quit, LanguageManager.GetWord("QuitAlertView.Quit"),
-            null, LanguageManager.GetWord("QuitAlertView.Continue"));
+            null, LanguageManager.GetWord("QuitAlertView.Continue"), takesEnter: true);
         question.While(static () => !MapMode.IsChangingScene);
         if (MapMode.InStory) question.WhileAsked.StopTime();
     }

@@ -26,7 +26,7 @@ public sealed partial class MapMode
     public static bool AsksToLeave(ClickCallback goOn)
     {
         if (!MapParser.Instance.IsShowQuitTips) return false;
-        Lifetimes.Map.Choose(LanguageManager.GetWord(LeaveQuestion), goOn, tick: ConfirmCommands.EXIT_COPY);
+        Lifetimes.Map.Choose(LanguageManager.GetWord(LeaveQuestion), goOn, tick: ConfirmCommands.EXIT_COPY, takesEnter: true);
         return true;
     }
 

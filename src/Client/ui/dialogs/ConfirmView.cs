@@ -86,6 +86,8 @@ public partial class ConfirmView : SimpleView
         btnClose.SetActive(question.Buttons is AlertTypeEnum.Common or AlertTypeEnum.Ken);
         btnOk.Transform.LocalPosition = hasCancel ? okPosForTwoBtn : okPosForTwoBtn with { X = 0 };
         if (question.IsWeighty) btnOk.Object.Add<ButtonDelay>().NotNotifyClickStatic = true;
+        btnOk.onSubmit = question.TakesEnter ? btnOk.onClick : null;
+        if (question.TakesEnter && !Input.IsTyping) UIEvents.Selected = btnOk.Object;
     }
 
     public virtual void OkOnClick() => Question?.Agree();

@@ -30,6 +30,9 @@ public sealed class Question(string? text)
     /// <summary>The tower's: shows the medal of the next floor.</summary>
     public bool ShowsMedal { get; init; }
 
+    /// <summary>Enter presses the button for yes. It must neither cost anything nor come from somebody else.</summary>
+    public bool TakesEnter { get; init; }
+
     /// <summary>Yes can only be pressed after three seconds.</summary>
     public bool IsWeighty { get; init; }
 

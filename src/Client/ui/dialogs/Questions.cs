@@ -28,8 +28,8 @@ public static class Questions
 
     /// <summary>The same, but without a cross: the player presses one button or the other.</summary>
     public static Question Choose(this Lifetime place, string? text, ClickCallback? yes,
-        string? yesWord = "", ClickCallback? no = null, string? noWord = "", string? tick = null) =>
-        place.Ask(new(text) { Buttons = SelectOne, Yes = yes, YesWord = yesWord, No = no, NoWord = noWord, Tick = tick });
+        string? yesWord = "", ClickCallback? no = null, string? noWord = "", string? tick = null, bool takesEnter = false) =>
+        place.Ask(new(text) { Buttons = SelectOne, Yes = yes, YesWord = yesWord, No = no, NoWord = noWord, Tick = tick, TakesEnter = takesEnter });
 
     /// <summary>
     /// Passes on what another player wants to know. That one hears only what a button says; the question stays open on other maps, and Escape or

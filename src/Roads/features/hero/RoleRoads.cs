@@ -205,6 +205,17 @@ public sealed class RoleRoads : Road
         Expect(() => Me.CurHp == Me.Hp);
     }
 
+    public void Enter_takes_the_fallen_where_it_is_safe_and_pays_nothing()
+    {
+        AsVeteran(map: 10001);
+        Wait(1);
+        Hero.Fall();
+        Opened<ReviveView>(seconds: 15);
+        Stays(() => (Me.diamond, Me.bindingDiamond), () => Press(Key.Enter));
+        Closed<ReviveView>();
+        Expect(() => Me.CurHp == Me.Hp);
+    }
+
     public void A_photo_becomes_the_portrait_once_an_hour()
     {
         AsVeteran();

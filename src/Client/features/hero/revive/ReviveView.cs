@@ -39,7 +39,7 @@ public sealed partial class ReviveView : WindowView<ReviveView>, IEndsWithMap
 
     protected override void Init()
     {
-        btnRevive.onClick = btnReviveFree.onClick = btnSafeRevive.onClick = OnReviveNowClick;
+        btnRevive.onClick = btnReviveFree.onClick = btnSafeRevive.onClick = btnReviveFree.onSubmit = btnSafeRevive.onSubmit = OnReviveNowClick;
         ReviveParts.OfferGrowth(grid, OnPrompt);
     }
 
@@ -49,6 +49,7 @@ public sealed partial class ReviveView : WindowView<ReviveView>, IEndsWithMap
         btnReviveFree.SetActive(reviveCost == 0);
         title.SetActive(!MapParser.Instance.IsWildMap);
         itemCount = ReviveParts.ShowPrice(costIcon, lab_cost, reviveCost);
+        if (!Input.IsTyping) UIEvents.Selected = (reviveCost == 0 ? btnReviveFree : btnSafeRevive).Object; // for Enter, which pays nothing
         ShowTimeLeft();
         WhileOpen.Every(1, ShowTimeLeft);
     }

@@ -6,7 +6,7 @@ public static class ExitQuestions
     /// <summary>The instance, which waits meanwhile, goes on with the answer. Answers true, for a rule to pass on.</summary>
     public static bool Ask(string key, bool stopsTime = false)
     {
-        var question = Lifetimes.Map.Choose(Word(key), Moments.Run<ExitChosen>, Word("BattleView_2000"), null, Word("BattleView_2100"));
+        var question = Lifetimes.Map.Choose(Word(key), Moments.Run<ExitChosen>, Word("BattleView_2000"), null, Word("BattleView_2100"), takesEnter: true);
         question.WhileAsked.AtEnd(question, CopyMode.Instance.ResumeCopy);
         if (stopsTime) question.WhileAsked.StopTime();
         return true;
