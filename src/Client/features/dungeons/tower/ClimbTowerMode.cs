@@ -152,7 +152,10 @@ public sealed partial class ClimbTowerMode : BaseMode<ClimbTowerMode>
         if (IsBoxOpen) GetTowerInfo();
     }
 
-    /// <summary>The maps of the floors follow each other, with a gap here and there. A floor that was just cleared may be better than the server's last word of the best.</summary>
+    /// <summary>
+    /// The maps of the floors follow each other, with a gap here and there. A floor that was just cleared may be better than the server's
+    /// last word of the best.
+    /// </summary>
     public void SetNextMapInfo(uint maxId)
     {
         maxId = Math.Max(maxId, MaxId);

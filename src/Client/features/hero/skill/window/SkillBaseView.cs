@@ -11,6 +11,7 @@ public abstract partial class SkillBaseView : SimpleView
 
     [Child("btnGrid")] protected Grid btnGrid;
     [Child("btnGrid/btn_oneKeyupgrade")] protected Button btn_oneKeyUpGrade;
+    [Child("btnGrid/btn_oneKeyupgrade/price")] protected Label priceOfAll;
     [Child("btnGrid/btn_upgrade")] protected Button btn_upgrade;
     [Child] protected SceneObject costBG;
     [Child("costBG/spr_icon")] protected ItemContainer spr_icon;
@@ -51,6 +52,7 @@ public abstract partial class SkillBaseView : SimpleView
         guildvalue.SetActive(false);
         btn_oneKeyUpGrade.label!.Text = Word(IsPet ? "SkillBaseView_100" : "SkillBaseView_200");
         btn_oneKeyUpGrade.SetActive(false);
+        priceOfAll.Text = "";
         ResetSkillList();
         if (selectItemView?.Index >= gr_skillList.Count) Deselect();
     }

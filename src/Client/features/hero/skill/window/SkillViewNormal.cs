@@ -8,8 +8,6 @@ public sealed partial class SkillViewNormal : SkillBaseView
     private static readonly string[] Now = ["SkillViewNormal_100", "SkillViewNormal_200", "SkillViewNormal_300", "SkillViewNormal_400", "SkillViewNormal_500"];
     private static readonly string[] Next = ["SkillViewNormal_600", "SkillViewNormal_700", "SkillViewNormal_800", "SkillViewNormal_900", "SkillViewNormal_1000"];
 
-    [Child("btnGrid/btn_oneKeyupgrade/price")] private Label priceOfAll;
-
     public override SkillViewType skillViewType => SkillViewType.Normal;
 
     private SysSkillBaseVo? Chosen => selectItemView?.skillVO as SysSkillBaseVo;
