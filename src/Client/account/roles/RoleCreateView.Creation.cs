@@ -45,7 +45,6 @@ public sealed partial class RoleCreateView
             TakeKeys();
             StatisLog.SendNewbieStep(StatisLog.S_10020);
         };
-        input.onSubmit = _ => StartGame();
     }
 
     private void ShowJobIcons(Atlas atlas)

@@ -46,7 +46,8 @@ public sealed partial class RoleCreateView : BaseView<RoleCreateView>
     protected override void Init()
     {
         gameObject!.Get<Panel>()!.Alpha = 0; // until its pictures are there
-        btn_start.onClick = btn_start.onSubmit = _ => StartGame();
+        btn_start.onClick = _ => StartGame();
+        btn_start.onSubmit = input.onSubmit = _ => StartByKey();
         btn_back.onClick = _ => ClickBack();
         turn.onDrag = (_, way) => currJobGO?.Transform.Turn(new(0, -way.X / 2, 0));
         InitRoles();
@@ -133,9 +134,14 @@ public sealed partial class RoleCreateView : BaseView<RoleCreateView>
         Tweens.Value(hero, 0, 1, AppearSeconds, alpha => ModelEffectManager.ChangeAlpha(hero, alpha));
     }
 
+    /// <summary>Keys reach past what keeps the pointer off while the server is asked.</summary>
+    private void StartByKey()
+    {
+        if (WaitingView.Existing is not { IsOpened: true }) StartGame();
+    }
+
     private void StartGame()
     {
-        if (WaitingView.Existing is { IsOpened: true }) return; // Enter gets past it
         Report("RoleCreateView_1900");
         Main.hasSelectRole = ChatSmallView.firstLogin = true;
         StatisLog.SendNewbieStep(StatisLog.S_10030);
