@@ -349,6 +349,23 @@ public sealed class SavingTests : IDisposable
         var port = own;
         Assert.Null(PracticeHost.StartUnlessRunning(_folder, ref port, static _ => { }, Assert.Fail, isBesideAnother: true));
         Assert.Equal(own, port);
+
+        var elsewhere = 0;
+        using var host = PracticeHost.StartUnlessRunning(_folder, ref elsewhere, static _ => { }, Assert.Fail)!;
+        Assert.Null(PracticeHost.StartUnlessRunning(_folder, ref port, static _ => { }, Assert.Fail));
+        Assert.Equal(own, port);
+    }
+
+    [Fact]
+    public void Whoever_saves_the_same_heroes_on_another_machine_is_waited_for()
+    {
+        int elsewhere = 0, own = Random.Shared.Next(20000, 30000);
+        var first = PracticeHost.StartUnlessRunning(_folder, ref elsewhere, static _ => { }, Assert.Fail)!;
+        Assert.Null(PracticeHost.StartUnlessRunning(_folder, ref own, static _ => { }, Assert.Fail, ports: 1));
+        first.Dispose();
+
+        using var second = PracticeHost.StartUnlessRunning(_folder, ref own, static _ => { }, Assert.Fail, ports: 1)!;
+        Assert.Equal(PracticeHost.AddressAt(own), second.Address);
     }
 
     /// <summary>The sheet holds what every feature has given the veteran.</summary>

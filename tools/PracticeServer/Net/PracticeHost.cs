@@ -16,6 +16,7 @@ public sealed class PracticeHost : IDisposable
     private readonly World[] _worlds;
     private readonly GameServer[] _servers;
     private readonly WebServer _web;
+    private readonly FileStream? _held;
     private readonly Action<string> _note, _complain;
     private readonly Thread _thread;
     private volatile bool _isEnding;
@@ -27,7 +28,13 @@ public sealed class PracticeHost : IDisposable
     {
         _note = note;
         _complain = complain;
-        _web = new(webPort); // first, so that a second host never touches the files
+        _held = Hold(folder);
+        try { _web = new(webPort); } // before the worlds, so that a second host never touches the files
+        catch (HttpListenerException)
+        {
+            _held?.Dispose();
+            throw;
+        }
         World vale = Open("beginners.json", forVeterans: false), veterans = Open("veterans.json", forVeterans: true);
         _worlds = [vale, veterans];
         _servers = [new(0, vale), new(0, vale) { Queue = 9, QueueStep = TimeSpan.FromSeconds(1) }, new(0, veterans)];
@@ -62,10 +69,15 @@ public sealed class PracticeHost : IDisposable
         var taken = IPGlobalProperties.GetIPGlobalProperties().GetActiveTcpListeners().Select(static place => place.Port).ToHashSet();
         foreach (var port in Enumerable.Range(webPort, ports).OrderByDescending(taken.Contains)) // one that runs is found before another starts
         {
-            if (silent != null && !taken.Contains(port)) break;
+            if (silent != null && isBesideAnother && !taken.Contains(port)) break;
             webPort = port;
             try { return new(folder, port, note, complain); }
-            catch (HttpListenerException error)
+            catch (IOException error) when (IsHeldByAnother(error) && !taken.Contains(port))
+            {
+                note($"another game saves these heroes, and is waited for ({error.Message})");
+                break;
+            }
+            catch (Exception error) when (error is HttpListenerException || IsHeldByAnother(error))
             {
                 var runsHere = ListsWorlds(port);
                 var who = runsHere switch
@@ -76,7 +88,7 @@ public sealed class PracticeHost : IDisposable
                 };
                 note($"port {port} is taken ({error.Message}): {who}");
                 if (runsHere == true) return null;
-                if (runsHere == null && isBesideAnother) silent ??= port;
+                if (runsHere == null) silent ??= port;
             }
         }
         webPort = silent ?? webPort;
@@ -99,7 +111,25 @@ public sealed class PracticeHost : IDisposable
         foreach (var world in _worlds) world.Dispose();
         foreach (var server in _servers) Report(server);
         _web.Dispose();
+        _held?.Dispose();
     }
+
+    /// <summary>
+    /// Two servers would save over each other's heroes, also from two machines with one home folder. Where nothing can be written there is
+    /// nothing to hold.
+    /// </summary>
+    private static FileStream? Hold(string folder)
+    {
+        try
+        {
+            Directory.CreateDirectory(folder);
+            return new(Path.Combine(folder, "held"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException && !IsHeldByAnother(error)) { return null; }
+    }
+
+    /// <summary>By the codes of Linux, macOS and Windows.</summary>
+    private static bool IsHeldByAnother(Exception error) => error is IOException { HResult: 11 or 35 or unchecked((int)0x80070020) };
 
     private void Run()
     {
