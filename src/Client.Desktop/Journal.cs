@@ -8,23 +8,28 @@ internal sealed class Journal : IDisposable
     /// <summary>Keeps a second game from writing into the same file, but lets people read it.</summary>
     private static readonly FileShare Alone = OperatingSystem.IsWindows() ? FileShare.Read : FileShare.None;
 
-    private StreamWriter? _file;
+    private static readonly TimeSpan BetweenTries = TimeSpan.FromMinutes(1);
+
+    private readonly string _path;
     private readonly bool _isVerbose;
+    private readonly System.Threading.Timer? _nextTry;
+    private StreamWriter? _file;
 
     public Journal(string folder, bool isVerbose)
     {
         _isVerbose = isVerbose;
-        var path = Path.Combine(folder, "Lanternvale.log");
+        _path = Path.Combine(folder, "Lanternvale.log");
         try
         {
             Directory.CreateDirectory(folder);
-            _file = new(new FileStream(path, FileMode.Create, FileAccess.Write, Alone)) { AutoFlush = true };
+            Open(FileMode.Create);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             Console.Error.WriteLine($"warning: this run keeps no log: {error.Message}");
             IsBesideAnother = error is IOException;
         }
+        if (IsBesideAnother) _nextTry = new(_ => TakeOver(), null, BetweenTries, BetweenTries);
         Log.Written += Write;
     }
 
@@ -40,7 +45,18 @@ internal sealed class Journal : IDisposable
     public void Dispose()
     {
         Log.Written -= Write;
+        _nextTry?.Dispose();
         _file?.Dispose();
+    }
+
+    private void Open(FileMode mode) => _file = new(new FileStream(_path, mode, FileAccess.Write, Alone)) { AutoFlush = true };
+
+    /// <summary>The log is how a game that starts later knows of this one. What the other has written stays.</summary>
+    private void TakeOver()
+    {
+        try { Open(FileMode.Append); }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { return; } // the other game still plays
+        _nextTry!.Dispose();
     }
 
     private void Write(string text, string stack, LogKind kind)

@@ -328,16 +328,19 @@ public sealed class SavingTests : IDisposable
         Assert.Equal(host.Address, PracticeHost.AddressAt(port));
     }
 
-    [Fact]
-    public void A_port_that_another_program_has_taken_is_left_to_it_and_a_second_game_finds_the_way()
+    [Theory]
+    [InlineData(1)]
+    [InlineData(PracticeHost.UsualPorts)]
+    public void Ports_that_other_programs_have_taken_are_left_to_them_and_a_second_game_finds_the_way(int strangers)
     {
-        using var stranger = new WebServer(Random.Shared.Next(20000, 30000)); // the machine gives none of these to anybody
-        stranger.Faults["/server_list/"] = WebFault.Missing;
-        int port = new Uri(stranger.Address).Port, friends = port;
+        int port = Random.Shared.Next(20000, 30000), friends = port; // the machine gives none of these to anybody
+        var others = Enumerable.Range(port, strangers).Select(static taken => new WebServer(taken)).ToList();
+        others.ForEach(static other => other.Faults["/server_list/"] = WebFault.Missing);
         Assert.Null(PracticeHost.StartUnlessRunning(_folder, ref port, static _ => { }, Assert.Fail, ports: 1)); // whoever plays waits for it
         using var host = PracticeHost.StartUnlessRunning(_folder, ref port, static _ => { }, Assert.Fail)!;
         Assert.Null(PracticeHost.StartUnlessRunning(_folder, ref friends, static _ => { }, Assert.Fail));
         Assert.Equal((host.Address, host.Address), (PracticeHost.AddressAt(port), PracticeHost.AddressAt(friends)));
+        others.ForEach(static other => other.Dispose());
     }
 
     [Fact]

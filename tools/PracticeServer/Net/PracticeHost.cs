@@ -11,6 +11,9 @@ public sealed class PracticeHost : IDisposable
 {
     public const int UsualWebPort = 8901, UsualPorts = 5;
 
+    /// <summary>From a usual port to its stand-in. Other programs may have all of a row, and Windows keeps a hundred ports in a row to itself at times.</summary>
+    private const int NextRow = 1000;
+
     private static readonly TimeSpan LongestRest = TimeSpan.FromMilliseconds(30), LongestAnswer = TimeSpan.FromSeconds(5);
 
     private readonly World[] _worlds;
@@ -60,14 +63,16 @@ public sealed class PracticeHost : IDisposable
 
     /// <summary>Starts one, unless one runs already. A port that another program has taken is left to it.</summary>
     /// <param name="webPort">Where to begin looking; afterwards, where the practice server is.</param>
-    /// <param name="ports">So many are looked at: other programs may have taken some.</param>
+    /// <param name="ports">So many are looked at, and their stand-ins: other programs may have taken some. With 1 it is this one or none.</param>
     /// <param name="isBesideAnother">The same player's game runs already. A port that is silent is taken for its busy server: two would save the same heroes.</param>
     public static PracticeHost? StartUnlessRunning(
         string folder, ref int webPort, Action<string> note, Action<string> complain, int ports = UsualPorts, bool isBesideAnother = false)
     {
         int? silent = null;
         var taken = IPGlobalProperties.GetIPGlobalProperties().GetActiveTcpListeners().Select(static place => place.Port).ToHashSet();
-        foreach (var port in Enumerable.Range(webPort, ports).OrderByDescending(taken.Contains)) // one that runs is found before another starts
+        var places = Enumerable.Range(webPort, ports);
+        if (ports > 1) places = places.Concat(Enumerable.Range(webPort + NextRow, ports));
+        foreach (var port in places.OrderByDescending(taken.Contains)) // one that runs is found before another starts
         {
             if (silent != null && isBesideAnother && !taken.Contains(port)) break;
             webPort = port;
