@@ -3,7 +3,8 @@ using Lanternvale.PracticeServer;
 
 // PracticeServer [web port, folder of the saved worlds]: runs until it is stopped.
 var (port, folder) = args is [var number, var path] ? (int.Parse(number), path) : (PracticeHost.UsualWebPort, PracticeHost.UsualFolder);
-using var host = PracticeHost.StartUnlessRunning(folder, ref port, Console.WriteLine, static complaint => Console.Error.WriteLine($"error: {complaint}"));
+using var host = PracticeHost.StartUnlessRunning(
+    folder, ref port, Console.WriteLine, static complaint => Console.Error.WriteLine($"error: {complaint}"), ports: args is [] ? PracticeHost.UsualPorts : 1);
 if (host == null) return 1;
 Console.WriteLine($"the practice server's web services are on {host.Address}");
 
