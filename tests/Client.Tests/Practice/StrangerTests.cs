@@ -1,4 +1,7 @@
+using System.Net.Sockets;
+using Lanternvale.PracticeServer;
 using Proto;
+using World = Lanternvale.PracticeServer.World;
 
 namespace Lanternvale.Tests.Practice;
 
@@ -47,6 +50,22 @@ public sealed class StrangerTests
         ada.Ask(Module_1.write_1_3(name, 1, 1, 1));
 
         Assert.Equal(0, ada.Heard<LoginCreateRoleMsg_1_3>().code);
+    }
+
+    [Fact]
+    public void Who_says_nothing_gives_way_to_others()
+    {
+        using var world = new World();
+        using var server = new GameServer(0, world);
+        List<TcpClient> silent = [.. Enumerable.Range(0, 60).Select(_ => new TcpClient("127.0.0.1", server.Port))];
+        for (var i = 0; i < 60; i++) world.Step();
+        Assert.Equal(50, server.Sessions.Count());
+
+        world.Step(11);
+        for (var i = 0; i < 11; i++) world.Step();
+
+        Assert.Equal(10, server.Sessions.Count());
+        silent.ForEach(static one => one.Dispose());
     }
 
     [Fact]

@@ -71,6 +71,7 @@ public sealed class GameServer : IDisposable
 
     internal void Serve()
     {
+        if (!HasRoom) Array.ForEach(_sessions, static session => session.GiveWay());
         if (HasRoom && _listener.Pending()) _sessions = [.. Sessions, new(this, _listener.AcceptSocket())];
         foreach (var session in _sessions) session.Serve();
     }

@@ -11,11 +11,15 @@ public sealed class Session
     private const int LengthField = 2, HeaderLength = 8; // checksum, sequence, module, sub
     private const double FasterThanAnybody = 0.1;
 
+    /// <summary>Seconds. The game names its key at once.</summary>
+    private const double LongestSilence = 10;
+
     /// <summary>Each wrong frame is a line of the log.</summary>
     private const int MostWrongFrames = 100;
 
     private readonly byte[] _inbox = new byte[LengthField + ushort.MaxValue];
     private readonly Outlet _outlet;
+    private readonly double _since;
     private int _filled, _lastSequence, _wrongFrames;
     private (Type? What, double At) _answered;
 
@@ -24,6 +28,7 @@ public sealed class Session
         Server = server;
         Socket = socket;
         _outlet = new(socket, server.Faults);
+        _since = server.World.Clock.Seconds;
         socket.Blocking = false;
         socket.NoDelay = true;
     }
@@ -86,6 +91,12 @@ public sealed class Session
     {
         Hero?.Leave();
         Drop();
+    }
+
+    /// <summary>Others wait for a place: whoever has said nothing for so long leaves his.</summary>
+    internal void GiveWay()
+    {
+        if (ChecksumKey == 0 && Hero == null && World.Clock.Seconds - _since > LongestSilence) Drop();
     }
 
     /// <summary>Answers the whole requests that have arrived. Whoever sends without a pause is read once a step, as everybody is.</summary>
