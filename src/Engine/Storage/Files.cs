@@ -74,6 +74,13 @@ public static class Files
 
     public static void Delete(string path) => File.Delete(Resolve(path, PersistentFolder));
 
+    /// <summary>Removes a folder with all that it holds, if there is one; the game's own stays.</summary>
+    public static void DeleteFolder(string path)
+    {
+        var folder = new DirectoryInfo(Path.TrimEndingDirectorySeparator(Resolve(path, PersistentFolder)));
+        if (folder.Exists && IsInside(folder.Parent!.FullName, PersistentFolder)) folder.Delete(recursive: folder.LinkTarget == null);
+    }
+
     /// <summary>Removes all that a folder holds, and keeps the folder itself.</summary>
     public static void Wipe(string folder)
     {

@@ -84,13 +84,14 @@ public sealed class StartTests : IDisposable
     }
 
     [Fact]
-    public void A_file_in_the_place_of_a_folder_gives_way()
+    public void A_file_in_the_place_of_a_folder_gives_way_and_a_folder_in_that_of_a_file()
     {
-        Directory.CreateDirectory(_game.Downloads);
+        Directory.CreateDirectory(Path.Combine(_game.Downloads, "LocalVersion.txt", "full"));
         File.WriteAllText(Path.Combine(_game.Downloads, "a"), "in the way");
         _game.Server.Shelf.Publish(101, ("a/b/c.txt", "new"u8.ToArray()));
         _game.Start().Until(() => _game.IsAtTheGate, "the sign-in");
         Assert.Equal("new", _game.Downloaded("a/b/c.txt"));
+        Assert.EndsWith("assetVersion:101", _game.Downloaded("LocalVersion.txt"));
     }
 
     [Fact]

@@ -110,6 +110,12 @@ public class StorageTests
         Assert.Equal((4, "abcd"), (Files.Length("UI/Bag/BagView.assetbundle"), Files.ReadText("UI/Bag/BagView.assetbundle")));
         Assert.Equal(["Bag/BagView.assetbundle"], Files.List("UI"));
 
+        foreach (var own in (string[])["", ".", "UI/..", Files.PersistentFolder]) Files.DeleteFolder(own);
+        Assert.True(Files.Exists("UI/Bag/BagView.assetbundle"));
+        Files.DeleteFolder("UI/Bag");
+        Assert.False(Files.Exists("UI/Bag/BagView.assetbundle"));
+
+        Files.Write("UI/Bag/BagView.assetbundle", "ab");
         Files.Wipe("UI");
         Assert.False(Files.Exists("UI/Bag/BagView.assetbundle"));
     }

@@ -134,11 +134,12 @@ public static partial class ClientUpdate
         }
     }
 
-    /// <summary>A file that stands where a folder is needed would bar every update.</summary>
+    /// <summary>A file that stands where a folder is needed would bar every update, and so would a folder in the file's own place.</summary>
     private static void MakeWay(string path, string fileName)
     {
         for (var end = fileName.IndexOf('/'); end > 0; end = fileName.IndexOf('/', end + 1))
             if (Files.Exists(path + "/" + fileName[..end])) Files.Delete(path + "/" + fileName[..end]);
+        Files.DeleteFolder(path + "/" + fileName);
     }
 
     public static string GetFileMD5(byte[] data) => Digest.Md5(data);
