@@ -313,6 +313,20 @@ public sealed class SavingTests : IDisposable
     }
 
     [Fact]
+    public void Where_the_game_may_not_write_nobody_is_sent_to_make_room()
+    {
+        Directory.CreateDirectory(Saved + ".new"); // nothing opens a folder for writing
+        using var world = new World(file: Saved);
+        using var ada = new Caller(world);
+        ada.Go();
+        world.Step(1);
+        ada.Listen();
+
+        Assert.Contains("may not write", ada.Heard<ChatCustomErrorMsg_10_40>().text);
+        world.Complaints.Clear();
+    }
+
+    [Fact]
     public async Task A_host_lists_both_worlds_and_a_second_one_joins_it()
     {
         var port = 0;

@@ -16,7 +16,8 @@ public sealed partial class World : IDisposable
     private const int LongestSleep = 30 * WorldClock.Day;
 
     private const string NotSaved = "The disk takes nothing more: what you do now may be lost. Make room on it.",
-        SavedAgain = "The disk has room again, and all is saved.";
+        NotAllowed = "The game may not write to its own folder: what you do now may be lost.",
+        SavedAgain = "All is saved again.";
 
     private const string PutAside = "The heroes saved here could not be read. Their file is kept in the game's data folder, with \"damaged\" in its name.";
 
@@ -154,7 +155,7 @@ public sealed partial class World : IDisposable
             foreach (var hero in Online.Where(hero => hero.Place != null && Clock.Seconds - _warned.GetValueOrDefault(hero) >= WorldClock.Minute))
             {
                 _warned[hero] = Clock.Seconds;
-                hero.Send(new ChatCustomErrorMsg_10_40 { text = NotSaved });
+                hero.Send(new ChatCustomErrorMsg_10_40 { text = error is UnauthorizedAccessException ? NotAllowed : NotSaved });
             }
             return false;
         }
