@@ -231,6 +231,23 @@ public sealed class SavingTests : IDisposable
         Assert.Equal(2, FirstWeekRules.Week(hero).openDays);
     }
 
+    [Theory]
+    [InlineData(999_999, 0)]
+    [InlineData(0, 1)]
+    public void One_spoilt_treasure_keeps_no_event_from_beginning(uint kind, int complaints)
+    {
+        using (var before = new World(file: Saved))
+            before.Create("Bo", "Bo", 2, 2, 1).Record<Treasures>().Owned.Add(kind == 0 ? null! : new() { trumpId = kind, train = [new()] });
+
+        using var after = new World(file: Saved);
+        Assert.Equal(complaints, after.Complaints.Count);
+        using var ada = new Caller(after);
+        after.Advance(TimeSpan.FromHours(11)); // it begins at ten in the morning
+
+        Assert.Contains("22_1", ada.Listen());
+        if (complaints > 0) after.Complaints.Clear();
+    }
+
     [Fact]
     public void A_visit_while_the_clock_was_years_behind_ends_neither_the_first_week_nor_a_season()
     {

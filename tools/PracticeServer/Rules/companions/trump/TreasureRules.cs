@@ -121,7 +121,7 @@ public static class TreasureRules
     public static void On(World world, Started _)
     {
         foreach (var hero in world.Everybody)
-            foreach (var trump in hero.Record<Treasures>().Owned) trump.fightPoint = Raising.Worth(hero, Treasures.Gives(trump));
+            world.Guard(() => hero.Record<Treasures>().Owned.ForEach(trump => trump.fightPoint = Raising.Worth(hero, Treasures.Gives(trump))));
     }
 
     public static void On(World _, Shelves shelves)

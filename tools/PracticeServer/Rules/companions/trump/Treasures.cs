@@ -26,11 +26,11 @@ public sealed class Treasures
         return trump;
     }
 
-    public static SysTrumpStar StarOf(PTrump trump) => Rows<SysTrumpStar>().First(row => row.id == trump.trumpId && row.lvl == trump.star);
+    public static SysTrumpStar StarOf(PTrump trump) => FindStar(trump) ?? throw No.SuchThing;
 
-    /// <summary>What is trained, raised by the treasure's stars.</summary>
+    /// <summary>What is trained, raised by the treasure's stars. One that the tables do not know gives nothing: all rankings ask for it.</summary>
     public static IEnumerable<(PropertyConst Attribute, long Value)> Gives(PTrump trump) =>
-        trump.train.Select(trained => Raising.Gift(trained, StarOf(trump).plus));
+        FindStar(trump) is { } star ? trump.train.Select(trained => Raising.Gift(trained, star.plus)) : [];
 
     /// <summary>After any change: its power is worked out anew, and the client hears of it.</summary>
     public static void Tell(Hero hero, PTrump trump)
@@ -38,4 +38,6 @@ public sealed class Treasures
         trump.fightPoint = Raising.Worth(hero, Gives(trump));
         hero.Send(new TrumpInfoMsg_38_1 { isUpdate = true, list = [trump] });
     }
+
+    private static SysTrumpStar? FindStar(PTrump trump) => Rows<SysTrumpStar>().FirstOrDefault(row => row.id == trump.trumpId && row.lvl == trump.star);
 }
