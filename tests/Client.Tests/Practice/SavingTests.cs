@@ -231,6 +231,23 @@ public sealed class SavingTests : IDisposable
         Assert.Equal(2, FirstWeekRules.Week(hero).openDays);
     }
 
+    [Fact]
+    public void A_record_that_cannot_be_read_is_kept_and_begins_anew()
+    {
+        using (var before = new World(file: Saved))
+        using (var ada = new Caller(before)) ada.Hero.Record<Diary>().Entries[4] = ("moth", Gold(3));
+        File.WriteAllText(Saved, File.ReadAllText(Saved).Replace("\"Pages\":7", "\"Pages\":\"seven\""));
+
+        using (var after = new World(file: Saved))
+        {
+            using var ada = new Caller(after);
+            Assert.Equal((7, 0), (ada.Hero.Record<Diary>().Pages, ada.Hero.Record<Diary>().Entries.Count));
+            Assert.Contains("Diary", Assert.Single(after.Complaints));
+            after.Complaints.Clear();
+        }
+        Assert.Contains("seven", File.ReadAllText(Saved));
+    }
+
     [Theory]
     [InlineData(999_999, 0)]
     [InlineData(0, 1)]

@@ -82,7 +82,7 @@ public sealed partial class World : IDisposable
     internal bool IsEnding { get; private set; }
 
     /// <summary>What a feature keeps for all heroes together. It is saved.</summary>
-    public T Record<T>() where T : class, new() => _state.Records.Get<T>();
+    public T Record<T>() where T : class, new() => _state.Records.Get<T>(this);
 
     /// <summary>The same for what lasts only while the server runs.</summary>
     public T Note<T>() where T : class, new() => _notes.Get<T>();

@@ -28,7 +28,7 @@ public sealed partial class Hero
 
     [JsonIgnore] public double SecondsUnhurt => Clock.Seconds - Note<Wounds>().LastHurt;
 
-    [JsonIgnore] public BuffList Buffs => _records.Get<BuffList>();
+    [JsonIgnore] public BuffList Buffs => _records.Get<BuffList>(World);
 
     /// <summary>Takes health, and shows that to everybody around but the client that has reported it.</summary>
     /// <param name="by">Another hero; nobody for a monster, a trap or a poison.</param>

@@ -48,7 +48,7 @@ public sealed partial class Hero
     public T Record<T>() where T : class, new()
     {
         _isStirred = true;
-        return _records.Get<T>();
+        return _records.Get<T>(World);
     }
 
     /// <summary>The same for what is forgotten when the player leaves.</summary>

@@ -71,7 +71,7 @@ public sealed class Guild
     public static Guild? Find(World world, uint id) => In(world).Find(guild => guild.Id == id);
 
     /// <summary>What a feature keeps of this guild: a class with public fields.</summary>
-    public T Record<T>() where T : class, new() => _records.Get<T>();
+    public T Record<T>() where T : class, new() => _records.Get<T>(World);
 
     public Member? MemberOf(ulong id) => Members.Find(member => member.Id == id);
 
