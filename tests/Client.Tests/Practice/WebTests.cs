@@ -27,6 +27,18 @@ public sealed class WebTests
     }
 
     [Fact]
+    public async Task No_page_in_a_browser_may_ask_for_anything()
+    {
+        using var server = new WebServer();
+        using var web = new HttpClient { Timeout = TimeSpan.FromSeconds(20), DefaultRequestHeaders = { { "Origin", "https://page.example" } } };
+        using var form = new StringContent("serverId=1&roleId=10001&amount=648&orderId=x");
+
+        using var reply = await web.PostAsync(server.Address + "/pay", form, TestContext.Current.CancellationToken);
+
+        Assert.Equal(HttpStatusCode.Forbidden, reply.StatusCode);
+    }
+
+    [Fact]
     public async Task Requests_that_never_end_keep_nobody_waiting()
     {
         using var server = new WebServer();

@@ -23,19 +23,21 @@ internal sealed class ServiceBook
             from serves in method.GetCustomAttributes<ServesAttribute>()
             select (serves, method.CreateDelegate<Func<WebServer, HttpListenerRequest, Reply>>())];
 
+    /// <summary>Only a browser names an origin, when a page sends something: no page may top up a hero.</summary>
     public Reply Answer(WebServer server, HttpListenerRequest request)
     {
+        if (request.Headers["Origin"] != null) return Refuse(request, 403);
         var path = request.Url!.AbsolutePath;
         var (serves, service) =
             _services.Find(entry => entry.Serves.Path[^1] is '/' or '_' ? path.StartsWith(entry.Serves.Path, StringComparison.Ordinal) : path == entry.Serves.Path);
         if (service == null) return server.Shelf.File(path);
-        return request.ContentLength64 < 0 || request.ContentLength64 > serves.Most ? Refuse(request) : service(server, request);
+        return request.ContentLength64 < 0 || request.ContentLength64 > serves.Most ? Refuse(request, 413) : service(server, request);
     }
 
-    /// <summary>What is too long is dropped as it comes in: whoever is cut off in the middle of sending never reads the answer.</summary>
-    private static Reply Refuse(HttpListenerRequest request)
+    /// <summary>What comes with it is dropped as it comes in: whoever is cut off in the middle of sending never reads the answer.</summary>
+    private static Reply Refuse(HttpListenerRequest request, int status)
     {
         request.InputStream.CopyTo(Stream.Null);
-        return new([], 413);
+        return new([], status);
     }
 }
