@@ -258,7 +258,7 @@ public sealed class InstanceTests : IDisposable
         Hero.SendBack();
         _ada.Go();
         _ada.World.KeepUpWith(morning);
-        _ada.World.KeepUpWith(morning.AddYears(1)); // no sleep is so long
+        _ada.World.KeepUpWith(morning.AddDays(4)); // no sleep is so long
         Assert.Equal(morning.UtcDateTime, _ada.World.Clock.Date);
         Assert.Contains("1_0", _ada.Listen());
     }

@@ -12,8 +12,8 @@ public sealed partial class World : IDisposable
     /// <summary>A Monday morning.</summary>
     private static readonly DateTimeOffset UsualStart = new(2027, 3, 1, 10, 0, 0, TimeSpan.Zero);
 
-    /// <summary>Seconds. Whatever is farther behind began with a wrong clock, and years would take minutes to pass.</summary>
-    private const int LongestSleep = 30 * WorldClock.Day;
+    /// <summary>Seconds. Whatever is farther behind began with a clock that has been put right since: that waits for the next start, or would end a first week at once.</summary>
+    private const int LongestSleep = 3 * WorldClock.Day;
 
     private const string NotSaved = "The disk takes nothing more: what you do now may be lost. Make room on it.",
         NotAllowed = "The game may not write to its own folder: what you do now may be lost.",
