@@ -228,7 +228,22 @@ public sealed class SavingTests : IDisposable
         Assert.Equal(10, hero.Vigour);
         Assert.Equal(0, ((ChatReqMsg_10_1)hero.Ask(new Request_10_1 { chatType = ChatRules.ToWorld })!).code);
         after.Advance(TimeSpan.FromDays(2));
-        Assert.Equal(2, FirstWeekRules.Week(hero).openDays);
+        Assert.Equal(3, FirstWeekRules.Week(hero).openDays);
+    }
+
+    [Fact]
+    public void Two_days_with_a_clock_that_is_years_behind_end_no_first_week_and_begin_no_contest_anew()
+    {
+        var start = new DateTimeOffset(2027, 5, 5, 12, 0, 0, TimeSpan.Zero);
+        foreach (var visit in new[] { start, start.AddYears(-20), start.AddYears(-20).AddDays(1) })
+        {
+            using var world = new World(file: Saved, start: visit);
+            using var ada = new Caller(world);
+        }
+        using var after = new World(file: Saved, start: start.AddDays(1));
+        using var back = new Caller(after);
+
+        Assert.Equal((2, after.Clock.Today - 1), (FirstWeekRules.Week(back.Hero).openDays, after.Record<ContestRules.Founding>().Day));
     }
 
     [Fact]

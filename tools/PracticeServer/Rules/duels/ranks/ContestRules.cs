@@ -68,8 +68,8 @@ public static class ContestRules
     private static int DayOf(World world)
     {
         var founding = world.Record<Founding>();
-        if (founding.Day == 0 || founding.Day > world.Clock.Today) founding.Day = world.Clock.Today;
-        return (world.Clock.Today - founding.Day) % Week + 1;
+        if (founding.Day == 0) founding.Day = world.Clock.Today;
+        return ((world.Clock.Today - founding.Day) % Week + Week) % Week + 1; // the device's clock may have been ahead then
     }
 
     private static byte StateOf(Contest contest, int day) => day < contest.First ? NotBegun : day <= contest.Last ? Running : Ended;

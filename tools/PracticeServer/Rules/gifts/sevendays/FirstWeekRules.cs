@@ -13,6 +13,9 @@ public static class FirstWeekRules
     public sealed class FirstWeek
     {
         public int FirstDay;
+
+        /// <summary>The days that have begun before it: the device's clock was ahead when the hero was made, or has been behind since.</summary>
+        public int Turned;
         public List<uint> Tasks = [];
         public List<byte> Days = [];
     }
@@ -44,7 +47,7 @@ public static class FirstWeekRules
     public static void On(Hero hero, NewDay _)
     {
         var week = hero.Record<FirstWeek>();
-        week.FirstDay = Math.Min(week.FirstDay, hero.Clock.Today); // the device's clock may have been ahead when the hero was made
+        if (hero.Clock.Today < week.FirstDay) week.Turned++;
         if (hero.IsInvented || OpenDays(hero) < GiftSevenDayMode.AllDays) return;
         foreach (var left in Week(hero).dailyReward.Where(static day => day.state == Due))
         {
@@ -53,7 +56,8 @@ public static class FirstWeekRules
         }
     }
 
-    private static int OpenDays(Hero hero) => Math.Clamp(hero.Clock.Today - hero.Record<FirstWeek>().FirstDay + 1, 1, GiftSevenDayMode.AllDays);
+    private static int OpenDays(Hero hero) =>
+        Math.Min(Math.Max(hero.Clock.Today - hero.Record<FirstWeek>().FirstDay, hero.Record<FirstWeek>().Turned) + 1, GiftSevenDayMode.AllDays);
 
     private static bool IsDone(Hero hero, SysSevenDayVo task) => Count(hero, task) >= task.condition;
 
