@@ -232,17 +232,50 @@ public sealed class SavingTests : IDisposable
     }
 
     [Fact]
-    public void Two_days_with_a_clock_that_is_years_behind_end_no_first_week_and_begin_no_contest_anew()
+    public void What_began_while_the_clock_was_years_ahead_lasts_no_longer_than_usual()
+    {
+        var start = new DateTimeOffset(2027, 5, 5, 12, 0, 0, TimeSpan.Zero);
+        using (var ahead = new World(forVeterans: true, Saved, start.AddYears(3)))
+        using (var ada = new Caller(ahead))
+        {
+            ada.Hero.Vip = 0;
+            ada.Hero.Ask(new Request_32_3());
+            MonthCardRules.Renew(ada.Hero);
+            MonthCardRules.Renew(ada.Hero);
+            LimitedGoodsRules.Begin(ada.Hero);
+            TimeTrialRules.Describe(ada.Hero);
+            TitleRules.Grant(ada.Hero, 20302);
+        }
+
+        using var after = new World(forVeterans: true, Saved, start);
+        using var back = new Caller(after);
+        var hero = back.Hero;
+        Assert.Equal((600u, 60), (((VipGetEnjoyMsg_32_3)hero.Ask(new Request_32_3())!).remianTime, MonthCardRules.DaysLeft(hero)));
+        after.Advance(TimeSpan.FromDays(1));
+        after.Advance(TimeSpan.FromDays(1));
+        Assert.Equal(58, MonthCardRules.DaysLeft(hero));
+        Assert.All(
+            [
+                hero.Record<GiftOfferRules.Offers>().HundredEnds, hero.Record<FreeGoodsRules.FreeGoods>().MountEnds, hero.Record<LimitedGoodsRules.Offer>().Ends,
+                hero.Record<TimeTrialRules.Ladder>().Ends, hero.Record<TitleRules.Titles>().Owned[20302],
+            ],
+            end => Assert.InRange(end, after.Clock.Now, after.Clock.Now + 5 * WorldClock.Day));
+    }
+
+    [Fact]
+    public void Two_days_with_a_clock_that_is_years_behind_end_neither_the_first_week_nor_a_month_card_and_begin_no_contest_anew()
     {
         var start = new DateTimeOffset(2027, 5, 5, 12, 0, 0, TimeSpan.Zero);
         foreach (var visit in new[] { start, start.AddYears(-20), start.AddYears(-20).AddDays(1) })
         {
             using var world = new World(file: Saved, start: visit);
             using var ada = new Caller(world);
+            if (visit == start) MonthCardRules.Renew(ada.Hero);
         }
         using var after = new World(file: Saved, start: start.AddDays(1));
         using var back = new Caller(after);
 
+        Assert.Equal(29, MonthCardRules.DaysLeft(back.Hero));
         Assert.Equal((2, after.Clock.Today - 1), (FirstWeekRules.Week(back.Hero).openDays, after.Record<ContestRules.Founding>().Day));
     }
 

@@ -11,6 +11,12 @@ public static class TimeTrialRules
         public byte Passed, Purchases;
     }
 
+    public static void On(Hero hero, NewDay _)
+    {
+        var ladder = hero.Record<Ladder>();
+        hero.Clock.Shorten(ref ladder.Ends, Lasts + ladder.Purchases * Bought);
+    }
+
     public static void On(Hero hero, NewWeek _)
     {
         var ladder = hero.Record<Ladder>();

@@ -4,6 +4,7 @@ namespace Lanternvale.PracticeServer.Rules;
 public static class FreeGoodsRules
 {
     private const byte NotReached = 1, Due = 2, Taken = 3, TheGift = 1;
+    private const int MountLasts = 5 * WorldClock.Day;
 
     private static readonly (uint Gift, int Level, uint Material)[] Kinds = [(430001, 20, 500003), (430002, 30, 100012), (430004, 40, 500002)];
 
@@ -15,7 +16,9 @@ public static class FreeGoodsRules
         public uint MountEnds;
     }
 
-    public static void On(Hero hero, NewHero _) => hero.Record<FreeGoods>().MountEnds = hero.Clock.Now + 5 * WorldClock.Day;
+    public static void On(Hero hero, NewHero _) => hero.Record<FreeGoods>().MountEnds = hero.Clock.Now + MountLasts;
+
+    public static void On(Hero hero, NewDay _) => hero.Clock.Shorten(ref hero.Record<FreeGoods>().MountEnds, MountLasts);
 
     public static void On(Hero hero, NewVeteran _) => hero.Record<FreeGoods>().Materials[0] = Due;
 

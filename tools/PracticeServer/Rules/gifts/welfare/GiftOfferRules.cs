@@ -8,7 +8,7 @@ public static class GiftOfferRules
     public const uint HundredPrice = 100;
     public const string RatingPage = "https://lanternvale.example/rate";
 
-    private const int HundredGate = 311;
+    private const int HundredGate = 311, HundredLasts = 3 * WorldClock.Day;
     private const byte Clothes = 5;
 
     private static readonly List<PGoodsSimple> ForRating = [BoundDiamonds(50), Gold(20000), Item(400042, 3)];
@@ -20,7 +20,10 @@ public static class GiftOfferRules
         public byte Rating;
     }
 
-    public static void On(Hero hero, NewHero _) => hero.Record<Offers>().HundredEnds = hero.Clock.Now + 3 * WorldClock.Day;
+    public static void On(Hero hero, NewHero _) => hero.Record<Offers>().HundredEnds = hero.Clock.Now + HundredLasts;
+
+    /// <summary>The device's clock may have been ahead when it began. One that is behind for a single visit begins no day, and ends nothing.</summary>
+    public static void On(Hero hero, NewDay _) => hero.Clock.Shorten(ref hero.Record<Offers>().HundredEnds, HundredLasts);
 
     public static void On(Hero hero, Entered _) => hero.Send(new GiftSpiltDownloadRewardMsg_29_62 { rewardState = Places(hero, Download).Count > 0 });
 

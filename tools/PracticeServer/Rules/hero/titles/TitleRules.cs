@@ -60,6 +60,13 @@ public static class TitleRules
             if (level <= hero.Level) Grant(hero, title);
     }
 
+    public static void On(Hero hero, NewDay _)
+    {
+        var owned = hero.Record<Titles>().Owned;
+        foreach (var title in owned.Keys.ToList())
+            if (FindRow<SysTitleVo>(title) is { last_time: > 0 and var lasts }) owned[title] = Math.Min(owned[title], hero.Clock.Now + (uint)lasts);
+    }
+
     public static void On(Hero hero, Entered _)
     {
         Expire(hero);

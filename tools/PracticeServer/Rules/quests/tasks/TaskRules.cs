@@ -33,7 +33,11 @@ public static class TaskRules
 
     public static void On(Hero hero, Entered _)
     {
-        foreach (var job in hero.Record<TaskBook>().Doing) WatchTheClock(hero, job);
+        foreach (var job in hero.Record<TaskBook>().Doing.Where(static job => job.Until != 0))
+        {
+            job.Until = Math.Min(job.Until, hero.Clock.Now + job.Task().times); // the device's clock may have been ahead when it began
+            WatchTheClock(hero, job);
+        }
     }
 
     public static void On(Hero hero, Request_6_1 _)

@@ -11,11 +11,26 @@ public static class MonthCardRules
     {
         /// <summary>The first day on which it no longer holds.</summary>
         public int Ends;
+
+        /// <summary>The day of the last purchase, and the days that have begun before it: the device's clock was ahead then, or has been behind since.</summary>
+        public int Bought, Turned;
     }
 
-    public static int DaysLeft(Hero hero) => Math.Max(0, hero.Record<Card>().Ends - hero.Clock.Today);
+    public static int DaysLeft(Hero hero) => Math.Max(0, hero.Record<Card>().Ends - Today(hero));
 
-    public static void Renew(Hero hero) => hero.Record<Card>().Ends = hero.Clock.Today + DaysLeft(hero) + Days;
+    public static void Renew(Hero hero)
+    {
+        var (card, today) = (hero.Record<Card>(), Today(hero));
+        card.Ends = today + DaysLeft(hero) + Days;
+        card.Bought = today;
+        card.Turned = 0;
+    }
+
+    public static void On(Hero hero, NewDay _)
+    {
+        var card = hero.Record<Card>();
+        if (hero.Clock.Today < card.Bought) card.Turned++;
+    }
 
     public static void On(Hero hero, DueGoals due)
     {
@@ -31,4 +46,6 @@ public static class MonthCardRules
         hero.Send(new GoodsTreasurePopUpMsg_5_28 { type = Obtained.Elf, id = offer.reward[0] });
         return new GiftRechargeBuyBuyMsg_29_114();
     }
+
+    private static int Today(Hero hero) => Math.Max(hero.Clock.Today, hero.Record<Card>().Bought + hero.Record<Card>().Turned);
 }

@@ -35,6 +35,7 @@ public static class LimitedGoodsRules
 
     public static void On(Hero hero, NewDay _)
     {
+        hero.Clock.Shorten(ref hero.Record<Offer>().Ends, Lasts);
         if (hero.World.IsForVeterans) Begin(hero);
     }
 

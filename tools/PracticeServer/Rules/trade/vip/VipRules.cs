@@ -41,6 +41,13 @@ public static class VipRules
         return Trial(hero);
     }
 
+    /// <summary>The device's clock may have been ahead when it began.</summary>
+    public static void On(Hero hero, Came _)
+    {
+        var patron = hero.Record<Patronage>();
+        patron.TrialEnds = Math.Min(patron.TrialEnds, hero.Clock.Now + TrialSeconds);
+    }
+
     public static void On(Hero hero, Entered _)
     {
         if (Trial(hero) is { remianTime: > 0 } trial)
