@@ -34,7 +34,10 @@ public static class Turns
     private static bool IsSpokenTo => MapMode.InStory || Questions.Current != null || IsCoupleShown
         || ViewManager.openViewList.Exists(static view => view is NpcDialogView or MarryProposeView);
 
-    private static bool IsQuiet => !MapMode.IsChangingScene && !Input.IsTyping && !IsTaken && !ViewManager.IsLoading
+    /// <summary>A loading screen hides what would come.</summary>
+    internal static bool IsBetweenMaps => MapMode.IsChangingScene || StartLoadingView.Existing is { IsOpened: true };
+
+    private static bool IsQuiet => !IsBetweenMaps && !Input.IsTyping && !IsTaken && !ViewManager.IsLoading
         && !GuideModel.Instance.IsShowGuide && !GuideScriptManager.IsReadyRunScript
         && !ViewManager.openViewList.Exists(static view => view is ICard or AchievementMessageView && view.gameObject is { ActiveSelf: true });
 
@@ -73,11 +76,13 @@ public static class Turns
         if (!Waiting.Exists(one => one.Open == open)) Waiting.Add((open, isOffer, Anywhere: false));
     }
 
-    /// <summary>Opens at once what the player has not asked for. Only a story, a talk, a question or a proposal has it wait for its turn.</summary>
+    /// <summary>
+    /// Opens at once what the player has not asked for. Only a story, a talk, a question or a proposal and a change of map have it wait for its turn.
+    /// </summary>
     /// <param name="anywhere">It does not wait for the end of a fight or a dungeon, too.</param>
     public static void Bring(Action open, bool anywhere = false)
     {
-        if (IsSpokenTo) Waiting.Add((open, IsOffer: false, anywhere)); else Call(open);
+        if (IsSpokenTo || IsBetweenMaps) Waiting.Add((open, IsOffer: false, anywhere)); else Call(open);
     }
 
     /// <summary>Whether it has to wait for its turn; then it is opened later.</summary>

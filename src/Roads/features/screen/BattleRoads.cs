@@ -50,6 +50,14 @@ public sealed class BattleRoads : DungeonRoad
         Opened<CopyAwardView>(seconds: 240);
     }
 
+    public void A_skill_that_comes_with_the_award_is_shown_at_home()
+    {
+        AsBeginner(level: 11, stage: static hero => hero.GainExp((long)hero.ExpFull - 1, silently: true));
+        Win(TurnipPatch);
+        Until(IsOpen<SkillOpenView>, 30);
+        if (Me.mapId != Town || IsOpen<StartLoadingView>()) Fail("the new skill is shown behind the loading screen");
+    }
+
     public void The_call_for_the_lover_waits_until_it_is_earned()
     {
         AsVeteran(map: LazyAcre, stage: At(OnMeadow(23, 9)));
