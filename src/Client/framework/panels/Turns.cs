@@ -37,7 +37,9 @@ public static class Turns
     /// <summary>A loading screen hides what would come.</summary>
     internal static bool IsBetweenMaps => MapMode.IsChangingScene || StartLoadingView.Existing is { IsOpened: true };
 
-    private static bool IsQuiet => !IsBetweenMaps && !Input.IsTyping && !IsTaken && !ViewManager.IsLoading
+    private static bool IsAmongGifts => MainTopRightView.Existing is { IsTrayLookedAt: true };
+
+    private static bool IsQuiet => !IsBetweenMaps && !IsAmongGifts && !Input.IsTyping && !IsTaken && !ViewManager.IsLoading
         && !GuideModel.Instance.IsShowGuide && !GuideScriptManager.IsReadyRunScript
         && !ViewManager.openViewList.Exists(static view => view is ICard or AchievementMessageView && view.gameObject is { ActiveSelf: true });
 
@@ -77,12 +79,13 @@ public static class Turns
     }
 
     /// <summary>
-    /// Opens at once what the player has not asked for. Only a story, a talk, a question or a proposal and a change of map have it wait for its turn.
+    /// Opens at once what the player has not asked for. Only a story, a talk, a question or a proposal, a change of map and the small gifts have it
+    /// wait for its turn.
     /// </summary>
     /// <param name="anywhere">It does not wait for the end of a fight or a dungeon, too.</param>
     public static void Bring(Action open, bool anywhere = false)
     {
-        if (IsSpokenTo || IsBetweenMaps) Waiting.Add((open, IsOffer: false, anywhere)); else Call(open);
+        if (IsSpokenTo || IsBetweenMaps || IsAmongGifts) Waiting.Add((open, IsOffer: false, anywhere)); else Call(open);
     }
 
     /// <summary>Whether it has to wait for its turn; then it is opened later.</summary>

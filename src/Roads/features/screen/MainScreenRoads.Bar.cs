@@ -40,6 +40,20 @@ public sealed partial class MainScreenRoads
         Station("scrolled");
     }
 
+    public void The_small_gifts_stay_while_gains_float_past_and_a_window_waits_for_them()
+    {
+        AsVeteran();
+        Click("btn_welfare");
+        Open(static () => GetItemView.Instance.Float([Rewards.One(GoodsConst.GOLD_GOODS_ID)]));
+        Opened<GetItemView>();
+        Closed<GetItemView>();
+        Turns.Await(static () => MailView.Instance.OpenView());
+        Wait(3);
+        Expect(() => IsShown("btn_hook") && !IsOpen<MailView>());
+        Opened<MailView>(seconds: 10);
+        Gone("btn_hook");
+    }
+
     public void A_button_comes_with_its_level_counts_down_and_leaves()
     {
         AsBeginner(level: 15); // fortunes are told from 16

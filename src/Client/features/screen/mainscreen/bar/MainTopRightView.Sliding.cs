@@ -4,6 +4,7 @@ namespace com.game.module.main;
 public sealed partial class MainTopRightView
 {
     private const float RowsX = -4, RowsAwayX = 150, BarY = -3.5f, BarAwayY = 250;
+    private const float SecondsToLook = 10;
 
     /// <summary>Further rows are scrolled to, so that the world stays in sight however many events run.</summary>
     private const int RowsInSight = 2;
@@ -22,6 +23,11 @@ public sealed partial class MainTopRightView
 
     /// <summary>The fight has folded the rows away, and not the player.</summary>
     private bool isFoldedForFight;
+
+    private double lookedAtUntil;
+
+    /// <summary>The tray with the small gifts has just come down, and any panel that opens would lift it.</summary>
+    internal bool IsTrayLookedAt => Welfare is { ActiveInWorld: true } && Clock.RealTime < lookedAtUntil;
 
     private static bool HasTasksOfItsOwn => MapParser.Instance is { isLevelingPlace: true } or { isTeamDungeon: true } or { isDreamGorsa: true };
 
@@ -47,10 +53,18 @@ public sealed partial class MainTopRightView
     public void SetActive(bool active)
     {
         Slide.Upwards(mainContainer, active, BarY, BarAwayY);
-        ViewManager.OpenviewD ??= static () => Existing?.resetWelfare();
+        ViewManager.OpenviewD ??= static () => Existing?.MakeWayForPanel();
     }
 
     public void resetWelfare() => Welfare?.SetActive(false);
+
+    internal void LetLookAtTray() => lookedAtUntil = Clock.RealTime + SecondsToLook;
+
+    /// <summary>What only floats past, such as a gain, and what closes leave the tray where it is.</summary>
+    private void MakeWayForPanel()
+    {
+        if (ViewManager.hasOpen || Turns.IsTaken || Turns.IsBetweenMaps) resetWelfare();
+    }
 
     /// <summary>Tells whether the tray with the small gifts was down.</summary>
     internal bool LiftTray()

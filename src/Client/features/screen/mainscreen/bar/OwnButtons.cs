@@ -23,6 +23,7 @@ internal sealed class WelfareButton() : FeatureButton(BarButton.btn_welfare)
         var tray = Node!.Find("panel")!;
         tray.SetActive(!tray.ActiveSelf);
         if (!tray.ActiveSelf) return;
+        MainTopRightView.Instance.LetLookAtTray();
         var frame = tray.Get<Sprite>("kuang")!;
         frame.Width = Cell * InTray;
         frame.Height = TrayHeight;
