@@ -5,7 +5,7 @@ public sealed partial class CopyAwardView
 {
     private const string CardSound = "3014";
     private const int CardCount = 5, AutoDrawSeconds = 3, EndSeconds = 5;
-    private const float Gather = 0.35f, Gathered = 0.2f;
+    private const float Gather = 0.15f, Gathered = 0.2f;
 
     [Child("cards")] private SceneObject cardRow;
 
