@@ -76,6 +76,25 @@ public sealed class QuizRoads : Road
         Station("reward");
     }
 
+    public void What_passes_runs_above_the_question_one_after_the_other()
+    {
+        AsVeteran();
+        AdvanceTo(QuizRules.Hours.In(Server.World).Opens + 3 * QuizRules.PerQuestion);
+        Click("btn_act_49");
+        Arrive(QuizMode.Map);
+        Question(4);
+        Gone("ChatLaBaView/content", seconds: 20); // somebody may be selling something
+        NoticeMode.Instance.AddNotice(2, "Odette has found a very large turnip.");
+        ChatMode.Instance.DataUpdateWithParam(ChatMode.UPDATE_MAIN_CHAT_LABA, "It is said to be looking back.");
+        foreach (var (strip, other) in new[] { ("NoticeView/content", "ChatLaBaView/content"), ("ChatLaBaView/content", "NoticeView/content") })
+        {
+            See(strip, seconds: 10);
+            Wait(1.5f);
+            Station(strip.Split('/')[0]);
+            Expect(() => !IsShown(other) && Screen.AreaOf(Find(strip)).Y >= Screen.AreaOf(Find("question/label")).W);
+        }
+    }
+
     private static void Opens(QuizRewardView view) => view.OpenView(new() { bingoNum = 7, gold = 11600 });
 
     private void AdvanceTo(uint time) => Advance(TimeSpan.FromSeconds(Hero.Clock.Until(time)));

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace com.game.module.main;
 
 /// <summary>What somebody has said through the loudspeaker runs across the screen, one text after another. It stops while the player reads.</summary>
@@ -5,8 +7,13 @@ public sealed partial class ChatLaBaView : BaseView<ChatLaBaView>
 {
     private const float UnitsPerSecond = 90;
 
-    private readonly Queue<string> m_texts = [];
+    /// <summary>In the quiz the answers lie where it runs elsewhere, and the notices have only the same place.</summary>
+    private static readonly Vector2 AboveQuestion = new(20, -12);
 
+    private readonly Queue<string> m_texts = [];
+    private Vector2 usualPlace;
+
+    [Child] private Anchor anchor;
     [Child("anchor/content")] private SceneObject background;
     [Child("anchor/content/lab_txt")] private Label lab_Text;
     [Child("anchor/content/lab_txt")] private PositionTween scroll;
@@ -17,13 +24,18 @@ public sealed partial class ChatLaBaView : BaseView<ChatLaBaView>
     public override bool IsCloseCantrol => false;
     public override bool waiting => false;
 
+    internal bool IsShown => gameObject != null && background.ActiveSelf;
+
     private bool isPlaying => scroll.Enabled;
+    private bool MayBegin => m_texts.Count > 0 && !(MainView.IsQuizMap && NoticeController.Existing is { IsShown: true });
 
     [At(EnterScene.OpenLoudspeaker)]
     private void StayOpen()
     {
         if (!IsOpened) OpenView();
     }
+
+    protected override void Init() => usualPlace = anchor.Offset;
 
     public override void RegisterUpdateHandler()
     {
@@ -33,8 +45,9 @@ public sealed partial class ChatLaBaView : BaseView<ChatLaBaView>
 
     public override void Update()
     {
-        background.SetActive((isPlaying || m_texts.Count > 0) && !ViewManager.IsReading);
+        background.SetActive((isPlaying || MayBegin) && !ViewManager.IsReading);
         if (isPlaying || !background.ActiveSelf || !m_texts.TryDequeue(out var text)) return;
+        anchor.Offset = MainView.IsQuizMap ? AboveQuestion : usualPlace;
         lab_Text.Text = ChatMode.WithoutPastOffer(text);
         var edge = window.ClipSize.X / 2;
         scroll.From = new(edge, 0, 0);

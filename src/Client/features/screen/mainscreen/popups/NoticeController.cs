@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 
 namespace com.game.module.main;
 
@@ -7,10 +8,14 @@ public sealed partial class NoticeController : BaseView<NoticeController>
 {
     private const float NoticeHeight = 18, RiseSeconds = 0.5f, HoldSeconds = 3, LingerSeconds = 1;
 
-    [Child] private SceneObject anchor;
+    [Child] private Anchor anchor;
     [Child("anchor/content")] private SceneObject background;
     [Child("anchor/content/label")] private Label labNotice;
 
+    /// <summary>In the quiz the question lies where the strip runs elsewhere, and the loudspeaker's has only the same place.</summary>
+    private static readonly Vector2 AboveQuestion = new(20, -32);
+
+    private Vector2 usualPlace;
     private float restY;
 
     public override string url => "UI/Main/NoticeView.assetbundle";
@@ -21,6 +26,8 @@ public sealed partial class NoticeController : BaseView<NoticeController>
     /// <summary>A text is coming or being held, or the strip moves: the queue has to wait.</summary>
     public bool isPlaying { get; private set; }
     public bool isBGMoveUp { get; private set; }
+
+    internal bool IsShown => gameObject != null && background.ActiveSelf;
 
     /// <summary>Where many fight at once, rumours come faster than they can be read in peace.</summary>
     private static float SlideSeconds => MapParser.Instance is { IsLuanDou: true } or { IsKingWarFinals: true } or { IsGuildPreBattleMap: true }
@@ -33,7 +40,11 @@ public sealed partial class NoticeController : BaseView<NoticeController>
         if (!IsOpened) OpenView();
     }
 
-    protected override void Init() => restY = background.Transform.LocalPosition.Y;
+    protected override void Init()
+    {
+        restY = background.Transform.LocalPosition.Y;
+        usualPlace = anchor.Offset;
+    }
 
     public override void RegisterUpdateHandler() => WhileOpen.Listen(NoticeMode.Instance, UpdateNotice, NoticeMode.UPDATE_NOTICE);
 
@@ -45,13 +56,14 @@ public sealed partial class NoticeController : BaseView<NoticeController>
 
     public override void Update()
     {
-        anchor.SetActive(!ViewManager.IsReading);
+        anchor.Object.SetActive(!ViewManager.IsReading);
         UpdateNotice();
     }
 
     public void UpdateNotice()
     {
         if (isPlaying || gameObject == null || ViewManager.IsReading || LabaView.INSTANCE.isShowLaba) return;
+        if (MainView.IsQuizMap && ChatLaBaView.Existing is { IsShown: true }) return;
         if (NoticeMode.Instance.GetNotice() is not { } notice) return;
         labNotice.Text = notice.content;
         WhileOpen.Run(Play()); // in the place of one that lingers
@@ -60,6 +72,7 @@ public sealed partial class NoticeController : BaseView<NoticeController>
     private IEnumerator Play()
     {
         isPlaying = true;
+        anchor.Offset = MainView.IsQuizMap ? AboveQuestion : usualPlace;
         labNotice.Transform.LocalPosition = labNotice.Transform.LocalPosition with { Y = -NoticeHeight };
         background.SetActive(true);
         if (!isBGMoveUp) yield return Move(background, restY, restY + NoticeHeight, RiseSeconds);
