@@ -140,7 +140,7 @@ public static partial class ViewManager
     public static bool TakesKeys => hasOpen && openViewList.Exists(static view => IsInTheWay(view) && view.gameObject!.GetBelow<TextInput>() != null);
 
     /// <summary>More than a lesson or a card is open: the hero who goes on with a task by himself waits at the next gate until it is read.</summary>
-    public static bool HoldsGates => hasOpen && openViewList.Exists(static view => IsInTheWay(view) && IsRead(view));
+    public static bool HoldsGates => IsLoading || hasOpen && openViewList.Exists(static view => IsInTheWay(view) && IsRead(view));
 
     public static bool HasOpenView() => openViewList.Exists(IsInTheWay);
 

@@ -282,6 +282,38 @@ public sealed class TasksRoads : TaskRoad
         Arrive(Meadow, 90);
     }
 
+    public void A_gate_and_a_talk_wait_also_while_one_window_leads_to_the_next()
+    {
+        AtTask(300002, level: 25);
+        Open(static () => TaskUtil.GoOn(Held(TaskType.Week)));
+        ReadOn(() => IsOpen<NewTaskView>());
+        Opened<NewTaskView>();
+        Click("NewTaskView/btn_close");
+        Open(static () => TaskUtil.CrossMapMove(new("n.10001.100101"), Meadow, null));
+        ReadOn(() => Me.mapId != Town);
+        Arrive(Meadow);
+
+        void ReadOn(Func<bool> isDisturbed)
+        {
+            Expect(() => AutoRoad.isRoading);
+            Open<GoodsView>();
+            Until(() => !AutoRoad.isRoading, 90);
+            Open(static () =>
+            {
+                GoodsView.Instance.CloseView();
+                ViewManager.doLoadingView(MailView.Instance, true);
+            });
+            Stays(isDisturbed, () => Wait(2));
+            Open(static () =>
+            {
+                ViewManager.doLoadingView(MailView.Instance, false);
+                MailView.Instance.OpenView();
+            });
+            Stays(isDisturbed, () => Wait(2));
+            Click("MailView/btn_close");
+        }
+    }
+
     public void Somebody_is_escorted()
     {
         AtTask(100018, level: 13);

@@ -18,6 +18,8 @@ public static partial class ClickEventHandler
     [OfPlayer] private static BaseDisplay? _display;
     [OfPlayer] private static Arrival arrival;
 
+    private static bool IsPanelFirst => ViewManager.hasOpen || ViewManager.IsLoading;
+
     /// <summary>Remembers to whom the player walks.</summary>
     public static void SaveClicker(BaseDisplay? display) => _display = display ?? _display;
 
@@ -37,10 +39,10 @@ public static partial class ClickEventHandler
         return here.Exists && Vector3.DistanceSquared(here.Transform.Position, there.Transform.Position) <= Near;
     }
 
-    /// <summary>Deals with whom the player has reached; called each frame while it is near. An open panel comes first.</summary>
+    /// <summary>Deals with whom the player has reached; called each frame while it is near. An open panel comes first, and one to which it leads.</summary>
     public static void Call()
     {
-        if (ViewManager.hasOpen)
+        if (IsPanelFirst)
         {
             if (NpcDialogView.Instance.IsOpened) RemoveClicker();
             else arrival = Arrival.AfterPanel;
@@ -59,9 +61,14 @@ public static partial class ClickEventHandler
 
     private static void CallAfterPanel(BaseDisplay reached)
     {
+        if (IsPanelFirst)
+        {
+            arrival = Arrival.AfterPanel;
+            return;
+        }
         arrival = Arrival.AtOnce;
         if (_display == reached) RemoveClicker();
-        if (!ViewManager.hasOpen) hitCallback(reached);
+        hitCallback(reached);
     }
 
     /// <summary>Deals with somebody at once.</summary>

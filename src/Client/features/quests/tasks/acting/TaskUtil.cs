@@ -45,7 +45,7 @@ public static partial class TaskUtil
 
     private static IEnumerator GoOnAfterReading(TaskVo vo)
     {
-        while (ViewManager.IsReading) yield return Wait.Seconds(BetweenTries);
+        while (ViewManager.IsReading || ViewManager.IsLoading) yield return Wait.Seconds(BetweenTries); // one window may lead to the next
         yield return Wait.Seconds(BetweenTries); // a lesson that has waited too comes first
         if (TaskModel.Instance.GetTaskVoById(vo.TaskId) == vo) GoOn(vo);
     }
@@ -86,7 +86,8 @@ public static partial class TaskUtil
             yield return Wait.Seconds(BetweenTries);
             if (hero.IsDestroyed) yield break;
             if (!hero.isCanMove()) continue;
-            if (!goesByHimself || !AutoRoad.IsOnErrand) OnTaskClick(vo, true); // or the player has sent him somewhere meanwhile
+            if (goesByHimself && ViewManager.IsReading) GoOn(vo); // once that is over
+            else if (!goesByHimself || !AutoRoad.IsOnErrand) OnTaskClick(vo, true); // or the player has sent him somewhere meanwhile
             yield break;
         }
     }
