@@ -12,6 +12,9 @@ public abstract partial class BaseView<T>
     /// <summary>The player has not asked for it just now: it has had its turn.</summary>
     protected bool ComesByItself { get; set; }
 
+    /// <summary>It can be seen: until then nobody could mean to press it.</summary>
+    private bool hasCome;
+
     public virtual void OpenView()
     {
         if (ViewManager.RefusesOpening(this) || this is ICard && !IsOpened && Turns.Holds(OpenView)) return;
@@ -74,7 +77,8 @@ public abstract partial class BaseView<T>
             CancelUpdateHandler();
             WhileOpen.End();
             ViewManager.UnRegister(this);
-            if (ComesByItself) Turns.LetGo(gameObject);
+            if (ComesByItself && hasCome) Turns.LetGo(gameObject);
+            hasCome = false;
             if (closeTween == null) CloseViewHelp();
             else
             {
@@ -186,6 +190,7 @@ public abstract partial class BaseView<T>
 
     private void OpenTweenFinished()
     {
+        hasCome = true;
         if (ComesByItself) Turns.LetCome(gameObject!);
         RunOnce(ref AfterOpenGuideDelegate);
         if (!IsOpened) CloseView();

@@ -45,8 +45,9 @@ public sealed partial class WearRoads : Road
         Open(() => Equip1Control.Instance.requestTakeOnEquip(pole.id, GoodsMode.EQUIP_BAG_REPOS, Me.EquipSet));
         Expect(() => RoleMode.Instance.getEquipById(pole.id) != null);
         Click("MailView/btn_close");
-        Wait(6);
-        Expect(() => EquipPutOnMode.Instance.tipsEquipList is []);
+        Until(() => EquipPutOnMode.Instance.tipsEquipList is [], 6);
+        var leftBehind = UIEvents.At(new Vector2(App.Graphics.Width / 2f - 125 * UIRoot.PixelsPerUnit, App.Graphics.Height / 2f));
+        Expect(() => leftBehind == null); // nobody has seen the card
         NotSent("5_6");
     }
 
