@@ -8,7 +8,7 @@ public abstract class CardView<T> : BaseView<T>, ICard where T : CardView<T>, ne
 {
     private const float Patience = 10;
 
-    private double goesOnAt;
+    private double goesOnAt, lastStep;
 
     public override ViewLayer layerType => ViewLayer.TopUILabyer;
     public override bool isDestroy => true;
@@ -20,13 +20,18 @@ public abstract class CardView<T> : BaseView<T>, ICard where T : CardView<T>, ne
     {
         var isSeen = !StepsAside && StartLoadingView.Existing is not { IsOpened: true };
         gameObject!.SetActive(isSeen);
-        if (!isSeen) BePatient();
-        else if (Clock.Time > goesOnAt) GoOn();
+        if (!isSeen) goesOnAt += Clock.Time - lastStep;
+        lastStep = Clock.Time;
+        if (Clock.Time > goesOnAt) GoOn();
     }
 
     protected override void HandleAfterOpenView() => BePatient();
 
-    protected void BePatient() => goesOnAt = Clock.Time + Patience;
+    protected void BePatient()
+    {
+        lastStep = Clock.Time;
+        goesOnAt = lastStep + Patience;
+    }
 
     protected virtual void GoOn() => CloseView();
 }

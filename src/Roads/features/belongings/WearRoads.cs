@@ -140,6 +140,22 @@ public sealed partial class WearRoads : Road
         Closed<RoleUpgradeTip>();
     }
 
+    public void A_card_does_not_hide_the_hero_at_the_left_side_of_a_map_and_counts_on_to_the_next()
+    {
+        WithAdvice();
+        AsBeginner(map: 10000, level: 9, stage: static hero => (hero.X, hero.Y) = (36, 19));
+        Hero.SetLevel(10);
+        See("RoleUpgradeTip/btn_know");
+        Station("left");
+        var head = Camera.Main!.WorldToScreen(Here + Vector3.UnitY);
+        Expect(() => UIEvents.At(new(head.X, head.Y)) == null);
+        Wait(6);
+        Hero.SendTo(new PracticeServer.Map.Spot(10001));
+        Arrive(10001);
+        See("RoleUpgradeTip/btn_know");
+        Closed<RoleUpgradeTip>();
+    }
+
     public void A_card_and_the_offer_to_wake_something_take_turns()
     {
         WithAdvice();
