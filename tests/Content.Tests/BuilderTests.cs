@@ -1,5 +1,7 @@
+using System.Text.RegularExpressions;
 using Lanternvale.ContentBuilder;
 using Lanternvale.Engine;
+using SkiaSharp;
 
 namespace Lanternvale.Tests;
 
@@ -135,6 +137,16 @@ public sealed class BuilderTests : IDisposable
         Assert.Equal((10, 6, 20, 12), (dot.Width, dot.Height, dot.FullWidth, dot.FullHeight));
         Assert.Equal((40, new(12)), (frame.Width, frame.Border));
         Assert.Equal([255, 0, 0, 255], atlas.Texture!.Pixels.AsSpan((dot.Y * atlas.Texture.Width + dot.X) * 4, 4).ToArray());
+    }
+
+    [Fact]
+    public void What_drawings_write_does_not_need_the_letters_of_the_machine()
+    {
+        var content = Path.Combine(Content.Project, "content");
+        var own = Directory.EnumerateFiles(Path.Combine(content, "fonts"), "*.ttf").Select(file => SKTypeface.FromFile(file).FontWeight);
+        var used = Directory.EnumerateFiles(Path.Combine(content, "art"), "*.xml", SearchOption.AllDirectories)
+            .SelectMany(file => Regex.Matches(File.ReadAllText(file), "font-weight=\"(.*?)\"")).Select(weight => int.Parse(weight.Groups[1].Value));
+        Assert.Equal(own.Order(), used.Distinct().Order());
     }
 
     private Dictionary<string, string> Snapshot() => Directory.EnumerateFiles(_content.Output, "*.assetbundle", SearchOption.AllDirectories)

@@ -5,6 +5,7 @@ using Lanternvale.ContentBuilder.Markup;
 using Lanternvale.Engine;
 using SkiaSharp;
 using Svg.Skia;
+using Svg.Skia.TypefaceProviders;
 
 namespace Lanternvale.ContentBuilder.Art;
 
@@ -12,6 +13,11 @@ namespace Lanternvale.ContentBuilder.Art;
 internal sealed class Drawing
 {
     private static readonly XNamespace Svg = "http://www.w3.org/2000/svg";
+
+    /// <summary>What is written in a drawing has the same letters wherever the game is built.</summary>
+    private static readonly CustomTypefaceProvider[] Letters =
+        [.. Directory.EnumerateFiles(Path.Combine(ContentBuilder.Content.Project, "content", "fonts"), "*.ttf").Select(static file => new CustomTypefaceProvider(file))];
+
     private readonly uint[] _pixels;
 
     private Drawing(SpriteSource source, uint[] pixels, int width, int height, Vector4 trim)
@@ -31,6 +37,7 @@ internal sealed class Drawing
     public static Drawing Render(SpriteSource source, Element definitions, int scale)
     {
         using var svg = new SKSvg();
+        foreach (var letters in Letters) svg.Settings.TypefaceProviders!.Insert(0, letters);
         var xml = new XElement(Svg + "svg", new XAttribute("width", source.Width), new XAttribute("height", source.Height),
             new XAttribute("viewBox", $"0 0 {source.Width} {source.Height}"), definitions.ToXml(Svg), source.Drawing.Children.Select(child => child.ToXml(Svg)));
         var picture = svg.FromSvg(xml.ToString()) ?? throw source.Drawing.Place.Error($"the drawing of '{source.Name}' cannot be read");
