@@ -29,6 +29,7 @@ public sealed class GameWindow : IPlatform, IDisposable
         if (forPictures) Raylib.SetWindowMinSize(MinWidth, MinHeight); else FitScreen();
         Raylib.SetExitKey(KeyboardKey.Null); // Escape is the game's back key
         if (OperatingSystem.IsLinux()) LinuxClicks.Listen();
+        if (OperatingSystem.IsWindows()) WindowsClicks.Listen();
         _graphics = new(smooth);
         _sound = new();
     }

@@ -34,7 +34,7 @@ internal sealed class WindowInput : IInputSource
     {
         var place = Raylib.GetMousePosition();
         Pointer = new(place.X, Raylib.GetScreenHeight() - place.Y);
-        _pointerPressed |= Raylib.IsMouseButtonPressed(MouseButton.Left) | LinuxClicks.TakePress();
+        _pointerPressed |= Raylib.IsMouseButtonPressed(MouseButton.Left) | LinuxClicks.TakePress() | WindowsClicks.TakePress();
         Wheel += Raylib.GetMouseWheelMove();
         while ((KeyboardKey)Raylib.GetKeyPressed() is not KeyboardKey.Null and var key) // also one that is up again already
             for (var i = 1; i < Keys.Length; i++) _pressed[i] |= key == Keys[i] || key == Twins[i];
