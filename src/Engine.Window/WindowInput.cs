@@ -16,6 +16,9 @@ internal sealed class WindowInput : IInputSource
     private readonly StringBuilder _typed = new();
     private bool _pointerPressed;
 
+    /// <summary>A Mac tells the pointer's place in points, of which a fine screen has fewer than the dots of the picture.</summary>
+    private static Vector2 DotsPerPoint => OperatingSystem.IsMacOS() ? Raylib.GetWindowScaleDPI() : Vector2.One;
+
     public Vector2 Pointer { get; private set; }
     public bool PointerHeld => _pointerPressed || Raylib.IsMouseButtonDown(MouseButton.Left);
     public float Wheel { get; private set; }
@@ -33,7 +36,7 @@ internal sealed class WindowInput : IInputSource
     public void Gather()
     {
         var place = Raylib.GetMousePosition();
-        Pointer = new(place.X, Raylib.GetScreenHeight() - place.Y);
+        Pointer = new Vector2(place.X, Raylib.GetScreenHeight() - place.Y) * DotsPerPoint;
         _pointerPressed |= Raylib.IsMouseButtonPressed(MouseButton.Left) | LinuxClicks.TakePress() | WindowsClicks.TakePress();
         Wheel += Raylib.GetMouseWheelMove();
         while ((KeyboardKey)Raylib.GetKeyPressed() is not KeyboardKey.Null and var key) // also one that is up again already
