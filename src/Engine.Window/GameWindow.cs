@@ -81,7 +81,8 @@ public sealed class GameWindow : IPlatform, IDisposable
     /// <summary>Draws the game as it stands and saves the picture as a PNG file.</summary>
     public void SaveShot(string file) => Draw(beforeShowing: () =>
     {
-        var picture = Raylib.LoadImageFromScreen();
+        var picture = Raylib.LoadImageFromScreen(); // where the display is enlarged, with as much emptiness above and beside the game
+        Raylib.ImageCrop(ref picture, new(0, picture.Height - _graphics.Height, _graphics.Width, _graphics.Height));
         var saved = Raylib.ExportImage(picture, file);
         Raylib.UnloadImage(picture);
         if (!saved) throw new IOException($"the picture cannot be written to {file}");
