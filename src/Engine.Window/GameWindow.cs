@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using Raylib_cs;
@@ -123,6 +124,20 @@ public sealed class GameWindow : IPlatform, IDisposable
         Raylib.SetWindowMinSize(Math.Min(MinWidth, width), Math.Min(MinHeight, height));
         if (Raylib.GetScreenWidth() > width || Raylib.GetScreenHeight() > height)
             Raylib.SetWindowSize(Math.Min(Raylib.GetScreenWidth(), width), Math.Min(Raylib.GetScreenHeight(), height));
+        else if (OperatingSystem.IsWindows()) Enlarge(monitor, new(width, height));
+    }
+
+    /// <summary>Windows leaves it to the program to be as large as the person has everything else, here with room for the frame and the task bar.</summary>
+    private static void Enlarge(int monitor, Vector2 screen)
+    {
+        const float room = 0.85f;
+        var size = new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+        var times = Math.Min(Raylib.GetWindowScaleDPI().X, room * Math.Min(screen.X / size.X, screen.Y / size.Y));
+        if (times <= 1) return;
+        size *= times;
+        var corner = Raylib.GetMonitorPosition(monitor) + (screen - size) / 2;
+        Raylib.SetWindowSize((int)size.X, (int)size.Y);
+        Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);
     }
 
     /// <summary>Waits, but not with closed ears: a quick click must not be lost between two frames.</summary>
