@@ -9,7 +9,7 @@ public sealed class Desktop : IDevice
 {
     private const string IdKey = "DeviceId";
 
-    private Recorder? _recorder;
+    private IRecorder? _recorder;
 
     public string Id
     {
@@ -67,7 +67,7 @@ public sealed class Desktop : IDevice
     {
         _recorder?.Dispose();
         _recorder = null;
-        try { _recorder = Recorder.Start(rate); }
+        try { _recorder = OperatingSystem.IsWindows() ? new WindowsRecorder(rate) : Recorder.Start(rate); }
         catch (NotSupportedException error) { Log.Error(error.Message); }
     }
 
@@ -75,7 +75,12 @@ public sealed class Desktop : IDevice
     {
         using var recorder = _recorder;
         _recorder = null;
-        return recorder?.Stop() ?? [];
+        try { return recorder?.Stop() ?? []; }
+        catch (NotSupportedException error)
+        {
+            Log.Error(error.Message);
+            return [];
+        }
     }
 
     public void Vibrate() { }

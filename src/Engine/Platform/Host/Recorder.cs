@@ -4,7 +4,7 @@ using System.Diagnostics;
 namespace Lanternvale.Engine;
 
 /// <summary>Records the microphone through a program that the system brings along, as 16-bit samples of one channel.</summary>
-internal sealed class Recorder : IDisposable
+internal sealed class Recorder : IRecorder
 {
     private readonly Process _program;
     private readonly MemoryStream _heard = new();
@@ -27,7 +27,6 @@ internal sealed class Recorder : IDisposable
         throw new NotSupportedException("no program on this system records sound (install sox, or alsa-utils on Linux)");
     }
 
-    /// <summary>Ends the recording and gives what was heard.</summary>
     public byte[] Stop()
     {
         if (!_program.HasExited) _program.Kill();
