@@ -1,5 +1,6 @@
 using System.ComponentModel;
 using System.Diagnostics;
+using System.Text;
 
 namespace Lanternvale.Engine;
 
@@ -23,7 +24,7 @@ internal static class PictureChooser
     {
         if (OperatingSystem.IsWindows())
             yield return ("powershell", ["-NoProfile", "-STA", "-Command",
-                "Add-Type -AssemblyName System.Windows.Forms; $d = New-Object System.Windows.Forms.OpenFileDialog; " +
+                "[Console]::OutputEncoding = [Text.Encoding]::UTF8; Add-Type -AssemblyName System.Windows.Forms; $d = New-Object System.Windows.Forms.OpenFileDialog; " +
                 $"$d.Title = '{Title}'; $d.Filter = 'Pictures|*.png;*.jpg;*.jpeg'; if ($d.ShowDialog() -eq 'OK') {{ $d.FileName }}"]);
         else if (OperatingSystem.IsMacOS())
             yield return ("osascript", ["-e", $"POSIX path of (choose file of type {{\"public.image\"}} with prompt \"{Title}\")"]);
@@ -36,7 +37,10 @@ internal static class PictureChooser
 
     private static string? Run(string program, string[] arguments)
     {
-        using var dialog = Process.Start(new ProcessStartInfo(program, arguments) { RedirectStandardOutput = true, UseShellExecute = false })!;
+        using var dialog = Process.Start(new ProcessStartInfo(program, arguments)
+        {
+            RedirectStandardOutput = true, StandardOutputEncoding = Encoding.UTF8, UseShellExecute = false, CreateNoWindow = true,
+        })!;
         var path = dialog.StandardOutput.ReadToEnd().Trim();
         dialog.WaitForExit();
         return dialog.ExitCode == 0 && path != "" ? path : null;
