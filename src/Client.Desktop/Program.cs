@@ -8,6 +8,7 @@ using Lanternvale.Looks;
 // The edition that this program is, and its version.
 const string Channel = "000001", Version = "1.1.0";
 
+Terminal.Join();
 if (args is ["--help" or "-h"])
 {
     Console.WriteLine(Options.Help);
@@ -54,6 +55,6 @@ try
 catch (Exception error)
 {
     var expected = error is InvalidOperationException or ArgumentException or IOException or UnauthorizedAccessException or InvalidDataException or NoRoadException;
-    Console.Error.WriteLine($"error: {(expected ? error.Message : error)}");
+    Terminal.Complain(expected ? error.Message : error.ToString());
     return error is NoRoadException ? Tour.NoRoad : 1;
 }

@@ -112,7 +112,7 @@ public sealed class GameWindow : IPlatform, IDisposable
         var news = Logging.GetLogMessage((nint)format, (nint)values);
         Console.Error.WriteLine($"warning: {news}");
         if (Raylib.IsWindowReady() || !news.StartsWith("GLFW: Error", StringComparison.Ordinal)) return;
-        Console.Error.WriteLine($"error: {NoWindow}");
+        Terminal.Complain(NoWindow);
         Environment.Exit(1);
     }
 
