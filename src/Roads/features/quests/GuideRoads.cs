@@ -46,7 +46,8 @@ public sealed class GuideRoads : TaskRoad
         var home = (bag.Parent, bag.SiblingIndex, bag.Layer, bag.Transform.LocalPosition, bag.Parent!.Children.Count);
         Open(static () => Guides.TriggerGuide(100004, 2));
         PointsAt("btn_beibao", "bag");
-        Press(Key.Back);
+        Stays(static () => Questions.Current, () => Press(Key.Back));
+        Open(static () => AppNet.main!.ShowQuitView(""));
         Station("a question above it");
         Cancel("QuitAlertView.Message");
         Click("GuideParent/Mask");

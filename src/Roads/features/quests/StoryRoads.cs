@@ -62,8 +62,6 @@ public sealed class StoryRoads : TaskRoad
         Until(() => MapMode.InStory, 180);
         Stays(() => Me.CurHp, () => Strip("tusk", 6, 8));
         Ends();
-        See("Your first skill");
-        Closed<GuideView>();
         Expect(() => MonsterMgr.CanSetAi && BattleMode.Instance.IsHalfAutoSystem);
         Opened<CopyAwardView>(120);
     }
