@@ -24,6 +24,8 @@ public sealed class StarMazeRoads : AdventuringRoad
         GoThrough(Floor.RightDoor, shown: 1);
         GoThrough(Floor.RightDoor, shown: 1);
         Rises(() => InBag(StarMazeMode.Stone), () => GoThrough(Floor.RightDoor));
+        Toast("You are back in Lanternvale");
+        PutRewardAway();
         Arrive(Town);
 
         Hero.Set(StarMazeControl.StarChart, 0);
@@ -77,7 +79,7 @@ public sealed class StarMazeRoads : AdventuringRoad
         Open(static () => MapMode.Instance.changeScene(Meadow));
         Arrive(Meadow);
         Toast("StarMazeMode_100");
-        Expect(() => Trip.Toasts.Count(static toast => toast.Contains("leads back")), 1);
+        Expect(() => Trip.Toasts.Count(static toast => toast.Contains("You are back in")), 1);
     }
 
     private void TalkToVega()
