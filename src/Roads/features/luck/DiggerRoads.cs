@@ -112,6 +112,19 @@ public sealed class DiggerRoads : Road
         Toast("2 more");
     }
 
+    public void A_map_that_is_dug_up_is_offered_no_more()
+    {
+        AsVeteran(map: DigRules.Meadow, stage: static hero => hero.Record<DigRules.Digs>().Foretold = [DiggerType.BossMin]);
+        Hero.Give(Item(DigRules.OldMap));
+        Opened<GoodsMindUseView>();
+        ClickInBag(DigRules.OldMap);
+        See("dig on until no map is left");
+        Station("tip");
+        Click("Use");
+        Until(() => InBag(DigRules.OldMap) == 0, 20);
+        Expect(() => GoodsMindUseView.Existing is not { IsOpened: true });
+    }
+
     private static MonsterDisplay? Thing(long kind) => AppMap.Instance.monsterList.Find(one => one.MonsterVo?.id == kind);
 
     /// <summary>An old hand digs by itself once it has stood on the place for a little.</summary>

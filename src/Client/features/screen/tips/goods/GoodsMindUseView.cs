@@ -69,13 +69,20 @@ public sealed partial class GoodsMindUseView : CardView<GoodsMindUseView>
         OpenView(first);
     }
 
+    /// <summary>A treasure map may be dug up by the player who has just used another.</summary>
+    private void FollowBag()
+    {
+        if (offer is { Goods.goodsId: DiggerModle.LowMap or DiggerModle.HighMap, InBag: 0 }) OnCloseClick();
+        else BePatient();
+    }
+
     protected override void Init()
     {
         btn_close.onClick = _ => OnCloseClick();
         btnUse.onClick = _ => OnGoodsClick();
     }
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(GoodsMode.Instance, BePatient, GoodsMode.UPDATE_GOODS);
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(GoodsMode.Instance, FollowBag, GoodsMode.UPDATE_GOODS);
 
     protected override void HandleBeforeCloseView()
     {
