@@ -101,6 +101,19 @@ public sealed class SiegeRoads : Road
         Expect(() => Hero.Record<TitleRules.Titles>().Owned.ContainsKey(20612));
     }
 
+    public void Who_loses_the_castle_reads_how_the_siege_went()
+    {
+        AsVeteran();
+        AdvanceToOpening(SiegeRules.Hours);
+        Open(static () => MapMode.Instance.changeScene(Field));
+        Arrive(Field);
+        Hero.Note<SiegeRules.Tally>().Kills = 3;
+        Castle.In(Hero.World).HasFallen = true;
+        AdvanceToClosing(SiegeRules.Hours);
+        Arrive(Hero.Town);
+        Expect(() => Hero.Record<Mailbox>().Letters.Exists(static letter => letter.Title == "The castle is not ours" && letter.Text.Contains("you: 3")));
+    }
+
     public void Stormers_who_cut_down_the_flag_take_the_castle()
     {
         AsVeteran();

@@ -179,6 +179,12 @@ public static class SiegeRules
             hero.GuildMail("The castle is ours", "Somebody put the kettle on.", Items(prizes.win));
             TitleRules.Grant(hero, prizes.title[Math.Min((int)castle.Wins, prizes.title.Length) - 1]);
         }
+        foreach (var hero in world.Everybody.Where(hero => !hero.IsInvented && hero.Note<Present>().Was && hero.Guild() != winner))
+        {
+            var tally = hero.Note<Tally>();
+            hero.GuildMail("The castle is not ours", $"{winner?.Name ?? "Nobody"} has it until the next siege, and the prizes with it.\n\n"
+                + $"Brought down by you: {tally.Kills}\nFalls of your own: {tally.Falls}");
+        }
         foreach (var guild in Guild.In(world)) guild.Record<Badges>().Committed = 0;
         foreach (var hero in world.Everybody)
         {
