@@ -73,6 +73,21 @@ public sealed class GuildVaultRoads : Road
         Toast("GuildTreasureBossTipsView_200");
     }
 
+    public void Who_fells_the_last_keeper_reads_what_it_has_brought()
+    {
+        AsVeteran();
+        Open(GuildTreasureControl.Instance.Send_126_2);
+        Advance(TimeSpan.FromSeconds(VaultRules.StartsAfter));
+        foreach (var (i, keeper) in Race.Chain.SkipLast(1).Index()) keeper.Lost = Row<SysMonsterVo>(Row<SysGuildVaultVo>(i + 1).monster).hp;
+        Race.IsFirstThrough = true;
+        Click("btn_GuildTreasure");
+        Click("btn_boss");
+        Click("btn_go");
+        Until(() => Hero.Place is { Beasts: [_] }, 20);
+        Open(() => Hero.Place!.Beasts[0].Hurt(Hero, 100_000_000));
+        Expect(() => Hero.Record<Mailbox>().Letters.Exists(letter => letter.Title == "The vault is ours" && letter.Text.Contains(Race.Rival)));
+    }
+
     public void The_button_asks_when_the_time_is_up_and_leaves_with_the_race()
     {
         AsVeteran();

@@ -147,8 +147,11 @@ public static class VaultRules
             var race = guild.Record<Race>();
             race.IsFirstThrough |= RivalsWay(race, World.Clock) < Keepers - 1 && Enumerable.Range(1, Keepers - 1).All(keeper => HasFallen(race, keeper));
             guild.Fund += row.guild_gold;
-            foreach (var member in guild.Heroes.Where(static member => !member.IsInvented))
-                member.GuildMail("A door of the vault is open", $"{Row<SysMonsterVo>(row.monster).name} has fallen. Here is your share.", Items(row.reward_public));
+            var keeper = Row<SysMonsterVo>(row.monster).name;
+            var (title, words) = row.id < Keepers
+                ? ("A door of the vault is open", $"{keeper} has fallen. Here is your share.")
+                : ("The vault is ours", $"{keeper} has fallen, and {race.Rival} came too late. The fund has grown by {row.guild_gold}, and this is your share.");
+            foreach (var member in guild.Heroes.Where(static member => !member.IsInvented)) member.GuildMail(title, words, Items(row.reward_public));
         }
 
         protected override void OnWon(Hero hero, DungeonRewardMsg_8_5 award)
