@@ -18,6 +18,7 @@ public sealed class GuildVaultRoads : Road
         Station("sign-up");
         Click("btn_sign");
         Toast("GuildTreasureMode_100");
+        Gone("btn_sign");
         Advance(TimeSpan.FromSeconds(VaultRules.StartsAfter));
         Reads("race/our", "Kettle : 0/9");
         Click("qizs_our/btn_4");

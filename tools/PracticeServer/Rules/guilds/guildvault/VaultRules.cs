@@ -114,7 +114,7 @@ public static class VaultRules
         if (hero.Guild() is not { } guild) return new();
         var (race, clock) = (RaceOf(guild), hero.Clock);
         if (race.Begins == 0) return MaySignUp(guild) ? new() { state = SigningUp, time = clock.Until(clock.Midnight + WorldClock.Day) } : new() { state = Resting };
-        if (!IsOn(race, clock)) return new() { state = SigningUp, time = clock.Until(race.Begins) };
+        if (!IsOn(race, clock)) return new() { state = Resting, time = clock.Until(race.Begins) };
         var rival = Math.Min(RivalsWay(race, clock), race.IsFirstThrough ? Keepers - 1 : Keepers);
         var isRivalThrough = !race.IsFirstThrough && rival >= Keepers - 1;
         ulong Theirs(int keeper) => (ulong)(HealthOf(keeper) * Math.Clamp(rival - keeper + 1, 0, 1));
