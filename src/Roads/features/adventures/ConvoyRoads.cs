@@ -25,7 +25,9 @@ public sealed class ConvoyRoads : AdventuringRoad
         Wait(9);
         Station("town");
         Arrive(Tollbridge, seconds: 90);
-        Until(() => Fairy?.RobbedTimes == 1, 15);
+        Expect(() => Fairy?.RobbedTimes == 0);
+        ConvoyRules.Rob(Hero);
+        Expect(() => Fairy?.RobbedTimes == 1);
         Push(new ConvoyUpdateBeRobbedTimesMsg_85_10 { id = 7, times = 2, robRoles = [8, 9] });
         Expect(() => Fairy!.robRoles.Count, 1);
         Station("bridges");
@@ -39,6 +41,21 @@ public sealed class ConvoyRoads : AdventuringRoad
         Expect(() => Hero.Count(Currency.Gold) - gold, 14000 * 4 / 5 * 2);
         Expect(() => Fairy == null);
         Reads("dungeonInfo", "Convoys left: 2");
+    }
+
+    public void Who_calls_for_help_at_once_keeps_everything()
+    {
+        AsVeteran(map: Town);
+        Open(UIGuideConst.UI_CONVOY);
+        Click("items/2/btnConvoy");
+        Confirm("ConvoyView_300");
+        Arrive(Tollbridge, seconds: 90);
+        Click("topright/btn_call");
+        Until(() => Hero.Place!.Folk.Count > 0, 5);
+        ConvoyRules.Rob(Hero);
+        var gold = Hero.Count(Currency.Gold);
+        Until(() => !Mode.IsConvoying, 60);
+        Expect(() => Hero.Count(Currency.Gold) - gold, 14000 * 2);
     }
 
     public void Who_has_arrived_is_no_longer_asked_whether_to_give_up()

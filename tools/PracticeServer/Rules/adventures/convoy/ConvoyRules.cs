@@ -3,13 +3,18 @@ using com.world.bases;
 
 namespace Lanternvale.PracticeServer.Rules;
 
-/// <summary>Three fairies a day. On the way over the bridges one of the cast robs each, unless the guild has been called.</summary>
+/// <summary>Three fairies a day. On the way over the bridges two of three are robbed by one of the cast, unless the guild has come to help.</summary>
 public static class ConvoyRules
 {
     public static readonly Refusal Busy = new(8501), NoFairy = new(8502), FromTown = new(8503);
     public static readonly Timetable Doubling = new(hour: 16, minutes: 60);
     private const uint Crystals = 900004, Robbery = 8501, Lasts = 10 * WorldClock.Minute;
-    private const int Loads = 5, RobsADay = 5, RobberWaits = 2, NearTheKeeper = 12;
+    private const int Loads = 5, RobsADay = 5, NearTheKeeper = 12;
+
+    /// <summary>Help can have come by then, and the fairy has not.</summary>
+    private const int RobberWaits = 7;
+
+    private const int RobberyChance = 6667;
 
     /// <summary>It ends when its player leaves the game.</summary>
     public sealed class Escort
@@ -138,7 +143,7 @@ public static class ConvoyRules
             return;
         }
         arrived.Place.Tell(Entering(hero));
-        if (arrived.Place.Map == MapTypeConst.CONVOYMAP) hero.After(RobberWaits, () => Rob(hero));
+        if (arrived.Place.Map == MapTypeConst.CONVOYMAP && hero.Chance.Hits(RobberyChance)) hero.After(RobberWaits, () => Rob(hero));
     }
 
     public static void On(Hero hero, Departed departed)
@@ -146,9 +151,10 @@ public static class ConvoyRules
         if (hero.Note<Escort>().Fairy != null) departed.Place.Tell(new MapFairyLeaveMsg_4_44 { ids = [hero.Id] });
     }
 
-    private static void Rob(Hero hero)
+    /// <summary>Once at most.</summary>
+    public static void Rob(Hero hero)
     {
-        if (hero.Note<Escort>() is not { Fairy: not null, IsGuarded: false, Robbers: [] } escort) return;
+        if (hero.Map != MapTypeConst.CONVOYMAP || hero.Note<Escort>() is not { Fairy: not null, IsGuarded: false, Robbers: [] } escort) return;
         var robber = hero.World.Cast.Near(hero, 1)[0];
         escort.Robbers.Add(robber.Id);
         hero.Send(ChatRules.Rumour(Robbery, [robber.Id, robber.Name]));
