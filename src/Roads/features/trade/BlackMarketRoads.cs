@@ -2,7 +2,7 @@ namespace Lanternvale.Roads;
 
 public sealed class BlackMarketRoads : Road
 {
-    private const uint Cloth = GoodsConst.BLACK_REFRESH_ID;
+    private const uint Cloth = GoodsConst.BLACK_REFRESH_ID, Bram = 100006;
 
     private static BlackMarketMode Mode => BlackMarketMode.Instance;
 
@@ -47,6 +47,20 @@ public sealed class BlackMarketRoads : Road
         NotSent("70_1");
         Open(static () => BlackMarketControl.Instance.request1(force: true));
         Sent("70_1");
+    }
+
+    public void The_merchant_has_a_back_door()
+    {
+        AsBeginner(level: 29);
+        Tap(AppMap.Instance.GetNpcDisplay(Bram));
+        Click("Back Door");
+        Toast("30");
+        NotSent("70_2");
+        Hero.SetLevel(30);
+        Expect(() => Me.Level == 30);
+        Tap(AppMap.Instance.GetNpcDisplay(Bram));
+        Click("Back Door");
+        Opened<BlackMarketView>();
     }
 
     public void A_guided_purchase_closes_the_market()
