@@ -196,8 +196,11 @@ public sealed class WardrobeRoads : Road
         Reads("bar/label", "3/3");
         Station("chosen");
 
-        var before = Look.enchantAttr.ConvertAll(static one => (one.type, one.val));
+        var (before, power) = (Look.enchantAttr.ConvertAll(static one => (one.type, one.val)), Mode.GetFightPoint(Look));
+        Expect(() => Text("fumo/before"), "");
         Click("btn_enchant");
+        Reads("fumo/before", $"was {power}");
+        Station("enchanted");
         Expect(() => !Look.enchantAttr.Select(static one => (one.type, one.val)).SequenceEqual(before));
         Expect(() => Look.enchantAttr.Take(2).Select(static one => (one.type, one.val)).SequenceEqual(before.Take(2)));
         Reads("bar/label", "1/3"); // the feathers are used up

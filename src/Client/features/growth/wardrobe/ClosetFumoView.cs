@@ -5,6 +5,7 @@ namespace com.game.module.Wardrobe;
 public sealed partial class ClosetFumoView : BaseView<ClosetFumoView>
 {
     [Child("power")] private Label txtFightPoint;
+    [Child] private Label before;
     [Child("fumo/{0}/text", LookRules.Enchantments, From = 1)] private Label[] lines;
     [Child("fumo/{0}/lock", LookRules.Enchantments, From = 1)] private Toggle[] locks;
     [Child("materials/grid")] private RowList grid;
@@ -18,6 +19,9 @@ public sealed partial class ClosetFumoView : BaseView<ClosetFumoView>
     private readonly Dictionary<uint, uint> costGoodsDic = [];
     private uint fashionId;
     private int lockCount;
+
+    /// <summary>The look's power when the player last had it enchanted.</summary>
+    private uint? powerBefore;
 
     public override ViewType viewType => ViewType.CityView;
     public override int panelID => UIGuideConst.UI_CLOSET_FUMO;
@@ -43,6 +47,7 @@ public sealed partial class ClosetFumoView : BaseView<ClosetFumoView>
     {
         foreach (var toggle in locks) toggle.Value = false;
         lockCount = 0;
+        powerBefore = null;
         costGoodsDic.Clear();
     }
 
@@ -60,7 +65,9 @@ public sealed partial class ClosetFumoView : BaseView<ClosetFumoView>
     {
         var look = Mode.getMyWardrobe(fashionId);
         var enchantments = look?.enchantAttr ?? [];
-        txtFightPoint.Text = Word("ClosetInfuseView_100") + Mode.GetFightPoint(look);
+        var power = Mode.GetFightPoint(look);
+        txtFightPoint.Text = Word("ClosetInfuseView_100") + power;
+        before.Text = powerBefore is { } old && old != power ? Word("Closet.Before", old) : "";
         for (var i = 0; i < lines.Length; i++)
         {
             lines[i].Text = i < enchantments.Count ? Mode.GetFumoAttrDesc(enchantments[i]) : $"[ba926e]{Word("ClosetFumoView_500")}[-]";
@@ -131,6 +138,10 @@ public sealed partial class ClosetFumoView : BaseView<ClosetFumoView>
         if (!togDiam.Value && grid.Count == 0) GoodsGuideToGetView.Instance.OpenTheView(LookRules.EnchantingDust);
         else if (!togDiam.Value && Chosen < Need) MessageManager.Show(Word("ClosetFumoView_100"));
         else if (lockCount >= LookRules.Enchantments) MessageManager.Show(Word("ClosetFumoView_200"));
-        else ClosetControl.Instance.request6(fashionId, GetLockPosList(), [.. costGoodsDic.Select(static one => new PKeyValue { key = one.Key, val = one.Value })]);
+        else
+        {
+            powerBefore = Mode.GetFightPoint(Mode.getMyWardrobe(fashionId));
+            ClosetControl.Instance.request6(fashionId, GetLockPosList(), [.. costGoodsDic.Select(static one => new PKeyValue { key = one.Key, val = one.Value })]);
+        }
     }
 }
