@@ -90,7 +90,8 @@ public sealed partial class AuctionRoads : Road
         Gone("grid/price");
         Station("watched");
         Click("btnBuy");
-        NotSent("71_5"); // nothing is chosen
+        Toast("Auction.ChooseFirst");
+        NotSent("71_5");
         Click(Offers + "item0/name");
         Hero.Set(Currency.Diamonds, 0);
         Click("btnBuy");

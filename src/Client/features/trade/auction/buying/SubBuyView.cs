@@ -142,7 +142,11 @@ public sealed partial class SubBuyView : BaseView<SubBuyView>
 
     private void onBuy()
     {
-        if (rows.Offers().ElementAtOrDefault(rows.Selected)?.Data is not { } offer) return;
+        if (rows.Offers().ElementAtOrDefault(rows.Selected)?.Data is not { } offer)
+        {
+            MessageManager.Show(Word("Auction.ChooseFirst"));
+            return;
+        }
         Mode.buyGoodsId = offer.goodsId;
         Control.Buy(offer.id);
     }
