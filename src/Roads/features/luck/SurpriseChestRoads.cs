@@ -9,6 +9,7 @@ public sealed class SurpriseChestRoads : Road
         AsVeteran();
         ClickInWelfare("btn_surpriseChest");
         Dead("itemGrid/0/btn");
+        Reads("itemGrid/0/timetxt/txt", "SurpriseChestView.Gift");
         See("SurpriseChestView.NoHelp");
         Station("at-first");
         Click("bagGrid/0");

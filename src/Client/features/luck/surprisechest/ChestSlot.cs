@@ -30,7 +30,8 @@ public sealed partial class ChestSlot : ListRow
         ShowContent(chest, state);
         suo.SetActive(state == Locked);
         time.SetActive(state is Placed or Counting or Ready);
-        tip.Object.SetActive(state == Placed);
+        tip.Object.SetActive(state == Placed || IsGift);
+        tip.Text = Word(IsGift ? "SurpriseChestView.Gift" : "SurpriseChestView_800");
         price.Object.SetActive(state == Locked || state == Counting && !IsGift);
         remove.SetActive(state == Placed);
         btn.SetActive(state != Empty);
