@@ -27,6 +27,7 @@ public sealed class RedPacketsRoads : Road
         Rises(() => Me.bindingDiamond, () => Click("btn_action"));
         See("alert/num");
         Expect(() => Mode.RecvMsg.list.Count(static packet => packet.roleId == Me.Id), 1);
+        Expect(() => Mode.MyRedPacketInfo.receivePacket, 1u);
         Wait(10);
         Click("alert/seeOther");
         Reads("right/num", "4 of 10");

@@ -92,6 +92,7 @@ public static class RedPacketRules
     public static object On(Hero hero, Request_54_9 request)
     {
         var share = Packet.Of(hero, request.packetId).TryGrab(hero);
+        hero.Send(Account(hero));
         return new RedPacketGrabMsg_54_9 { code = share == 0 ? RedPacketKinds.NoShareLeft : (ushort)0, packetId = request.packetId, receiveDiam = share };
     }
 
