@@ -33,6 +33,7 @@ public sealed class ElfAdventureRoads : Road
 
         Until(() => IsShown("item0/btn_get"), 25);
         Rises(() => InBag(Honeydew), () => Click("item0/btn_get"));
+        Opened<GetItemView>();
         Dead("item0/btn_get");
         Click("item1/btn_get");
         Dead("item1/btn_get");

@@ -78,7 +78,7 @@ public static class ErrandRules
         var (errand, board) = (ErrandOf(hero, request.id), hero.Record<Board>());
         Need(errand.Task is { time: not 0, isReward: 0 } && !IsOut(hero, errand), No.NotNow);
         var row = Row<SysAdventureElfVo>(errand.Task.taskId);
-        hero.Give(Items(row.reward));
+        hero.LetFloat(hero.Give(Items(row.reward)));
         errand.Task.isReward = 1;
         BringHome(hero, errand);
         board.Exp += (uint)row.exp;
