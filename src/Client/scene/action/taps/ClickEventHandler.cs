@@ -18,8 +18,6 @@ public static partial class ClickEventHandler
     [OfPlayer] private static BaseDisplay? _display;
     [OfPlayer] private static Arrival arrival;
 
-    private static bool IsPanelFirst => ViewManager.hasOpen || ViewManager.IsLoading;
-
     /// <summary>Remembers to whom the player walks.</summary>
     public static void SaveClicker(BaseDisplay? display) => _display = display ?? _display;
 
@@ -42,7 +40,7 @@ public static partial class ClickEventHandler
     /// <summary>Deals with whom the player has reached; called each frame while it is near. An open panel comes first, and one to which it leads.</summary>
     public static void Call()
     {
-        if (IsPanelFirst)
+        if (ViewManager.hasOpen || ViewManager.IsLoading)
         {
             if (NpcDialogView.Instance.IsOpened) RemoveClicker();
             else arrival = Arrival.AfterPanel;
@@ -61,14 +59,14 @@ public static partial class ClickEventHandler
 
     private static void CallAfterPanel(BaseDisplay reached)
     {
-        if (IsPanelFirst)
+        if (!ViewManager.hasOpen && ViewManager.IsLoading) // perhaps the next one
         {
             arrival = Arrival.AfterPanel;
             return;
         }
         arrival = Arrival.AtOnce;
         if (_display == reached) RemoveClicker();
-        hitCallback(reached);
+        if (!ViewManager.hasOpen) hitCallback(reached);
     }
 
     /// <summary>Deals with somebody at once.</summary>
