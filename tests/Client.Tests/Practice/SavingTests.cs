@@ -395,12 +395,29 @@ public sealed class SavingTests : IDisposable
     }
 
     [Fact]
+    public void A_single_saving_that_fails_alarms_nobody()
+    {
+        using var world = new World(file: Saved);
+        using var ada = new Caller(world);
+        ada.Go();
+        Directory.CreateDirectory(Saved + ".new");
+        world.Step(1);
+        Directory.Delete(Saved + ".new");
+        world.Step(1);
+
+        Assert.Contains("nothing can be saved", Assert.Single(world.Complaints));
+        Assert.DoesNotContain("10_40", ada.Listen());
+        world.Complaints.Clear();
+    }
+
+    [Fact]
     public void Where_the_game_may_not_write_nobody_is_sent_to_make_room()
     {
         Directory.CreateDirectory(Saved + ".new"); // nothing opens a folder for writing
         using var world = new World(file: Saved);
         using var ada = new Caller(world);
         ada.Go();
+        world.Step(1);
         world.Step(1);
         ada.Listen();
 

@@ -150,8 +150,12 @@ public sealed partial class World : IDisposable
         try { _file?.Write(_state); }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            if (!_isDiskStuck) Complaints.Enqueue($"nothing can be saved, and what is played meanwhile may be lost: {error.Message}");
-            _isDiskStuck = true;
+            if (!_isDiskStuck) // another program may hold the file for a moment: players hear of it when the next saving fails too
+            {
+                Complaints.Enqueue($"nothing can be saved, and what is played meanwhile may be lost: {error.Message}");
+                _isDiskStuck = true;
+                return false;
+            }
             foreach (var hero in Online.Where(hero => hero.Place != null && Clock.Seconds - _warned.GetValueOrDefault(hero) >= WorldClock.Minute))
             {
                 _warned[hero] = Clock.Seconds;
