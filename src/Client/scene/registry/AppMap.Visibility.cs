@@ -39,8 +39,7 @@ public sealed partial class AppMap
     private static void ShowBody(PlayerDisplay player, bool isShow)
     {
         Show(player);
-        player.Controller?.SetGoNameVisible(isShow);
-        if (isShow) player.InitHealthView(); else player.HpViewHide();
+        player.ShowHead(isShow);
         foreach (var pet in player.PetList) Show(pet);
 
         void Show(BaseDisplay actor)

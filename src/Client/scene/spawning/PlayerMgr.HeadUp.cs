@@ -21,9 +21,7 @@ public sealed partial class PlayerMgr
         player.SetGuildName(vo.guildName, vo.guildPosition);
         player.SetVip(vo.vip);
         player.SetMedal(vo.medalID);
-        if (!player.IsUnwanted) return;
-        controler.SetGoNameVisible(false);
-        player.HpViewHide();
+        if (player.IsUnwanted) player.ShowHead(false);
     }
 
     private static bool HasHealthBar(PlayerDisplay player)

@@ -27,6 +27,13 @@ public partial class PlayerDisplay
         if (Controller?.GoHealth is { IsDestroyed: false } bar) InitHealthView(bar);
     }
 
+    /// <summary>Name and health. Who is invisible stays so, and before a battle of guilds nobody has a name.</summary>
+    internal void ShowHead(bool isShow)
+    {
+        Controller?.SetGoNameVisible(isShow && CanBeSeen && !MapParser.Instance.IsGuildPreBattleMap);
+        if (isShow) InitHealthView(); else HpViewHide();
+    }
+
     public void HpViewShow()
     {
         if (_healthSlider.Exists && MapParser.Instance is { MapVo.type: not MapTypeConst.CITY_MAP, NeedSyn: true }) HealthBar?.SetActive(true);
