@@ -7,8 +7,12 @@ public abstract class PayingRoad : Road
     protected void Pay(int price)
     {
         Click($"0_{price}");
+        Agree(price);
         Confirm("diamonds have arrived");
     }
+
+    /// <summary>Says yes to a price that has been pressed, in whichever panel.</summary>
+    protected void Agree(int price) => Confirm($" for {price} coins? Coins are only pretend");
 
     /// <summary>The same, and leaves the window.</summary>
     protected void PayAndLeave(int price)

@@ -30,7 +30,7 @@ public sealed class GameSDKManager(bool knowsPlayer = true)
 
     public void killGame() => App.Quit();
 
-    public void pay(string order) => shop.Take(Json.Parse(order));
+    public void pay(string order) => shop.Offer(Json.Parse(order));
 
     public void enterScene(string role) => shop.ReportWhatIsLeft();
 

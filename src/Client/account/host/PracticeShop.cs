@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Globalization;
 using Lanternvale.Engine;
 
 namespace com.game.account;
@@ -24,8 +25,20 @@ internal sealed class PracticeShop(Action<Json> answer)
         }
     }
 
+    /// <summary>
+    /// Names the price and asks, as any kit does: what the player pressed may have come up under the pointer. Without an amount there is nothing
+    /// to ask.
+    /// </summary>
+    public void Offer(Json order)
+    {
+        if (!int.TryParse(order["amount"]?.Text, CultureInfo.InvariantCulture, out var price) || price == 0) Take(order);
+        else Lifetimes.Map.Ask(
+            LanguageManager.GetWord("PracticeShop.Offer", [order["productName"]?.Text ?? "", StringUtils.showRMB(price)]), () => Take(order),
+            LanguageManager.GetWord("PracticeShop.Buy"));
+    }
+
     /// <summary>Only what the service needs is kept: the rest may hold the account's keys.</summary>
-    public void Take(Json order)
+    private void Take(Json order)
     {
         Orders = [.. Orders, new() { ["orderId"] = order["orderId"], ["serverId"] = order["serverId"], ["roleId"] = order["roleId"], ["amount"] = order["amount"] }];
         ReportWhatIsLeft();

@@ -1,6 +1,6 @@
 namespace Lanternvale.Roads;
 
-public sealed class DaysGiftRoads : Road
+public sealed class DaysGiftRoads : PayingRoad
 {
     public void Packs_are_bought_until_none_is_left()
     {
@@ -8,7 +8,9 @@ public sealed class DaysGiftRoads : Road
         Expect(() => !IsOpen<WaitingView>());
         See("btn_DailyGift/hhhd");
         Click("btn_DailyGift");
-        Rises(() => Hero.Count(100002), () => Click("Grid/1/btn_Buy"));
+        Stays(() => Hero.Count(100002), () => Click("Grid/1/btn_Buy"));
+        Station("price");
+        Rises(() => Hero.Count(100002), () => Agree(4));
         See("Grid/1/Tag");
         Gone("Grid/1/btn_Buy");
         Station("packs");

@@ -14,6 +14,7 @@ public sealed class InvestRoads : PayingRoad
 
         Click("function/grid/tab0");
         Click("btn_queding");
+        Agree(88);
         Reads("btn_queding/label", "InvestPlanView_800");
         Expect(() => (Me.diamond, Me.vip), (700u, (byte)2)); // the money has bought the plan, not diamonds
         Click("btn_get");
@@ -98,7 +99,8 @@ public sealed class InvestRoads : PayingRoad
         Reads("item0/email", "1 of 2 left");
 
         Click("Hampers");
-        Stays(() => Me.diamond, () => Click("btn_get"));
+        Click("btn_get");
+        Stays(() => Me.diamond, () => Agree(12));
         Reads("item0/btn_get/label", "HaoliItem_600");
         Station("hampers");
         Rises(() => Me.diamond, () => Click("btn_get"));

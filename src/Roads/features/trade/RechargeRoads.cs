@@ -80,8 +80,9 @@ public sealed class RechargeRoads : PayingRoad
         Sent("45_31");
 
         SDKType.init("000033");
-        Rises(() => Me.diamond, () => Open(static () => PayView.Instance.GoToPay(6, 6, "60", "", false)));
+        Open(static () => PayView.Instance.GoToPay(6, 6, "60", "", false));
         Sent("45_6");
+        Rises(() => Me.diamond, () => Agree(6));
     }
 
     public void A_reviewer_sees_every_price_and_a_second_store_has_its_own()
