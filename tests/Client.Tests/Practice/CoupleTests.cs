@@ -1,5 +1,6 @@
 using com.game.consts;
 using com.game.vo;
+using Lanternvale.PracticeServer;
 using Lanternvale.PracticeServer.Rules;
 using Proto;
 
@@ -8,6 +9,9 @@ namespace Lanternvale.Tests.Practice;
 /// <summary>Two players who are a couple, and set out together for where only the two of them go.</summary>
 public sealed class CoupleTests : IDisposable
 {
+    /// <summary>Bound diamonds, for the first place only.</summary>
+    private static readonly (uint, uint) FirstPrize = (900002, 100);
+
     private readonly Caller _ada = new(), _bea;
 
     public CoupleTests()
@@ -43,6 +47,19 @@ public sealed class CoupleTests : IDisposable
         foreach (var one in Both) one.Ask(Module_4.write_4_1(LoveHomeRules.Home, 0, 0, 0));
         foreach (var one in Both) one.Go();
         SeeThemSideBySide();
+    }
+
+    [Fact]
+    public void Both_are_paid_for_their_place_in_the_ring()
+    {
+        foreach (var run in Both.Select(static one => one.Hero.Record<LoveDungeonRules.Run>()))
+        {
+            run.Ends = _ada.World.Clock.Now;
+            run.Score = 1000;
+        }
+        _ada.World.Advance(TimeSpan.FromDays(1));
+        Assert.All(Both, static one => Assert.Contains(
+            one.Hero.Record<Mailbox>().Letters.SelectMany(static letter => letter.Goods), static prize => (prize.id, prize.count) == FirstPrize));
     }
 
     private void SeeThemSideBySide()

@@ -101,11 +101,17 @@ public static class LoveDungeonRules
 
     public static void On(Hero hero, Request_77_39 request) => hero.Partner()?.Send(new LoveLoveDungeonCallReplyMsg_77_39 { reply = request.reply });
 
-    public static void On(Hero hero, NewDay _)
+    /// <summary>Everybody at once: who is paid no longer holds a place.</summary>
+    public static void On(World world, NewDay _)
+    {
+        var ranking = Ranking(world);
+        foreach (var hero in world.Everybody) Settle(hero, ranking.FindIndex(one => one == hero || one == hero.Partner()));
+    }
+
+    private static void Settle(Hero hero, int place)
     {
         var run = hero.Record<Run>();
         if (run.Ends == 0) return;
-        var place = Ranking(hero.World).FindIndex(one => one == hero || one == hero.Partner());
         var byScore = Rows<SysLoveFightRewardVo>().FirstOrDefault(prize => prize.point <= run.Score);
         var byPlace = FindRow<SysLoveFightRankVo>((uint)(place + 1));
         if (byScore != null && !hero.IsInvented)
