@@ -62,6 +62,18 @@ public sealed class CoupleTests : IDisposable
             one.Hero.Record<Mailbox>().Letters.SelectMany(static letter => letter.Goods), static prize => (prize.id, prize.count) == FirstPrize));
     }
 
+    [Fact]
+    public void Who_follows_the_other_is_let_go_where_nobody_can_follow()
+    {
+        Team.Found(_ada.Hero, 0).Add(_bea.Hero);
+        _bea.Ask(Module_50.write_50_26());
+        Assert.Equal(1, _bea.Heard<TeamFollowStateMsg_50_23>().state);
+        _ada.Go(LoveHomeRules.Home);
+        _ada.World.Advance(TimeSpan.FromSeconds(2));
+        _bea.Listen();
+        Assert.Equal(0, _bea.Heard<TeamFollowStateMsg_50_23>().state);
+    }
+
     private void SeeThemSideBySide()
     {
         Assert.Same(_ada.Hero.Place, _bea.Hero.Place);

@@ -116,7 +116,10 @@ public static partial class TeamRules
         team?.Remove(hero, Team.Quit);
     }
 
-    /// <summary>A player who follows hears where the leader is, whenever that is far off and somewhere new.</summary>
+    /// <summary>
+    /// A player who follows hears where the leader is, whenever that is far off and somewhere new. Where nobody can follow, the leader has let go:
+    /// else the player could not take a step.
+    /// </summary>
     public static void On(Hero hero, Entered _)
     {
         var last = hero.Record<LastTeam>();
@@ -126,7 +129,9 @@ public static partial class TeamRules
         Spot? told = null;
         hero.Every(Beckons, () =>
         {
-            if (hero.Team() is not { Leader: { Place: not (null or Instance) } leader } team || !team.Followers.Contains(hero) || hero.Place == null)
+            var team = hero.Team();
+            if (team?.Leader.Place is { } place && !IsWithinReach(place, hero)) team.Follow(hero, false, Team.ByLeader);
+            if (team is not { Leader: { Place: not null } leader } || !team.Followers.Contains(hero) || hero.Place == null)
             {
                 told = null;
                 return;
@@ -138,6 +143,9 @@ public static partial class TeamRules
             hero.Send(new TeamFollowPosMsg_50_28 { mapId = spot.Map, x = spot.X, y = spot.Y });
         });
     }
+
+    private static bool IsWithinReach(Place place, Hero follower) =>
+        place is not Instance && (place == follower.Place || TravelRules.IsOpenWorld(place.Row));
 
     private static Team Of(Hero hero) => hero.Team() ?? throw NoTeam;
 
