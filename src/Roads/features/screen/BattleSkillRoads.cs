@@ -1,3 +1,5 @@
+using Lanternvale.ProtocolMirror;
+
 namespace Lanternvale.Roads;
 
 /// <summary>The buttons in the lower right corner.</summary>
@@ -196,10 +198,13 @@ public sealed class BattleSkillRoads : DungeonRoad
         Click("eatview/btn_close");
 
         Gone("btn_callLove");
-        Me.loveOnline = true;
-        Open(() => MarryMode.Instance.DataUpdate(MarryMode.UPDATE_LOVE_ONLINE));
+        Hero.Couple(Cast["Linnet"], LoveState.Love);
+        Hero.GrowCloser(Cast["Linnet"], 1018);
         Click("btn_callLove");
-        Sent("77_14");
+        Refused(LoveRules.Unclaimed);
+        Hero.Ask(new Request_77_13 { id = 2 });
+        Click("btn_callLove");
+        Toast("LoveControl_1000");
         Wait(10);
         Click("btn_callLove");
         Toast("BattleSkillsView_600");

@@ -7,7 +7,7 @@ public static class LoveRules
 {
     public const int Pause = 2;
 
-    public static readonly Refusal NotClose = new(7701), HadIt = new(7702), NoCalls = new(7703), NotHere = new(7704), Unasked = new(7709);
+    public static readonly Refusal NotClose = new(7701), HadIt = new(7702), NoCalls = new(7703), NotHere = new(7704), Unasked = new(7709), Unclaimed = new(7711);
 
     private const byte Declaration = 1, RewardMount = 2, RewardCall = 3, RewardWedding = 4;
     private const int CallsADay = 3, DaysMissing = 7, SuitorAfter = 240;
@@ -120,7 +120,9 @@ public static class LoveRules
     public static object On(Hero hero, Request_77_14 _)
     {
         var (partner, calls) = (hero.NeedPartner(), hero.Daily("love.call", CallsADay));
-        Need(hero.Record<Heart>().Rungs.Exists(static id => Row<SysLoveRewardVo>(id).type == RewardCall), NotClose);
+        var rung = Rows<SysLoveRewardVo>().First(static rung => rung.type == RewardCall);
+        Need(hero.Intimacy() >= rung.intimate, NotClose);
+        Need(hero.Record<Heart>().Rungs.Contains((byte)rung.id), Unclaimed);
         Need(partner.CanAnswer, Couples.Away);
         Need(hero.Place is not (null or Instance), NotHere);
         Need(calls.Left > 0, NoCalls);

@@ -1,6 +1,6 @@
 namespace com.game.module.Battle;
 
-/// <summary>Calls the player's lover to the field, once a minute at most.</summary>
+/// <summary>Calls the player's lover to the field, once a minute at most. A call that was refused counts for nothing.</summary>
 internal sealed class LoverButton(Button button) : SideButton(button)
 {
     private const float CALL_LOVE_CD = 60;
@@ -27,6 +27,6 @@ internal sealed class LoverButton(Button button) : SideButton(button)
             return;
         }
         calledAt = Clock.Time;
-        LoveControl.Instance.RequestCallLover();
+        Lifetimes.Player.Ask<LoveCallMsg_77_14>(Module_77.write_77_14(), failed: () => calledAt = -CALL_LOVE_CD);
     }
 }
