@@ -153,7 +153,12 @@ public sealed partial class MarriageRoads : Road
         Click("tab_task");
         Click(LoveMissionMode.Instance.Tasks[1].desc);
         Reads("task/right/name", LoveMissionMode.Instance.Tasks[1].desc);
+        Gone("task/right/btn_go");
+        Click(LoveMissionMode.Instance.Tasks[2].desc);
         Station("tasks");
+        Click("task/right/btn_go");
+        See("btnHome");
+        Open(LoveView.Instance.CloseView);
         foreach (var tab in (string[])["skill", "copy", "ring"])
         {
             Click($"tab_{tab}");

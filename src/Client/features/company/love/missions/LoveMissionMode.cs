@@ -7,6 +7,9 @@ public sealed partial class LoveMissionMode : BaseMode<LoveMissionMode>
 
     private const int Both = 2;
 
+    /// <summary>A task's type.</summary>
+    private const uint VisitHome = 3;
+
     /// <summary>None until the whole list has come.</summary>
     public List<PLoveTask>? LoveTasks;
 
@@ -16,6 +19,9 @@ public sealed partial class LoveMissionMode : BaseMode<LoveMissionMode>
     public List<SysLoveTaskVo> Tasks => field ??= BaseDataMgr.instance.GetDataListByType<SysLoveTaskVo>();
 
     public int DoneByBoth => Tasks.Count(IsDone);
+
+    /// <summary>It is done in the cottage, whose door is in the player's zone.</summary>
+    public static bool IsAtHome(SysLoveTaskVo task) => task.type == VisitHome;
 
     public List<ulong> FinishersOf(SysLoveTaskVo task) => LoveTasks?.Find(held => held.id == task.unikey)?.fininshRoles ?? [];
 

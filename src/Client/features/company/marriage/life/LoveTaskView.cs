@@ -8,6 +8,7 @@ public sealed partial class LoveTaskView : SimpleView
     [Child("left/btn_up")] private Button btn_send;
     [Child("right/name")] private Label chosen;
     [Child("right/jingLi")] private RewardStrip jiangli;
+    [Child("right/btn_go")] private Button btn_go;
 
     private static List<SysLoveTaskVo> Tasks => LoveMissionMode.Instance.Tasks;
 
@@ -18,7 +19,11 @@ public sealed partial class LoveTaskView : SimpleView
         Select(Math.Max(grid.Selected, 0));
     }
 
-    protected override void Init() => btn_send.onClick = static _ => FriendView.Instance.OpenView();
+    protected override void Init()
+    {
+        btn_send.onClick = static _ => FriendView.Instance.OpenView();
+        btn_go.onClick = static _ => PersonalZoneView.Instance.OpenView();
+    }
 
     protected override void AskServer() => LoveMissionControl.Instance.GetLoveTaskInfo();
 
@@ -40,5 +45,6 @@ public sealed partial class LoveTaskView : SimpleView
         grid.Selected = index;
         chosen.Text = task.desc;
         jiangli.Show(task.goods_reward);
+        btn_go.SetActive(LoveMissionMode.IsAtHome(task) && !MeVo.instance.IsSingleDog);
     }
 }
