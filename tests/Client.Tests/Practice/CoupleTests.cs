@@ -74,6 +74,15 @@ public sealed class CoupleTests : IDisposable
         Assert.Equal(0, _bea.Heard<TeamFollowStateMsg_50_23>().state);
     }
 
+    [Fact]
+    public void Words_that_come_with_flowers_are_whispered()
+    {
+        _ada.Hero.Give(Verbs.Diamonds(1000));
+        _ada.Ask(Module_52.write_52_3(_bea.Hero.Id, false, FlowerRules.Rose, 1, "Like you"));
+        _bea.Listen();
+        Assert.Equal("Like you", _bea.Heard<ChatContentPushMsg_10_3>().content);
+    }
+
     private void SeeThemSideBySide()
     {
         Assert.Same(_ada.Hero.Place, _bea.Hero.Place);

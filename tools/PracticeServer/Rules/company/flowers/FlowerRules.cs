@@ -50,6 +50,7 @@ public static class FlowerRules
         Need(to != hero && request.num is > 0 and <= ushort.MaxValue, No.SuchThing);
         hero.Pay(request.useGoods ? Item(kind.flower_id, request.num) : Diamonds((long)kind.cost * request.num));
         Deliver(hero, to, request.type, request.num, request.words);
+        hero.Whisper(to, request.words);
         if (to.IsInvented) hero.After(AnswerSeconds, () => Deliver(to, hero, request.type == Egg ? Egg : Daisy, 3, ""));
         return new FlowerPresentMsg_52_3();
     }

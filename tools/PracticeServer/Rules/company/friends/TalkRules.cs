@@ -78,6 +78,12 @@ public static class TalkRules
         Leave(cast["Odette"], hero, "The moths have got into the library again, and they have started on the poetry.");
     }
 
+    /// <summary>What is said along with a gift. The cast would answer it, and says its own thanks.</summary>
+    public static void Whisper(this Hero hero, Hero other, string words)
+    {
+        if (!other.IsInvented && words != "") hero.Try(new Request_10_2 { roleId = other.Id, content = words });
+    }
+
     private static string AnswerTo(string line, Hero hero) =>
         Answers.FirstOrDefault(known => known.Words.Any(word => $"{line} ".Contains(word, StringComparison.OrdinalIgnoreCase))).Answer ?? hero.Chance.Pick(Musings);
 

@@ -46,13 +46,14 @@ public sealed partial class Wedding
         Cheer(20);
     }
 
-    public void ThrowFlowers(Hero hero, ushort count)
+    public void ThrowFlowers(Hero hero, ushort count, string words)
     {
         Need(_parade == Rolls && count > 0, No.NotNow);
         hero.Pay(Diamonds(count * MarryMode.DiamondsAFlower));
         Arbour.Tell(new MarryThrowBallEffectMsg_61_49());
         Cheer(count * 5u);
         a.GrowCloser(b, count);
+        foreach (var one in Couple.Where(one => one != hero)) hero.Whisper(one, words);
     }
 
     public void Dismiss(Hero hero)

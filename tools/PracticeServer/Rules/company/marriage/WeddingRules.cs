@@ -75,7 +75,7 @@ public static class WeddingRules
 
     public static object On(Hero hero, Request_61_46 request)
     {
-        Wedding.Around(hero).ThrowFlowers(hero, request.num);
+        Wedding.Around(hero).ThrowFlowers(hero, request.num, request.words);
         return new MarryThrowBallMsg_61_46();
     }
 
