@@ -25,6 +25,7 @@ internal sealed class OtherSide : Component, IDisposable
         var side = new SceneObject("other side") { SurvivesSceneChange = true }.Add<OtherSide>();
         side._host = Servers.StartPractice(ref side._webPort, isBesideAnother);
         LoginView.BeginsEmpty = side._host == null && !Servers.AreNamed;
+        LoginControl.HasWorldsElsewhere = LoginView.BeginsEmpty && !isBesideAnother && PracticeHost.HasSaved(PracticeHost.UsualFolder);
         return side;
     }
 
@@ -35,5 +36,6 @@ internal sealed class OtherSide : Component, IDisposable
         if (_host != null || !IsGone || Clock.RealTime < _next) return;
         _next = Clock.RealTime + BetweenTries;
         _host = Servers.StartPractice(ref _webPort, isBesideAnother: true, ports: 1); // whoever plays already looks nowhere else
+        LoginControl.HasWorldsElsewhere &= _host == null;
     }
 }

@@ -280,6 +280,17 @@ public sealed class LostLinkRoads : DungeonRoad
         Station("at the login");
     }
 
+    /// <summary>The player's own worlds were kept by a game that has closed, and he comes back to somebody else's.</summary>
+    public void Another_world_answers_at_the_next_start()
+    {
+        AtSignIn();
+        LoginControl.HasWorldsElsewhere = true;
+        Type("Tourist");
+        Click("btn_daanniu2");
+        Confirm("does not know your hero");
+        See("CartoonView_100");
+    }
+
     public void In_an_automatic_advance()
     {
         AsVeteran(stage: static hero => hero.Give(Item(Feather, 900)));

@@ -59,6 +59,9 @@ public sealed class PracticeHost : IDisposable
     /// <summary>Where the web services are; they tell clients the rest.</summary>
     public string Address => _web.Address;
 
+    /// <summary>Worlds are kept there.</summary>
+    public static bool HasSaved(string folder) => Directory.Exists(folder) && Directory.EnumerateFiles(folder, "*.json").Any();
+
     public static string AddressAt(int webPort) => $"http://127.0.0.1:{webPort}";
 
     /// <summary>Starts one, unless one runs already. A port that another program has taken is left to it.</summary>

@@ -3,6 +3,9 @@ namespace com.game.account;
 // The account's roles: the reply that lists them, choosing one, making one.
 public sealed partial class LoginControl
 {
+    /// <summary>The player's heroes are in worlds of his own, and somebody else's answer. He is told once.</summary>
+    public static bool HasWorldsElsewhere { get; set; }
+
     private const ushort NoRole = 12, SessionOver = 42, ServerFull = 43;
 
     /// <summary>A role was made on this connection, and the way into the world waits for its creation panel to close.</summary>
@@ -19,7 +22,8 @@ public sealed partial class LoginControl
 
         LoginMode.Instance.LoginInfos = message.code == 0 ? [.. message.loginInfo] : [];
         if (message.code is not (0 or NoRole)) Refuse(message.code);
-        else if (IsComingBack && MyRole < 0) TellOfAnotherWorld();
+        else if (IsComingBack && MyRole < 0) TellOfAnotherWorld(AppNet.main.BackToLogin);
+        else if (LoginMode.Instance.LoginInfos.Length == 0 && HasWorldsElsewhere) TellOfAnotherWorld(MakeFirstRole);
         else if (LoginMode.Instance.LoginInfos.Length == 0) MakeFirstRole();
         else ChooseRole();
     }
@@ -51,10 +55,14 @@ public sealed partial class LoginControl
     private static int MyRole => Array.FindIndex(LoginMode.Instance.LoginInfos, static role => role.id == MeVo.instance.Id);
 
     /// <summary>The server that answers now has never heard of the role.</summary>
-    private static void TellOfAnotherWorld()
+    private static void TellOfAnotherWorld(Action then)
     {
         WaitingView.Instance.CloseView();
-        Lifetimes.Player.Tell(LanguageManager.GetWord("LoginControl_2000"), AppNet.main.BackToLogin);
+        Lifetimes.Player.Tell(LanguageManager.GetWord("LoginControl_2000"), () =>
+        {
+            HasWorldsElsewhere = false;
+            then();
+        });
     }
 
     private void ChooseRole()
