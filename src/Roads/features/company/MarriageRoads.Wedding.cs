@@ -9,7 +9,7 @@ public sealed partial class MarriageRoads
         AsSpouse();
         OpenHub();
         Click("btn_ordermarry");
-        Click("DetailViews/2");
+        Click("DetailViews/2/0"); // the ring, and with it the wedding that brings it
         Station("grades");
         Click("btn_enter");
         Click("grid/2");

@@ -39,6 +39,7 @@ public sealed partial class OrderMarryView : WindowView<OrderMarryView>
         column.Get<Label>("cost/diam")!.Text = $"{grade.diam}";
         column.Get<RewardStrip>("jingLi")!.Show(grade.reward);
         if (grade.first_reward.ElementAtOrDefault(index) is [var id, var count, ..]) column.Get<ItemContainer>("0")!.Show(id, count);
+        foreach (var gift in column.GetAllBelow<ItemContainer>()) gift.clickDelegate = () => toggle.Value = true;
         toggle.OnChange.Add(() =>
         {
             if (toggle.Value) type = (byte)(index + 1);
