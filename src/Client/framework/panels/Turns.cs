@@ -26,7 +26,10 @@ public static class Turns
     private static bool isCalling;
 
     /// <summary>The player has something before him that a card would cover.</summary>
-    internal static bool IsTaken => ViewManager.IsReading || MainActiveThingView.Existing is { IsOpened: true } || IsCoupleShown;
+    internal static bool IsTaken => IsWatching || MainActiveThingView.Existing is { IsOpened: true };
+
+    /// <summary>What runs across the top of the screen waits.</summary>
+    internal static bool IsWatching => ViewManager.IsReading || IsCoupleShown;
 
     /// <summary>The game is dark, and a new couple is being shown.</summary>
     private static bool IsCoupleShown => !ViewTree.uiCamera.Enabled;

@@ -199,10 +199,13 @@ public sealed partial class MarriageRoads : Road
 
     private void WatchTheCouple()
     {
+        Push(Cast["Rusk"].Line(ChatRules.ByLoudspeaker, "Who sells moths?"));
         Wait(2);
+        Gone("ChatLaBaView/content");
         Station("newly-weds");
         Wait(6);
         Toast("You and");
+        See("ChatLaBaView/content");
     }
 
     private void OpenHub()

@@ -45,7 +45,7 @@ public sealed partial class ChatLaBaView : BaseView<ChatLaBaView>
 
     public override void Update()
     {
-        background.SetActive((isPlaying || MayBegin) && !ViewManager.IsReading);
+        background.SetActive((isPlaying || MayBegin) && !Turns.IsWatching);
         if (isPlaying || !background.ActiveSelf || !m_texts.TryDequeue(out var text)) return;
         anchor.Offset = MainView.IsQuizMap ? AboveQuestion : usualPlace;
         lab_Text.Text = ChatMode.WithoutPastOffer(text);

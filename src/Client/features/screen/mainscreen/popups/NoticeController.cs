@@ -56,13 +56,13 @@ public sealed partial class NoticeController : BaseView<NoticeController>
 
     public override void Update()
     {
-        anchor.Object.SetActive(!ViewManager.IsReading);
+        anchor.Object.SetActive(!Turns.IsWatching);
         UpdateNotice();
     }
 
     public void UpdateNotice()
     {
-        if (isPlaying || gameObject == null || ViewManager.IsReading || LabaView.INSTANCE.isShowLaba) return;
+        if (isPlaying || gameObject == null || Turns.IsWatching || LabaView.INSTANCE.isShowLaba) return;
         if (MainView.IsQuizMap && ChatLaBaView.Existing is { IsShown: true }) return;
         if (NoticeMode.Instance.GetNotice() is not { } notice) return;
         labNotice.Text = notice.content;
@@ -78,7 +78,7 @@ public sealed partial class NoticeController : BaseView<NoticeController>
         if (!isBGMoveUp) yield return Move(background, restY, restY + NoticeHeight, RiseSeconds);
         isBGMoveUp = true;
         yield return Move(labNotice.Object, -NoticeHeight, 0, SlideSeconds);
-        for (var seen = 0f; seen < HoldSeconds; seen += ViewManager.IsReading ? 0 : Clock.Delta) yield return null;
+        for (var seen = 0f; seen < HoldSeconds; seen += Turns.IsWatching ? 0 : Clock.Delta) yield return null;
         labNotice.Transform.LocalPosition = labNotice.Transform.LocalPosition with { Y = -NoticeHeight };
         isPlaying = false;
         while (NoticeMode.Instance.AllSize > 0) yield return null; // the next one comes, or gets too old before it can be read
