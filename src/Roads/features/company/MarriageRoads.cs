@@ -124,6 +124,7 @@ public sealed partial class MarriageRoads : Road
         Hero.Couple(Maeve, LoveState.Married);
         Maeve.Give(Gold(100000));
         Maeve.Ask(new Request_61_2 { type = 1 });
+        Reads("marryTips", "Notice.sysLoveBreakTips");
         Click("marryTips");
         Confirm("would like to part");
         Expect(() => Me.IsSingleDog);

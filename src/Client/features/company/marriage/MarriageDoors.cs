@@ -9,6 +9,13 @@ internal sealed class RequestNotice() : NoticeButton(Notice.marryTips)
 {
     protected override bool IsWanted => MarryMode.Instance.IsShowRequestTips;
 
+    protected internal override void Tick()
+    {
+        var isParting = MarryMode.Instance.requestType == MarryMode.Divorce;
+        Node!.Get<Sprite>("icon")!.SpriteName = isParting ? "menu_parting" : "menu_btn_marrry";
+        Node.Get<Label>("label")!.Text = Word(isParting ? "Notice.sysLoveBreakTips" : "Notice.marryTips");
+    }
+
     protected override void Open() => MarryMode.Instance.ShowReplyRequestView();
 }
 

@@ -15,6 +15,9 @@ public abstract class NoticeButton(Notice id) : Door<Notice, NoticeAttribute>(id
     protected abstract override bool IsWanted { get; }
 
     internal bool IsDue => IsWanted;
+
+    /// <summary>Each time that it is asked and shows: for one that tells of different things.</summary>
+    protected internal virtual void Tick() { }
 }
 
 /// <summary>The notices of one place, in their order.</summary>
@@ -45,7 +48,9 @@ public sealed class Notices
         foreach (var notice in all)
         {
             notice.Node!.SetActive(Count < most && notice.IsDue);
-            if (notice.IsShown) Count++;
+            if (!notice.IsShown) continue;
+            Count++;
+            notice.Tick();
         }
         grid.Reposition();
     }
