@@ -94,7 +94,7 @@ public static class DanceRules
         foreach (var hero in players)
         {
             hero.Give(Exp(hero.Level * 50), Gold(hero == best ? 5000 : 500));
-            hero.Send(new BallBestImageMsg_94_2 { round = round, isBest = hero == best, list = best.IsInvented ? Costume(hero, round) : Look(best, round) });
+            hero.Send(new BallBestImageMsg_94_2 { round = round, isBest = hero == best, list = best.IsInvented ? Costume(hero, round) : Look(best, round, hero) });
         }
     }
 
@@ -106,14 +106,18 @@ public static class DanceRules
         _ => [Part(PartyWinView.Pet, Pet)],
     };
 
-    /// <summary>A player is shown as he came. Who has no mount or pet with him wins by his clothes.</summary>
-    private static List<PKeyValue> Look(Hero player, byte round)
+    /// <summary>
+    /// A player is shown as he came. Who has no mount or pet with him wins by his clothes; plain ones would look like the viewer's own on one of
+    /// another calling.
+    /// </summary>
+    private static List<PKeyValue> Look(Hero player, byte round, Hero seenBy)
     {
         var (sheet, pet) = (player.Sheet(), player.Record<Treasures>().Out);
         return (round % 3) switch
         {
             2 when sheet.mountId != 0 => [Part(PartyWinView.Mount, sheet.mountId)],
             0 when FindRow<SysTrumpVo>(pet) != null => [Part(PartyWinView.Pet, pet)],
+            _ when sheet.fashion == 0 && player.Job != seenBy.Job => Costume(seenBy, 1),
             _ => [Part(PartyWinView.Fashion, sheet.fashion), Part(PartyWinView.Wing, sheet.wing)],
         };
     }
