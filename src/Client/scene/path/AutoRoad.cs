@@ -28,6 +28,9 @@ public static partial class AutoRoad
     /// <summary>The player walks by itself.</summary>
     [OfPlayer] public static bool isRoading { get; set; }
 
+    /// <summary>The hero is on his way somewhere. A blow ends the walk, but no flight that is due.</summary>
+    internal static bool IsOnTheWay => isRoading && (AppMap.Hero is not { IsWalking: false } || MapControl.Existing is { IsFlightDue: true });
+
     /// <summary>The player has sent the hero somewhere else than to a task, and he is still on his way.</summary>
     public static bool IsOnErrand => isErrand && isRoading;
     [OfPlayer] private static bool isErrand;

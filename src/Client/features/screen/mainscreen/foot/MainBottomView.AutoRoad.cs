@@ -18,9 +18,6 @@ public sealed partial class MainBottomView
     /// <summary>Where the hero is walking to.</summary>
     public FlyData? flyData { get; private set; }
 
-    /// <summary>A blow ends the walk, but no flight that is due.</summary>
-    private static bool IsOnTheWay => AutoRoad.isRoading && (AppMap.Hero is not { IsWalking: false } || MapControl.Instance.IsFlightDue);
-
     public void ShowAutoRoad(uint mapId, ushort x, ushort y, bool needRandom, TaskVo? taskVo)
     {
         if (gameObject == null) return;

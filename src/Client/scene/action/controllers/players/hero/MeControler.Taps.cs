@@ -70,7 +70,7 @@ public partial class MeControler
     /// <summary>Someone on the way somewhere is asked once whether it is meant: by the second tap.</summary>
     private void WalkToTap(Vector3 point)
     {
-        if (!TakeOver() && AutoRoad.isRoading && Clock.Time - _lastClickGroundTime > SecondTap)
+        if (!TakeOver() && AutoRoad.IsOnTheWay && Clock.Time - _lastClickGroundTime > SecondTap)
         {
             MessageManager.Show(LanguageManager.GetWord("MeControler_100"));
             _lastClickGroundTime = Clock.Time;
