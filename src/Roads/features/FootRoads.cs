@@ -34,6 +34,16 @@ public sealed class FootRoads : FightingRoad
         Gone("autoRoad/fly");
     }
 
+    public void Who_is_sent_away_in_the_middle_of_a_blow_may_fly_as_well()
+    {
+        AsVeteran(map: Meadow, stage: At(OnMeadow(23, 9)));
+        Click("btn_daguai");
+        Click("container/btn_map");
+        Until(static () => ActionState.IsAttack(MyBody.ACTControler!.State) && !MyBody.isCanMove(), 30);
+        Click("subType/100004");
+        See("autoRoad/fly");
+    }
+
     public void A_flight_takes_a_shoe_or_its_price_when_the_free_ones_are_used()
     {
         AsVeteran(stage: static hero =>

@@ -7,11 +7,17 @@ namespace com.world.bases;
 // Orders to the player, on this map or on another: map by map it walks to the point that leads on.
 public static partial class AutoRoad
 {
+    private const float SomeFrames = 0.1f;
+
     private static Dictionary<string, List<uint>> roadLinks = [];
     [OfPlayer] private static MoveEndCallback? endCallback;
 
     /// <summary>The way that begins at the end of a blow.</summary>
     private static readonly object Waiting = new();
+    [OfPlayer] private static double dueUntil;
+
+    /// <summary>Such a way is about to begin.</summary>
+    internal static bool IsDue => Clock.RealTime < dueUntil;
 
     /// <summary>The maps still to enter, the next one first.</summary>
     [OfPlayer] public static List<uint> rolePaths { get; } = [];
@@ -47,7 +53,11 @@ public static partial class AutoRoad
 
         IEnumerator Wait()
         {
-            while (MeVo.instance is { CurHp: > 0 } me && !me.isOnlineHook() && AppMap.Hero?.isCanMove() == false) yield return null; // who rests gets up at once
+            while (MeVo.instance is { CurHp: > 0 } me && !me.isOnlineHook() && AppMap.Hero?.isCanMove() == false) // who rests gets up at once
+            {
+                dueUntil = Clock.RealTime + SomeFrames;
+                yield return null;
+            }
             setOut();
         }
     }

@@ -40,7 +40,7 @@ public sealed partial class MainBottomView : BaseView<MainBottomView>
             PollNotices();
             resetBtnSound();
         }
-        if (autoRoad.ActiveInWorld && !AutoRoad.IsOnTheWay) HideAutoRole();
+        if (autoRoad.ActiveInWorld && !AutoRoad.IsDue && !AutoRoad.IsOnTheWay) HideAutoRole();
         ChatSmallView.Instance.Updatehhhd();
         if (second.IsDue())
         {
