@@ -39,16 +39,18 @@ public static partial class AutoRoad
         runVo.isTask |= isTask;
         targetPoint = runVo;
         rolePaths.Clear();
-        WhenFree(() => Begin(runVo, endCallback));
+        WhenFree(() => Begin(runVo, endCallback), runVo.isTask);
     }
 
     /// <summary>
     /// Nobody sets out in the middle of a blow or a roll: the way begins at its end. A later one, or a step by the keys, takes the place of one that
     /// still waits.
     /// </summary>
-    internal static void WhenFree(Action setOut)
+    /// <param name="isTask">Otherwise the player himself sends the hero.</param>
+    internal static void WhenFree(Action setOut, bool isTask = false)
     {
         TaskUtil.StopTask(); // it may wait for the same end
+        if (!isTask && !MapParser.Instance.IsShowQuitTips) AppMap.HeroAi?.GiveWay(); // out of a dungeon he is asked first
         Lifetimes.Map.Run(Waiting, Wait());
 
         IEnumerator Wait()
@@ -59,6 +61,7 @@ public static partial class AutoRoad
                 yield return null;
             }
             setOut();
+            isErrand = !isTask;
         }
     }
 
@@ -79,7 +82,6 @@ public static partial class AutoRoad
             MoveToNextMap();
         }
         else MessageManager.Show(LanguageManager.GetWord("AutoRoad.NoRoad"));
-        isErrand = !runVo.isTask;
     }
 
     /// <summary>The maps to enter. From one that the roads do not know, such as an island, its only way out leads to them.</summary>
@@ -146,7 +148,7 @@ public static partial class AutoRoad
     public static void ClearRoadPath()
     {
         Lifetimes.Map.Stop(Waiting);
-        isRoading = false;
+        isRoading = isErrand = false;
         rolePaths.Clear();
         endCallback = null;
     }

@@ -32,7 +32,7 @@ public static partial class AutoRoad
     internal static bool IsOnTheWay => isRoading && (AppMap.Hero is not { IsWalking: false } || MapControl.Existing is { IsFlightDue: true });
 
     /// <summary>The player has sent the hero somewhere else than to a task, and he is still on his way.</summary>
-    public static bool IsOnErrand => isErrand && isRoading;
+    public static bool IsOnErrand => isErrand && (isRoading || AppMap.Hero is { IsWalking: true });
     [OfPlayer] private static bool isErrand;
 
     /// <summary>Hears of every walk that the player sets out on.</summary>

@@ -6,7 +6,7 @@ namespace Lanternvale.Roads;
 [Excused("is lost: TaskDrawView/", Because = "each opening lays out new cards")]
 public sealed class TasksRoads : TaskRoad
 {
-    private const uint Mayor = 100001, Shoes = 100240, FirstLesson = 600001, LampMoth = 1001;
+    private const uint Mayor = 100001, Shoes = 100240, FirstLesson = 600001, LampMoth = 1001, Clerk = 100101;
 
     public void The_tracker_leads_to_a_talk_a_fight_and_on()
     {
@@ -221,6 +221,21 @@ public sealed class TasksRoads : TaskRoad
         var goal = (Here + new Vector3(gate.x, 0, gate.z)) / 2 * TileConstant.TILE_SIZE3D;
         Open(() => AutoRoad.moveTo(new RunPathVo(Meadow, (int)goal.X, (int)goal.Z, "", "", 0, false)));
         Expect(static () => AppMap.Hero is { IsWalking: true });
+    public void The_end_of_a_hunt_takes_back_no_walk_ordered_on_the_map() => IsSentAwayFromAHunt(() =>
+    {
+        Click("container/btn_map");
+        Click($"subType/{Clerk}");
+        Click("MapView/btnClose");
+        return AppMap.Instance.GetNpcDisplay(Clerk)!.Place;
+    });
+
+    public void The_end_of_a_hunt_takes_back_no_walk_ordered_by_a_tap() => IsSentAwayFromAHunt(() =>
+    {
+        var goal = Here + new Vector3(2, 0, 2);
+        Tap(goal);
+        return goal;
+    });
+
         Press(Key.J);
         Expect(static () => AppMap.Hero is { IsWalking: false });
         Tasks.isAutoTask = true;
@@ -631,6 +646,21 @@ public sealed class TasksRoads : TaskRoad
 
     /// <summary>Steers by the keys on and off, and then only clicks until the next task is a dungeon.</summary>
     private void ClickTwoTasks(float steersFor)
+    /// <summary>His task is done while he is on his way: he gets there.</summary>
+    private void IsSentAwayFromAHunt(Func<Vector3> order)
+    {
+        AtTask(100003, level: 5, Meadow);
+        Tasks.isAutoTask = true;
+        Click(Row(TaskType.Main));
+        Until(static () => BattleMode.Instance.IsHalfAutoSystem, 30);
+        var goal = order();
+        Until(static () => AppMap.Hero is { IsWalking: true });
+        Slay(LampMoth, 4);
+        Expect(static () => Tasks.CurrentMainTaskVo is { IsReady: true });
+        Until(static () => AppMap.Hero is { IsWalking: false }, 20);
+        Expect(() => Vector3.Distance(Here, goal) < 2);
+    }
+
     {
         AtTask(100003, level: 5, Meadow);
         Slay(LampMoth, 4);

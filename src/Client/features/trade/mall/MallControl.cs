@@ -6,11 +6,8 @@ public sealed partial class MallControl : BaseControl<MallControl>
     private static MallMode Mode => MallMode.Instance;
 
     /// <summary>Walks the hero to the merchant in the town.</summary>
-    public void AutoRunOpenNpcShop()
-    {
-        if (MeVo.instance.mapId == StoreShopConst.NPC_SHOP_MAP_ID) AutoRoad.moveTo(AppMap.Instance.GetNpc(StoreShopConst.NPC_SHOP_NPC_ID));
-        else AutoRoad.moveTo(new RunPathVo(StoreShopConst.NPC_SHOP_MAP_ID, 0, 0, StoreShopConst.NPC_SHOP_NPC_ID, RunPathVo.TYPE_NPC));
-    }
+    public void AutoRunOpenNpcShop() =>
+        AutoRoad.moveTo(new RunPathVo(StoreShopConst.NPC_SHOP_MAP_ID, 0, 0, StoreShopConst.NPC_SHOP_NPC_ID, RunPathVo.TYPE_NPC));
 
     private void Fun_15_1(INetData data) => IfGranted(data.Read<MallBuyGoodsMsg_15_1>(), reply => Mode.Bought(reply.page, reply.id, reply.num));
 

@@ -31,7 +31,7 @@ public partial class MeAiController : JianShiAiController
         BattleMode.Instance.FightsByHand &= !value;
     }
 
-    /// <summary>The player's own hands move the hero: half-auto rests until they have been still for a while. False if it was off.</summary>
+    /// <summary>The player's own hands move the hero, or he sends him somewhere: half-auto rests until a while after that. False if it was off.</summary>
     public bool GiveWay()
     {
         if (!BattleMode.Instance.IsHalfAutoSystem && !IsShouDong) return false;
@@ -75,6 +75,7 @@ public partial class MeAiController : JianShiAiController
             lastmp = MeVo.instance.CurMp;
             RoleMode.Instance.SyncMpChange();
         }
+        if (AutoRoad.IsOnErrand) shoudongtime = Now;
         if (MapParser.Instance.NeedSyn && hurtReport.IsDue()) SkillMode.Instance.SendMonHurt();
         CheckMeditation();
     }
