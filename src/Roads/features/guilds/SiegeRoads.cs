@@ -114,6 +114,21 @@ public sealed class SiegeRoads : Road
         Expect(() => Hero.Record<Mailbox>().Letters.Exists(static letter => letter.Title == "The castle is not ours" && letter.Text.Contains("you: 3")));
     }
 
+    public void Whoever_is_sent_to_the_flag_fights_again_when_he_is_there()
+    {
+        AsVeteran();
+        AdvanceToOpening(SiegeRules.Hours);
+        Click("siegeTips");
+        Confirm();
+        Click("SiegeReadyView/btn");
+        Arrive(Field);
+        Until(static () => ActionState.IsAttack(AppMap.Hero!.ACTControler!.State), 30);
+        Click("btn_qizi");
+        Expect(static () => !BattleMode.Instance.IsHalfAutoSystem);
+        Until(static () => BattleMode.Instance.IsHalfAutoSystem, 20);
+        Expect(static () => Vector3.Distance(Here, new(TileConstant.ToWorld(Mode.flagX), 0, TileConstant.ToWorld(Mode.flagY))) < 3);
+    }
+
     public void Stormers_who_cut_down_the_flag_take_the_castle()
     {
         AsVeteran();

@@ -35,8 +35,11 @@ public sealed partial class SiegeBattleView : FoldingPanel<SiegeBattleView>
     protected override void Init()
     {
         base.Init();
-        btn_qizi.onClick = _ => AutoRoad.moveTo(
-            new RunPathVo(Mode.flagMap, Mode.flagX, Mode.flagY, "", RunPathVo.TYPE_T), _ => WhileOpen.After(BeforeFighting, Fight));
+        btn_qizi.onClick = _ =>
+        {
+            HalfAuto.Switch(false); // until he is there
+            AutoRoad.moveTo(new RunPathVo(Mode.flagMap, Mode.flagX, Mode.flagY, "", RunPathVo.TYPE_T), _ => WhileOpen.After(BeforeFighting, Fight));
+        };
         btn_city.onClick = static _ =>
         {
             if (MeVo.instance.mapId == MapTypeConst.SIEGE_KING) MessageManager.Show(Word("SiegeBattleView_100"));
