@@ -12,4 +12,15 @@ public abstract partial class Road
         Wait(2);
         Arrive(0);
     }
+
+    /// <summary>The player signs out, and comes back to the same hero.</summary>
+    protected void SignInAgain()
+    {
+        var account = Hero.Session!.Account;
+        AppNet.main.ShowSDKLoginView(true);
+        Until(static () => LoginView.Existing is { IsOpened: true, Info: not null }, 20);
+        Trip.Settle();
+        Trip.SignIn(account, world: 1, new(IsVeteran: false));
+        Wait(Soon);
+    }
 }

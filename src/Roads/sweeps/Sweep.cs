@@ -34,16 +34,6 @@ internal abstract class Sweep : Road
         _map = MapParser.Instance.MapId;
     }
 
-    protected void SignInAgain()
-    {
-        var account = Hero.Session!.Account;
-        AppNet.main.ShowSDKLoginView(true);
-        Until(static () => LoginView.Existing is { IsOpened: true, Info: not null }, 20);
-        Trip.Settle();
-        Trip.SignIn(account, world: 1, new(IsVeteran: false));
-        Wait(Soon);
-    }
-
     /// <summary>Sits out a change of scene and the wait for an answer.</summary>
     protected void AwaitRest()
     {

@@ -199,6 +199,13 @@ public sealed class TasksRoads : TaskRoad
         Arrive(Patch, 60);
     }
 
+    public void Whoever_has_only_tried_the_keys_is_led_on_also_the_next_time()
+    {
+        const uint Patch = 20001;
+        ClickTwoTasks(steersFor: 0, comesBack: true);
+        Arrive(Patch, 60);
+    }
+
     public void The_next_lesson_waits_while_a_window_is_read_and_while_the_hero_is_sent_elsewhere()
     {
         const uint scarecrow = 1005, thicket = 11010;
@@ -214,13 +221,6 @@ public sealed class TasksRoads : TaskRoad
         Arrive(thicket, 90);
     }
 
-    public void Who_strikes_on_the_way_somewhere_goes_on_with_his_task()
-    {
-        AtTask(100003, level: 3, Meadow);
-        var gate = AppMap.Instance.GetMapPointByMapid(Town)!;
-        var goal = (Here + new Vector3(gate.x, 0, gate.z)) / 2 * TileConstant.TILE_SIZE3D;
-        Open(() => AutoRoad.moveTo(new RunPathVo(Meadow, (int)goal.X, (int)goal.Z, "", "", 0, false)));
-        Expect(static () => AppMap.Hero is { IsWalking: true });
     public void The_end_of_a_hunt_takes_back_no_walk_ordered_on_the_map() => IsSentAwayFromAHunt(() =>
     {
         Click("container/btn_map");
@@ -236,6 +236,13 @@ public sealed class TasksRoads : TaskRoad
         return goal;
     });
 
+    public void Who_strikes_on_the_way_somewhere_goes_on_with_his_task()
+    {
+        AtTask(100003, level: 3, Meadow);
+        var gate = AppMap.Instance.GetMapPointByMapid(Town)!;
+        var goal = (Here + new Vector3(gate.x, 0, gate.z)) / 2 * TileConstant.TILE_SIZE3D;
+        Open(() => AutoRoad.moveTo(new RunPathVo(Meadow, (int)goal.X, (int)goal.Z, "", "", 0, false)));
+        Expect(static () => AppMap.Hero is { IsWalking: true });
         Press(Key.J);
         Expect(static () => AppMap.Hero is { IsWalking: false });
         Tasks.isAutoTask = true;
@@ -639,13 +646,6 @@ public sealed class TasksRoads : TaskRoad
         Until(static () => Vector3.Distance(Here, AppMap.Instance.GetNpcDisplay(otherWay)!.Place) < 2, 10);
     }
 
-    private void Slay(uint kind, int count)
-    {
-        for (var i = 0; i < count; i++) Open(() => Hero.Did(new Slain(Hero.Place!.Spawn(kind, new(Hero.X, Hero.Y + 3)))));
-    }
-
-    /// <summary>Steers by the keys on and off, and then only clicks until the next task is a dungeon.</summary>
-    private void ClickTwoTasks(float steersFor)
     /// <summary>His task is done while he is on his way: he gets there.</summary>
     private void IsSentAwayFromAHunt(Func<Vector3> order)
     {
@@ -661,13 +661,21 @@ public sealed class TasksRoads : TaskRoad
         Expect(() => Vector3.Distance(Here, goal) < 2);
     }
 
+    private void Slay(uint kind, int count)
+    {
+        for (var i = 0; i < count; i++) Open(() => Hero.Did(new Slain(Hero.Place!.Spawn(kind, new(Hero.X, Hero.Y + 3)))));
+    }
+
+    /// <summary>Steers by the keys on and off, and then only clicks until the next task is a dungeon.</summary>
+    private void ClickTwoTasks(float steersFor, bool comesBack = false)
     {
         AtTask(100003, level: 5, Meadow);
         Slay(LampMoth, 4);
-        Tasks.isAutoTask = true;
         Hold(Key.A, 0.3f);
         Wait(steersFor);
         Hold(Key.D, 0.3f);
+        if (comesBack) SignInAgain();
+        Tasks.isAutoTask = true;
         Click(Row(TaskType.Main));
         Until(() => Tasks.MainTaskId == 100004, 30);
         Click(Row(TaskType.Main));

@@ -68,14 +68,12 @@ public sealed partial class BattleMode : BaseMode<BattleMode>
         clickedTask = task;
     }
 
-    /// <summary>The hero who was steered by the keys the last time still is, and his player is used to them.</summary>
+    /// <summary>The hero who was steered by the keys the last time still is.</summary>
     [At(RoleEntered.LocalSettings)]
     public void RecallHands()
     {
         FightsByHand |= LocalVarManager.GetBool(nameof(FightsByHand));
-        if (WalksByHand || !LocalVarManager.GetBool(nameof(WalksByHand))) return;
-        WalksByHand = true;
-        firstStep -= Trial;
+        if (!WalksByHand && LocalVarManager.GetBool(nameof(WalksByHand))) WalksByHand = true;
     }
 
     public void AddDropKey(string key)
