@@ -75,6 +75,18 @@ public sealed class SceneRoads : DungeonRoad
         Arrive(Town);
     }
 
+    public void Whoever_lets_go_in_a_gate_goes_through_when_he_steps_towards_it_again()
+    {
+        const uint mothwood = 10002;
+        AsVeteran(map: Town);
+        WalkTo(Gate(mothwood) + 3 * Camera.Main!.Transform.Right);
+        Hold(Key.A, 6);
+        Stays(() => Me.mapId, () => Wait(2));
+        Stays(() => Me.mapId, () => Hold(Key.W, 0.1f));
+        Hold(Key.A, 2);
+        Arrive(Town);
+    }
+
     public void Nothing_covers_the_hero_in_a_gate_or_at_the_edge()
     {
         const uint thicket = 11010;

@@ -22,6 +22,11 @@ public static partial class ClickEventHandler
 
     [OfPlayer] private static bool isBetweenMaps;
 
+    /// <summary>From where he stepped into the gate in which he stands.</summary>
+    [OfPlayer] private static Vector3 outside;
+
+    [OfPlayer] private static bool isSteered;
+
     /// <summary>The place that leads somewhere and on which the player stands.</summary>
     [OfPlayer] public static SysTransPosVo? currHitTransferPosVO { get; private set; }
 
@@ -36,6 +41,8 @@ public static partial class ClickEventHandler
         var place = me.Transform.Position;
         var isBusy = MapMode.InStory || ViewManager.TakesKeys || Questions.Current != null; // nothing leads him on until the player has listened, written or answered
         var point = AppMap.Instance.CheckTransformPos(place);
+        if (point == null || isBetweenMaps) outside = place;
+        if (StepsAnewInto(point)) HitMapPoint = false;
         if (StillWalks(place) && point?.tar_Map == MeVo.instance.preMapId) HitMapPoint = true;
         if (!isBusy && !(TaskUtil.IsLedAway && ViewManager.HoldsGates)) CheckGates(point);
         CheckBlessing();
@@ -49,6 +56,16 @@ public static partial class ClickEventHandler
         var isHeld = Input.Horizontal != 0 || Input.Vertical != 0 || PadJoystick.IsPressed;
         if (cameWalkingAt is { } start && (!isHeld || Vector3.Distance(start, place) > Away)) cameWalkingAt = null;
         return cameWalkingAt != null;
+    }
+
+    /// <summary>Whoever stands in a gate that has not led him on goes through after all when he lets go of the keys, and steps towards it again.</summary>
+    private static bool StepsAnewInto(MapTransferVo? point)
+    {
+        var wasSteered = isSteered;
+        isSteered = MeControler.IsPressedMoveButton;
+        if (wasSteered || !isSteered || point == null || AppMap.Hero?.SkillController is not { moveAngle: var angle }) return false;
+        var (x, z) = MathF.SinCos(angle * Angles.ToRadians);
+        return Vector3.Dot(Vector3.Normalize(new Vector3(point.x, 0, point.z) - outside), new(x, 0, z)) > 0.5f;
     }
 
     private static void CheckGates(MapTransferVo? point)
