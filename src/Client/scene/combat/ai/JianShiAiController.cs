@@ -128,7 +128,10 @@ public partial class JianShiAiController : AiControllerBase
 
     // ---- being hit ---------------------------------------------------------------------------------------------------
 
-    /// <summary>A hero who is hit wakes up: in an instance it fights back unless that has been switched off there, in the wild it leaves the on-line hook.</summary>
+    /// <summary>
+    /// A hero who is hit wakes up: in an instance it fights back unless that has been switched off there, in the wild it leaves the on-line hook, and
+    /// strikes back from behind a window.
+    /// </summary>
     public override void AddHudView(bool isDodge, bool isCrit, bool isFatal, bool isParry, long cutHp, long curHp, Color color, bool isMe, bool split)
     {
         BaseRoleVo ??= MeController?.GetMeVo();
@@ -137,7 +140,11 @@ public partial class JianShiAiController : AiControllerBase
         var map = MapParser.Instance;
         if (map.MapVo?.type == MapTypeConst.COPY_MAP && BattleView.Instance.clickedEntrust && !BattleMode.Instance.IsHalfAutoSystem
             && this is MeAiController { IsShouDong: false }) SetHalfAi(true);
-        if (map.IsWildMap) RoleMode.Instance.GetUp();
+        if (map.IsWildMap)
+        {
+            RoleMode.Instance.GetUp();
+            (this as MeAiController)?.StrikeBack();
+        }
         MeVo.instance.DataUpdate(MeVo.DataHpMpUpdate);
     }
 }

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace com.world.bases;
 
 /// <summary>
@@ -6,7 +8,7 @@ namespace com.world.bases;
 /// </summary>
 public partial class MeAiController : JianShiAiController
 {
-    private const float HALFAI_MOVE_DELAY = 0.6f, HALFAI_ROLL_DELAY = 1.3f, shoudongtimeall = 5;
+    private const float HALFAI_MOVE_DELAY = 0.6f, HALFAI_ROLL_DELAY = 1.3f, shoudongtimeall = 5, StrikesBackFor = 3;
 
     private float _lastPressedTime = float.NegativeInfinity, _lastRollTime = float.NegativeInfinity;
     private Every readOut = new(1), manaReport = new(2), hurtReport = new(0.5f);
@@ -49,6 +51,19 @@ public partial class MeAiController : JianShiAiController
         else BattleView.Instance.HideHalfAiStatus();
     }
 
+    /// <summary>Nobody steers the hero while his player reads: whoever bites him then is fought until it is over. What he was about waits.</summary>
+    internal void StrikeBack()
+    {
+        if (ViewManager.IsReading && !IsAi && !BattleMode.Instance.IsHalfAutoSystem && (isHalfAi || IsAtRest)) Lifetimes.Map.Run(ForAWhile());
+
+        IEnumerator ForAWhile()
+        {
+            SetHalfAi2(value: true, updateValue: false);
+            for (var end = Now + StrikesBackFor; ViewManager.IsReading && Now < end;) yield return null;
+            if (!BattleMode.Instance.IsHalfAutoSystem) SetHalfAi2(value: false, updateValue: false);
+        }
+    }
+
     public void DoRollRecord() => _lastRollTime = Now;
 
     public override bool CheckCanHalfAi()
@@ -60,6 +75,7 @@ public partial class MeAiController : JianShiAiController
     protected override void OnStep()
     {
         if (CollectView.Instance.IsShow || MeController == null) return;
+        if (AutoRoad.IsOnErrand) shoudongtime = Now;
         if (IsShouDong && Now - shoudongtime >= shoudongtimeall) SetHalfAi(true);
         IsIdleAddTime();
         AutomaticProtection();
@@ -75,7 +91,6 @@ public partial class MeAiController : JianShiAiController
             lastmp = MeVo.instance.CurMp;
             RoleMode.Instance.SyncMpChange();
         }
-        if (AutoRoad.IsOnErrand) shoudongtime = Now;
         if (MapParser.Instance.NeedSyn && hurtReport.IsDue()) SkillMode.Instance.SendMonHurt();
         CheckMeditation();
     }
