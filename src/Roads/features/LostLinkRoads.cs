@@ -249,6 +249,8 @@ public sealed class LostLinkRoads : DungeonRoad
         Until(static () => App.Settings.GetText("practice_shop_orders") == "[]", 20);
         Confirm("diamonds have arrived");
         Expect(() => Me.diamond, before + 60);
+        Click("btn_close");
+        Opened<HundredGiftView>();
         CanPlay();
     }
 

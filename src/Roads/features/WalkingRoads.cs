@@ -13,6 +13,7 @@ public sealed class WalkingRoads : FightingRoad
         Hold(Key.S);
         var above = InTown(21, 34) * TileConstant.TILE_SIZE3D;
         Open(() => Hero.SendTo(new PracticeSpot(Town, (ushort)above.X, (ushort)above.Z)));
+        Opened<MailView>(20).CloseView(); // it holds him up
         Arrive(Meadow, 20);
     }
 
@@ -23,17 +24,51 @@ public sealed class WalkingRoads : FightingRoad
         Arrive(Town, 90);
     }
 
-    public void A_held_blow_goes_on_when_a_window_has_closed()
+    public void A_held_blow_goes_on_when_a_window_has_closed() => GoesOnBehindNoWindow(Key.J, static () => ActionState.IsAttack(MyBody.ACTControler!.State));
+
+    public void A_held_step_goes_on_when_a_window_has_closed() => GoesOnBehindNoWindow(Key.D, static () => MyBody.IsWalking);
+
+    public void The_panel_of_a_fight_leaves_the_keys_to_the_hero()
+    {
+        AsVeteran(map: MapTypeConst.LEVELING_PLACE);
+        Opened<LevelingPlaceView>();
+        var from = Here;
+        Hold(Key.D, 1);
+        Expect(() => Apart(from, Here) > 1);
+    }
+
+    public void Whoever_is_bitten_while_he_reads_strikes_back()
+    {
+        AsBeginner(map: Meadow, level: 12, stage: At(OnMeadow(12, 27)));
+        Open<GoodsView>();
+        Until(static () => Me.CurHp < Me.Hp, 30);
+        Until(() => Hero.Done<Slain>().Ever > 0, 30);
+        Click("BagView/btn_close");
+        Until(static () => MyBody.AiController is { isHalfAi: false });
+    }
+
+    public void A_click_on_the_ground_walks_when_a_fight_has_been_stopped()
+    {
+        AsBeginner(map: Meadow, level: 25, stage: At(OnMeadow(23, 9)));
+        Click("btn_daguai");
+        Until(static () => ActionState.IsAttack(MyBody.ACTControler!.State), 30);
+        Click("btn_daguai");
+        Expect(static () => MyBody.isCanMove() && !MyBody.IsWalking);
+        var goal = Here + Right * 3;
+        Tap(goal);
+        Until(() => Apart(Here, goal) < 1, 5);
+    }
+
+    private void GoesOnBehindNoWindow(Key key, Func<bool> isAtIt)
     {
         AsVeteran(map: Meadow, stage: At(OnMeadow(23, 9)));
-        Hold(Key.J);
-        Until(IsStriking);
+        Hold(key);
+        Until(isAtIt);
         Open<GoodsView>();
-        Until(() => !IsStriking());
+        Until(() => !isAtIt());
+        Stays(isAtIt, () => Wait(1));
         Open(GoodsView.Instance.CloseView);
-        Until(IsStriking);
-
-        bool IsStriking() => ActionState.IsAttack(MyBody.ACTControler!.State);
+        Until(isAtIt);
     }
 
     public void An_order_to_walk_waits_for_the_end_of_a_blow()
@@ -53,13 +88,10 @@ public sealed class WalkingRoads : FightingRoad
     public void Whoever_walks_and_fights_by_the_keys_is_left_alone_also_the_next_time()
     {
         AsBeginner(map: Meadow, level: 5, stage: At(OnMeadow(23, 9)));
-        var account = Hero.Session!.Account;
         Hold(Key.D, 1);
         Press(Key.J);
         Expect(static () => BattleMode.Instance is { WalksByHand: true, FightsByHand: true });
-        Open(static () => AppNet.main.ShowSDKLoginView(true));
-        Opened<LoginView>(20);
-        Trip.SignIn(account, world: 1, new(IsVeteran: false));
+        SignInAgain();
         Expect(static () => BattleMode.Instance is { WalksByHand: true, FightsByHand: true });
     }
 }

@@ -55,6 +55,8 @@ public enum ViewTraits
     AlwaysInTheWay = 8,
     /// <summary>Opening it again does not bring it to the front.</summary>
     KeepsItsPlace = 16,
+    /// <summary>The hero is still in sight, and steered by the keys.</summary>
+    LeavesKeys = 32,
 }
 
 /// <summary>What panels have beyond the view manager's needs.</summary>

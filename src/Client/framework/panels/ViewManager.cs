@@ -147,6 +147,9 @@ public static partial class ViewManager
     /// <summary>The player has a story, a window, a talk or a question before him. The map counts too, though it holds up nobody; a guide or a card does not.</summary>
     public static bool IsReading => MapMode.InStory || Questions.Current != null || openViewList.Exists(IsRead);
 
+    /// <summary>Nobody walks or strikes from behind a window.</summary>
+    internal static bool HidesWorld => openViewList.Exists(static view => !Is(view, ViewTraits.LeavesKeys) && IsRead(view));
+
     /// <summary>The same without some panels that are open too.</summary>
     internal static bool IsReadingBeside(params IView[] views) =>
         MapMode.InStory || Questions.Current != null || openViewList.Exists(other => !views.Contains(other) && IsRead(other));

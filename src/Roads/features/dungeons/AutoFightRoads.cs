@@ -166,6 +166,7 @@ public sealed class AutoFightRoads : DungeonRoad
     public void Idle_heroes_meditate_in_a_city()
     {
         AsBeginner(map: Market, level: 24);
+        Opened<MailView>().CloseView();
         Hold(Key.D, 0.2f);
         Wait(55);
         NotSent("83_2");

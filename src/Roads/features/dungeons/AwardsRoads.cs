@@ -98,6 +98,7 @@ public sealed class AwardsRoads : DungeonRoad
         Click("CopyAwardView/btn_close");
         Arrive(Town);
         See("jineng/btn_bigjineng");
+        Opened<CopyMainView>().CloseView();
         Rises(() => Here.X, () => Hold(Key.D, 0.5f));
     }
 

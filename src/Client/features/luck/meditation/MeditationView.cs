@@ -20,6 +20,7 @@ public sealed partial class MeditationView : BaseView<MeditationView>
     public override string url => "UI/Meditation/MeditationView.assetbundle";
     public override ViewLayer layerType => ViewLayer.LowLayer;
     public override bool isDestroy => true;
+    public override ViewTraits traits => ViewTraits.LeavesKeys;
 
     private static MeditationMode Mode => MeditationMode.Instance;
     private static MeditationControl Control => MeditationControl.Instance;

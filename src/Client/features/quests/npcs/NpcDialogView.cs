@@ -18,7 +18,7 @@ public sealed partial class NpcDialogView : BaseView<NpcDialogView>
     public override string url => "UI/NpcDialog/NpcDialogView.assetbundle";
     public override ViewLayer layerType => ViewLayer.HighLayer;
     public override bool IsCloseCantrol => false;
-    public override ViewTraits traits => ViewTraits.AlwaysInTheWay | ViewTraits.StaysWhenCovered | ViewTraits.NotShownAgain;
+    public override ViewTraits traits => ViewTraits.AlwaysInTheWay | ViewTraits.StaysWhenCovered | ViewTraits.NotShownAgain | ViewTraits.LeavesKeys;
 
     /// <summary>The actor, when the server has sent it.</summary>
     public uint ServerNpcId { get; set; }

@@ -13,6 +13,7 @@ public sealed partial class PVPLuanDouKillAlert : BaseView<PVPLuanDouKillAlert>
     public override ViewLayer layerType => ViewLayer.TopUILabyer;
     public override bool isDestroy => true;
     public override bool waiting => false;
+    public override ViewTraits traits => ViewTraits.LeavesKeys;
 
     public void OpenView(string content)
     {

@@ -33,6 +33,7 @@ public abstract class BattlePanel<T> : BaseView<T>, BattleViewNode where T : Bat
 {
     public override bool IsCloseCantrol => false;
     public override bool waiting => false;
+    public override ViewTraits traits => ViewTraits.LeavesKeys;
 
     protected abstract bool IsItsMap { get; }
     protected virtual TopArea TopArea => TopArea.Untouched;

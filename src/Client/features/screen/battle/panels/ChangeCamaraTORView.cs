@@ -9,6 +9,7 @@ public sealed partial class ChangeCamaraTORView : WindowView<ChangeCamaraTORView
 
     public override string url => "UI/Battle/ChangeCamaraTORView.assetbundle";
     public override bool waiting => false;
+    public override ViewTraits traits => ViewTraits.LeavesKeys;
 
     protected override void Init() => labChange.Object.SetActive(false);
 

@@ -33,7 +33,7 @@ public sealed partial class BattleSkillsView
     private void ReadKeys()
     {
         var (strike, casts) = skillObjChange.ActiveSelf ? (shapeAttack, shapeSkills) : (attack, skills);
-        var isFree = MeControler.HasKeys && !ViewManager.IsReading; // nobody strikes from behind a window
+        var isFree = MeControler.HasKeys;
         if (isAttackKeyDown ? !isFree || !Input.IsHeld(Key.J) : isFree && Input.IsHeld(Key.J) && strike.IsLive)
         {
             strike.Button.OnPress(isAttackKeyDown = !isAttackKeyDown);

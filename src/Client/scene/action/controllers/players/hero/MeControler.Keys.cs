@@ -27,8 +27,8 @@ public partial class MeControler
     /// <summary>The one of two keys that leads along an edge now.</summary>
     private Vector2 along;
 
-    /// <summary>The keys act on the world: nobody types, no window or question takes them, and nothing holds the hero back.</summary>
-    public static bool HasKeys => !Input.IsTyping && !ViewManager.TakesKeys && !Questions.TakesKeys && !MapMode.InStory && !MapMode.DisableInput;
+    /// <summary>The keys act on the world: nobody types, no window or question is before it, and nothing holds the hero back.</summary>
+    public static bool HasKeys => !Input.IsTyping && !ViewManager.HidesWorld && !Questions.TakesKeys && !MapMode.InStory && !MapMode.DisableInput;
 
     /// <summary>The player takes the hero in hand: he gets up, follows nobody to the quiz, and stops fighting by himself for a while.</summary>
     /// <param name="begins">Said once, where a direction is held for a while.</param>
