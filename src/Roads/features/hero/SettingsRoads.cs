@@ -6,6 +6,8 @@ namespace Lanternvale.Roads;
 [Spared("SystemSettingNewView/BtnChangeAccount", Because = "it leads back to the sign-in")]
 public sealed class SettingsRoads : Road
 {
+    private const uint Town = 10000, Meadow = 10001;
+
     private PlayerDisplay? Corin => AppMap.Instance.GetPlayer(Cast["Corin"].Id);
     private bool IsCorinSeen => Corin?.GoCloth is { ActiveInWorld: true };
     private int Floating => new[] { Corin?.Controller?.GoName, Corin?.Controller?.GoHealth, Corin?.GoTitle }.Count(static one => one is { ActiveInWorld: true });
@@ -26,6 +28,13 @@ public sealed class SettingsRoads : Road
         Wait(0.5f);
         Gone("headMsg");
         Station("a quiet town");
+        Hero.SendTo(new PracticeServer.Map.Spot(Meadow));
+        Arrive(Meadow);
+        Hero.SendTo(new PracticeServer.Map.Spot(Town));
+        Arrive(Town);
+        Until(() => Corin?.Controller?.GoHealth != null, 10);
+        Wait(1);
+        Expect(() => Floating, 0);
 
         Open(UIGuideConst.UI_GUIDE_SETTING);
         Expect(() => !Find<Toggle>("ckbOpenChat").Value);
@@ -37,6 +46,10 @@ public sealed class SettingsRoads : Road
         Advance(TimeSpan.FromMinutes(1));
         Speak();
         See("headMsg");
+
+        Open(() => Corin!.playerVo!.StateFlag = 1u << GameConst.STATE_POS_HIDE); // whoever steals about stays unseen
+        Open(static () => AppMap.Instance.ShowOtherPlayer(true));
+        Expect(() => Floating, 0);
 
         void Speak() => Cast["Corin"].Ask(new Request_10_1 { chatType = ChatRules.ToWorld, content = "Is anybody there?", soundId = "" });
     }

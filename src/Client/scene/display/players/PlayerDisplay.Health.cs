@@ -47,7 +47,7 @@ public partial class PlayerDisplay
         ShowHealth();
         if (role.CurHp > 0)
         {
-            ShowBar(CanBeSeen);
+            ShowBar(CanBeSeen && (!IsUnwanted || role.CurHp < role.Hp)); // a fight is seen
             return;
         }
         DamageCheck.Instance.ShowOtherHead = false;
