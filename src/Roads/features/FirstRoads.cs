@@ -80,7 +80,12 @@ public sealed class FirstRoads : Road
     public void A_name_may_be_typed_at_once_and_Enter_begins()
     {
         AtSignIn();
-        Type("Tourist");
+        Type("Tou");
+        Press(Key.Back);
+        See("QuitAlertView.Message");
+        Press(Key.Back);
+        Type("rist");
+        Expect(() => Find<TextInput>("inp_account").Text, "Tourist");
         Click("btn_daanniu2");
         See("CartoonView_100");
         while (!IsOpen<RoleCreateView>()) Press(Key.Back);

@@ -42,9 +42,14 @@ public sealed partial class Main
         UIEvents.Selected = null; // Enter is for this question now, not for a text
         var question = Lifetimes.Player.Choose(
             LanguageManager.GetWord("QuitAlertView.Message"), quit, LanguageManager.GetWord("QuitAlertView.Quit"),
-            null, LanguageManager.GetWord("QuitAlertView.Continue"), takesEnter: true);
+            GoOnSigningIn, LanguageManager.GetWord("QuitAlertView.Continue"), takesEnter: true);
         question.While(static () => !MapMode.IsChangingScene);
         if (MapMode.InStory) question.WhileAsked.StopTime();
+
+        static void GoOnSigningIn()
+        {
+            if (LoginView.Existing is { IsOpened: true } signIn) signIn.GoOnTyping();
+        }
     }
 
     public void QuitClick()
