@@ -93,6 +93,9 @@ public sealed class FirstRoads : Road
         Type("Wr");
         Click("inp_name");
         Type("en");
+        Open(static () => Lifetimes.Player.Tell("The world is full."));
+        Stays(IsOpen<RoleCreateView>, () => Press(Key.Enter)); // that was for the news above it
+        Press(Key.Back);
         Press(Key.Enter);
         Arrive(Town);
         Expect(() => Me.Name, "Wren");

@@ -134,10 +134,10 @@ public sealed partial class RoleCreateView : BaseView<RoleCreateView>
         Tweens.Value(hero, 0, 1, AppearSeconds, alpha => ModelEffectManager.ChangeAlpha(hero, alpha));
     }
 
-    /// <summary>Keys reach past what keeps the pointer off while the server is asked.</summary>
+    /// <summary>Keys reach past what keeps the pointer off: a question, and the wait while the server is asked.</summary>
     private void StartByKey()
     {
-        if (WaitingView.Existing is not { IsOpened: true }) StartGame();
+        if (Questions.Current == null && WaitingView.Existing is not { IsOpened: true }) StartGame();
     }
 
     private void StartGame()

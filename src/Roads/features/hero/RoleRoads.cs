@@ -211,6 +211,9 @@ public sealed class RoleRoads : Road
         Wait(1);
         Hero.Fall();
         Opened<ReviveView>(seconds: 15);
+        Open(static () => Lifetimes.Player.Ask("Come to supper?", static () => { }));
+        Stays(IsOpen<ReviveView>, () => Press(Key.Enter));
+        Press(Key.Back);
         Stays(() => (Me.diamond, Me.bindingDiamond), () => Press(Key.Enter));
         Closed<ReviveView>();
         Expect(() => Me.CurHp == Me.Hp);

@@ -39,7 +39,11 @@ public sealed partial class ReviveView : WindowView<ReviveView>, IEndsWithMap
 
     protected override void Init()
     {
-        btnRevive.onClick = btnReviveFree.onClick = btnSafeRevive.onClick = btnReviveFree.onSubmit = btnSafeRevive.onSubmit = OnReviveNowClick;
+        btnRevive.onClick = btnReviveFree.onClick = btnSafeRevive.onClick = OnReviveNowClick;
+        btnReviveFree.onSubmit = btnSafeRevive.onSubmit = go =>
+        {
+            if (Questions.Current == null && !ViewManager.IsCovered(this)) OnReviveNowClick(go);
+        };
         ReviveParts.OfferGrowth(grid, OnPrompt);
     }
 
