@@ -35,6 +35,11 @@ public sealed partial class MainScreenRoads
         Click("btn_welfare");
         Press(Key.Back);
         Gone("btn_hook");
+        Click("btn_welfare");
+        RaiseMenu();
+        LowerMenu();
+        See("btn_welfare");
+        Gone("btn_hook");
         foreach (var button in Bar.Buttons.All.ToArray().OfType<Trial>().Where(static button => button.Row.Place == BarPlace.Rows))
             Rises(() => button.Clicks, () => Click(button.Node!));
         Station("scrolled");

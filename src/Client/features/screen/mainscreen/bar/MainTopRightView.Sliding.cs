@@ -52,6 +52,7 @@ public sealed partial class MainTopRightView
 
     public void SetActive(bool active)
     {
+        if (!active) resetWelfare(); // it would come back with the bar
         Slide.Upwards(mainContainer, active, BarY, BarAwayY);
         ViewManager.OpenviewD ??= static () => Existing?.MakeWayForPanel();
     }
