@@ -93,6 +93,13 @@ public sealed class QuizRoads : Road
             Station(strip.Split('/')[0]);
             Expect(() => !IsShown(other) && Screen.AreaOf(Find(strip)).Y >= Screen.AreaOf(Find("question/label")).W);
         }
+
+        Open<MailView>();
+        NoticeMode.Instance.AddNotice(2, "Odette has lost it again.");
+        Click("MailView/btn_close");
+        Wait(1);
+        See("ChatLaBaView/content");
+        if (IsShown("NoticeView/content")) Fail("a notice runs into the loudspeaker's text once a window has closed");
     }
 
     private static void Opens(QuizRewardView view) => view.OpenView(new() { bingoNum = 7, gold = 11600 });

@@ -24,7 +24,8 @@ public sealed partial class ChatLaBaView : BaseView<ChatLaBaView>
     public override bool IsCloseCantrol => false;
     public override bool waiting => false;
 
-    internal bool IsShown => gameObject != null && background.ActiveSelf;
+    /// <summary>A text is on its way, also while the player reads and sees nothing of it.</summary>
+    internal bool HasPlace => gameObject != null && isPlaying;
 
     private bool isPlaying => scroll.Enabled;
     private bool MayBegin => m_texts.Count > 0 && !(MainView.IsQuizMap && NoticeController.Existing is { IsShown: true });

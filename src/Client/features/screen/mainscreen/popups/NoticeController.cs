@@ -63,7 +63,7 @@ public sealed partial class NoticeController : BaseView<NoticeController>
     public void UpdateNotice()
     {
         if (isPlaying || gameObject == null || Turns.IsWatching || LabaView.INSTANCE.isShowLaba) return;
-        if (MainView.IsQuizMap && ChatLaBaView.Existing is { IsShown: true }) return;
+        if (MainView.IsQuizMap && ChatLaBaView.Existing is { HasPlace: true }) return;
         if (NoticeMode.Instance.GetNotice() is not { } notice) return;
         labNotice.Text = notice.content;
         WhileOpen.Run(Play()); // in the place of one that lingers
