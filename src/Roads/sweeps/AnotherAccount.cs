@@ -23,7 +23,7 @@ internal sealed class AnotherAccount : Sweep
         // the way to the server, and the program's own log
         "AppNet.gameNet", "AppNet.port", "AppNet.uniq", "NetSocket.", "LoginControl.", "SelectServerMode.instance.server", "AppStart.", "ClientLog.",
         // numbers that only have to differ from each other
-        "ChatVoFactory.chatVoId", "MessageView.Index", "ViewManager.BandZ",
+        "ChatVoFactory.chatVoId", "DisplayCreater.DropID", "MessageView.Index", "ViewManager.BandZ",
         // these lie in their own places too
         "Singletons.",
         // passers-by do as they like
