@@ -10,6 +10,7 @@ namespace Lanternvale.Roads;
 public sealed class CopyRoads : DungeonRoad
 {
     private const uint Broom = SweepRules.Broom, Whetstone = 100001, SpareWick = 100055, Skills = 162;
+    private const uint GreyhornPass = 20023, TheFence = 1211, TheKingInWinter = 1213, TheHerald = 1308;
 
     public void A_chapter_point_is_fought_through_and_opens_the_next()
     {
@@ -75,6 +76,20 @@ public sealed class CopyRoads : DungeonRoad
             Until(() => Dungeon.Result != null || Hero.IsFallen, 600);
             Expect(() => $"{map}: {Dungeon.Result}", $"{map}: Won");
             Arrive(Town);
+        }
+    }
+
+    public void The_late_bosses_of_the_story_are_felt_by_the_strongest_too()
+    {
+        AsVeteran();
+        EnterEmpty(GreyhornPass);
+        if (BattleMode.Instance.IsHalfAutoSystem) Click("btn_daguai");
+        foreach (var boss in (uint[])[TheFence, TheKingInWinter, TheHerald])
+        {
+            Me.CurHp = Me.Hp;
+            Summon(boss);
+            Until(() => Me.CurHp < 0.97 * Me.Hp, 20);
+            BeatWave();
         }
     }
 
