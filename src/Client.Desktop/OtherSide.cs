@@ -25,7 +25,7 @@ internal sealed class OtherSide : Component, IDisposable
         var side = new SceneObject("other side") { SurvivesSceneChange = true }.Add<OtherSide>();
         side._host = Servers.StartPractice(ref side._webPort, isBesideAnother);
         LoginView.BeginsEmpty = side._host == null && !Servers.AreNamed;
-        LoginControl.HasWorldsElsewhere = LoginView.BeginsEmpty && !isBesideAnother && PracticeHost.HasSaved(PracticeHost.UsualFolder);
+        LoginControl.HasWorldsElsewhere = LoginView.BeginsEmpty && !isBesideAnother && PracticeHost.AreAsleep(PracticeHost.UsualFolder);
         return side;
     }
 

@@ -478,7 +478,9 @@ public sealed class SavingTests : IDisposable
         int elsewhere = 0, own = Random.Shared.Next(20000, 30000);
         var first = PracticeHost.StartUnlessRunning(_folder, ref elsewhere, static _ => { }, Assert.Fail)!;
         Assert.Null(PracticeHost.StartUnlessRunning(_folder, ref own, static _ => { }, Assert.Fail, ports: 1));
+        Assert.False(PracticeHost.AreAsleep(_folder));
         first.Dispose();
+        Assert.True(PracticeHost.AreAsleep(_folder));
 
         using var second = PracticeHost.StartUnlessRunning(_folder, ref own, static _ => { }, Assert.Fail, ports: 1)!;
         Assert.Equal(PracticeHost.AddressAt(own), second.Address);

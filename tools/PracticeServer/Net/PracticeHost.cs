@@ -59,8 +59,14 @@ public sealed class PracticeHost : IDisposable
     /// <summary>Where the web services are; they tell clients the rest.</summary>
     public string Address => _web.Address;
 
-    /// <summary>Worlds are kept there.</summary>
-    public static bool HasSaved(string folder) => Directory.Exists(folder) && Directory.EnumerateFiles(folder, "*.json").Any();
+    /// <summary>Worlds are kept there, and no server has them open.</summary>
+    public static bool AreAsleep(string folder)
+    {
+        if (!Directory.Exists(folder) || !Directory.EnumerateFiles(folder, "*.json").Any()) return false;
+        try { Hold(folder)?.Dispose(); }
+        catch (IOException) { return false; }
+        return true;
+    }
 
     public static string AddressAt(int webPort) => $"http://127.0.0.1:{webPort}";
 
