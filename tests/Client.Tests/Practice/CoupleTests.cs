@@ -83,6 +83,14 @@ public sealed class CoupleTests : IDisposable
         Assert.Equal("Like you", _bea.Heard<ChatContentPushMsg_10_3>().content);
     }
 
+    [Fact]
+    public void Who_has_earned_the_call_for_the_lover_keeps_it_with_another()
+    {
+        _ada.Hero.Record<LoveRules.Heart>().Rungs = [2];
+        _ada.Ask(Module_77.write_77_14());
+        Assert.Equal(0u, _ada.Heard<LoveCallMsg_77_14>().code);
+    }
+
     private void SeeThemSideBySide()
     {
         Assert.Same(_ada.Hero.Place, _bea.Hero.Place);

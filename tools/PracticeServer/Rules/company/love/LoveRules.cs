@@ -121,8 +121,7 @@ public static class LoveRules
     {
         var (partner, calls) = (hero.NeedPartner(), hero.Daily("love.call", CallsADay));
         var rung = Rows<SysLoveRewardVo>().First(static rung => rung.type == RewardCall);
-        Need(hero.Intimacy() >= rung.intimate, NotClose);
-        Need(hero.Record<Heart>().Rungs.Contains((byte)rung.id), Unclaimed);
+        Need(hero.Record<Heart>().Rungs.Contains((byte)rung.id), hero.Intimacy() < rung.intimate ? NotClose : Unclaimed);
         Need(partner.CanAnswer, Couples.Away);
         Need(hero.Place is not (null or Instance), NotHere);
         Need(calls.Left > 0, NoCalls);
