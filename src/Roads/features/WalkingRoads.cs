@@ -47,6 +47,28 @@ public sealed class WalkingRoads : FightingRoad
         Until(static () => MyBody.AiController is { isHalfAi: false });
     }
 
+    public void Whoever_strikes_back_behind_the_map_goes_where_it_sends_him()
+    {
+        const uint Moss = 100004;
+        AsBeginner(map: Meadow, level: 12, stage: At(OnMeadow(12, 27)));
+        Click("container/btn_map");
+        Until(static () => MyBody.AiController is { isHalfAi: true }, 30);
+        Click($"subType/{Moss}");
+        Until(static () => AutoRoad.IsOnErrand, 2);
+        Until(static () => Apart(Here, AppMap.Instance.GetNpcDisplay(Moss)!.Place) < 2, 10);
+    }
+
+    public void Whoever_strikes_back_is_done_with_it_on_the_next_map()
+    {
+        const uint Mothwood = 10002;
+        AsBeginner(map: Meadow, level: 12, stage: At(OnMeadow(12, 27)));
+        Open<GoodsView>();
+        Until(static () => MyBody.AiController is { isHalfAi: true }, 30);
+        Open(static () => MapMode.Instance.changeScene(Mothwood));
+        Arrive(Mothwood);
+        Expect(static () => MyBody.AiController is { isHalfAi: false });
+    }
+
     public void A_click_on_the_ground_walks_when_a_fight_has_been_stopped()
     {
         AsBeginner(map: Meadow, level: 25, stage: At(OnMeadow(23, 9)));

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace com.world.bases;
 
 /// <summary>
@@ -13,6 +11,9 @@ public partial class MeAiController : JianShiAiController
     private float _lastPressedTime = float.NegativeInfinity, _lastRollTime = float.NegativeInfinity;
     private Every readOut = new(1), manaReport = new(2), hurtReport = new(0.5f);
     private uint lastmp;
+
+    /// <summary>0 while he does not strike back.</summary>
+    private float strikesBackUntil;
 
     /// <summary>The player has taken over from half-auto for a while, and when it last did something.</summary>
     public bool IsShouDong { get; set; }
@@ -36,6 +37,7 @@ public partial class MeAiController : JianShiAiController
     /// <summary>The player's own hands move the hero, or he sends him somewhere: half-auto rests until a while after that. False if it was off.</summary>
     public bool GiveWay()
     {
+        StopStrikingBack();
         if (!BattleMode.Instance.IsHalfAutoSystem && !IsShouDong) return false;
         SetHalfAi(false);
         IsShouDong = true;
@@ -54,14 +56,16 @@ public partial class MeAiController : JianShiAiController
     /// <summary>Nobody steers the hero while his player reads: whoever bites him then is fought until it is over. What he was about waits.</summary>
     internal void StrikeBack()
     {
-        if (ViewManager.IsReading && !IsAi && !BattleMode.Instance.IsHalfAutoSystem && (isHalfAi || IsAtRest)) Lifetimes.Map.Run(ForAWhile());
+        if (!ViewManager.IsReading || IsAi || BattleMode.Instance.IsHalfAutoSystem || !isHalfAi && !IsAtRest) return;
+        SetHalfAi2(value: true, updateValue: false);
+        strikesBackUntil = Now + StrikesBackFor;
+    }
 
-        IEnumerator ForAWhile()
-        {
-            SetHalfAi2(value: true, updateValue: false);
-            for (var end = Now + StrikesBackFor; ViewManager.IsReading && Now < end;) yield return null;
-            if (!BattleMode.Instance.IsHalfAutoSystem) SetHalfAi2(value: false, updateValue: false);
-        }
+    private void StopStrikingBack()
+    {
+        if (strikesBackUntil == 0) return;
+        strikesBackUntil = 0;
+        if (!BattleMode.Instance.IsHalfAutoSystem) SetHalfAi2(value: false, updateValue: false);
     }
 
     public void DoRollRecord() => _lastRollTime = Now;
@@ -75,6 +79,7 @@ public partial class MeAiController : JianShiAiController
     protected override void OnStep()
     {
         if (CollectView.Instance.IsShow || MeController == null) return;
+        if (!ViewManager.IsReading || Now >= strikesBackUntil) StopStrikingBack();
         if (AutoRoad.IsOnErrand) shoudongtime = Now;
         if (IsShouDong && Now - shoudongtime >= shoudongtimeall) SetHalfAi(true);
         IsIdleAddTime();
