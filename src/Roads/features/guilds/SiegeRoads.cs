@@ -116,18 +116,11 @@ public sealed class SiegeRoads : Road
 
     public void Whoever_is_sent_to_the_flag_fights_again_when_he_is_there()
     {
-        AsVeteran();
-        AdvanceToOpening(SiegeRules.Hours);
-        Click("siegeTips");
-        Confirm();
-        Click("SiegeReadyView/btn");
-        Arrive(Field);
-        Until(static () => ActionState.IsAttack(AppMap.Hero!.ACTControler!.State), 30);
-        Click("btn_qizi");
-        Expect(static () => !BattleMode.Instance.IsHalfAutoSystem);
-        Until(static () => BattleMode.Instance.IsHalfAutoSystem, 20);
+        IsSentToTheFlag();
         Expect(static () => Vector3.Distance(Here, new(TileConstant.ToWorld(Mode.flagX), 0, TileConstant.ToWorld(Mode.flagY))) < 3);
     }
+
+    public void Whoever_is_held_up_on_the_way_to_the_flag_fights_again_there() => IsSentToTheFlag(() => Press(Key.J));
 
     public void Stormers_who_cut_down_the_flag_take_the_castle()
     {
@@ -155,5 +148,21 @@ public sealed class SiegeRoads : Road
         Open(UIGuideConst.UI_GUILD_SIEGEVIEW);
         Reads("SiegeView/name", "Kettle");
         Gone("rewardView/gridtitle/1");
+    }
+
+    private void IsSentToTheFlag(Action? onTheWay = null)
+    {
+        AsVeteran();
+        AdvanceToOpening(SiegeRules.Hours);
+        Click("siegeTips");
+        Confirm();
+        Click("SiegeReadyView/btn");
+        Arrive(Field);
+        Until(static () => ActionState.IsAttack(AppMap.Hero!.ACTControler!.State), 30);
+        Click("btn_qizi");
+        Expect(static () => !BattleMode.Instance.IsHalfAutoSystem);
+        Until(static () => AppMap.Hero is { IsWalking: true });
+        onTheWay?.Invoke();
+        Until(static () => BattleMode.Instance.IsHalfAutoSystem, 20);
     }
 }

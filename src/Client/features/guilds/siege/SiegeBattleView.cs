@@ -37,7 +37,7 @@ public sealed partial class SiegeBattleView : FoldingPanel<SiegeBattleView>
         base.Init();
         btn_qizi.onClick = _ =>
         {
-            HalfAuto.Switch(false); // until he is there
+            AppMap.HeroAi?.GiveWay(); // until he is there
             AutoRoad.moveTo(new RunPathVo(Mode.flagMap, Mode.flagX, Mode.flagY, "", RunPathVo.TYPE_T), _ => WhileOpen.After(BeforeFighting, Fight));
         };
         btn_city.onClick = static _ =>
