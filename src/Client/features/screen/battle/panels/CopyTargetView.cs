@@ -10,6 +10,7 @@ public sealed partial class CopyTargetView : BaseView<CopyTargetView>
     private string _description = "";
 
     public override string url => "UI/CopyTarget/CopyTargetDescView.assetbundle";
+    public override ViewTraits traits => ViewTraits.LeavesKeys;
 
     public void setDescription(string description) => _description = description;
 

@@ -10,6 +10,7 @@ public sealed partial class AutoShieldView : BaseView<AutoShieldView>
     public override string url => "UI/AutoShield/AutoShield.assetbundle";
     public override ViewLayer layerType => ViewLayer.TopLayer;
     public override bool waiting => false;
+    public override ViewTraits traits => ViewTraits.LeavesKeys;
 
     protected override void Init() => btn_shield.onPress = (_, isDown) =>
     {
