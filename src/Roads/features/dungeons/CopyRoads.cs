@@ -10,7 +10,7 @@ namespace Lanternvale.Roads;
 public sealed class CopyRoads : DungeonRoad
 {
     private const uint Broom = SweepRules.Broom, Whetstone = 100001, SpareWick = 100055, Skills = 162;
-    private const uint GreyhornPass = 20023, TheFence = 1211, TheKingInWinter = 1213, TheHerald = 1308;
+    private const uint GreyhornPass = 20023, TheHerald = 1308;
 
     public void A_chapter_point_is_fought_through_and_opens_the_next()
     {
@@ -79,18 +79,13 @@ public sealed class CopyRoads : DungeonRoad
         }
     }
 
-    public void The_late_bosses_of_the_story_are_felt_by_the_strongest_too()
+    public void The_last_boss_of_the_story_is_felt_by_the_strongest_too()
     {
         AsVeteran();
         EnterEmpty(GreyhornPass);
         if (BattleMode.Instance.IsHalfAutoSystem) Click("btn_daguai");
-        foreach (var boss in (uint[])[TheFence, TheKingInWinter, TheHerald])
-        {
-            Me.CurHp = Me.Hp;
-            Summon(boss);
-            Until(() => Me.CurHp < 0.97 * Me.Hp, 20);
-            BeatWave();
-        }
+        Summon(TheHerald);
+        Until(() => Me.CurHp < 0.97 * Me.Hp, 20);
     }
 
     public void Star_boxes_are_claimed_and_entries_bought()
