@@ -243,6 +243,7 @@ public sealed class LostLinkRoads : DungeonRoad
         var before = Me.diamond;
         Web.Faults["/pay"] = WebFault.Missing; // the order arrives, the answer does not, and it is reported again and again
         Click("0_6");
+        Confirm(" for 6 coins?");
         Hero.Session!.Drop();
         Until(() => AppNet.main.connected && Main.isReConnect, 20);
         Web.Faults.Clear();
