@@ -74,6 +74,16 @@ public sealed class ConvoyRoads : AdventuringRoad
         See("BattleView_1900");
     }
 
+    public void Whoever_leaves_the_bridges_stays_in_town()
+    {
+        AsVeteran(map: Tollbridge);
+        Hero.SendTo(new PracticeServer.Map.Spot(Town, 107, 117)); // the gate to the bridges, in which he left
+        Arrive(Town);
+        Stays(() => Me.mapId, () => Wait(2));
+        Open(Mode.AutoMove);
+        Arrive(Tollbridge);
+    }
+
     public void Whoever_is_called_away_leaves_the_escort_behind()
     {
         AsVeteran(map: Town);

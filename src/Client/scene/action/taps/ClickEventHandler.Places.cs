@@ -41,9 +41,10 @@ public static partial class ClickEventHandler
         var place = me.Transform.Position;
         var isBusy = MapMode.InStory || ViewManager.TakesKeys || Questions.Current != null; // nothing leads him on until the player has listened, written or answered
         var point = AppMap.Instance.CheckTransformPos(place);
-        if (point == null || isBetweenMaps) outside = place;
+        var hasArrived = isBetweenMaps;
+        if (point == null || hasArrived) outside = place;
         if (StepsAnewInto(point)) HitMapPoint = false;
-        if (StillWalks(place) && point?.tar_Map == MeVo.instance.preMapId) HitMapPoint = true;
+        if ((StillWalks(place) || hasArrived) && point?.tar_Map == MeVo.instance.preMapId) HitMapPoint = true; // sent back, he may stand where he left
         if (!isBusy && !(TaskUtil.IsLedAway && ViewManager.HoldsGates)) CheckGates(point);
         CheckBlessing();
     }
