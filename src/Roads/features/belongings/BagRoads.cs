@@ -9,7 +9,8 @@ public sealed class BagRoads : Road
         Ruby = 100156,
         Topaz = 100223,
         AmuletPiece = 420001,
-        Boots = 22008;
+        Boots = 22008,
+        LinedBelt = 24935;
 
     public void Tabs_pages_filter_and_tidying()
     {
@@ -232,6 +233,11 @@ public sealed class BagRoads : Road
         Station("floating");
         Closed<GetItemView>();
         Expect(() => InBag(Whetstone), 3);
+
+        SpoilRules.Drop(Hero, (Hero.X, Hero.Y), Item(LinedBelt));
+        Opened<GetItemView>(seconds: 10);
+        See("Lined Belt x1");
+        Gone("Broken", seconds: 0);
     }
 
     public void What_will_not_keep_and_what_should_be_used_at_once_say_so()

@@ -52,7 +52,14 @@ public sealed partial class GetItemView : BaseView<GetItemView>
         queue.Enqueue(pGood);
     }
 
-    private static PGoods AsPiece(PGoodsSimple gain) => new() { goodsId = gain.id, count = (ushort)Math.Min(gain.count, ushort.MaxValue), bind = gain.bind };
+    /// <summary>Gear is new when it is found.</summary>
+    private static PGoods AsPiece(PGoodsSimple gain) => new()
+    {
+        goodsId = gain.id,
+        count = (ushort)Math.Min(gain.count, ushort.MaxValue),
+        bind = gain.bind,
+        durability = (ushort)(BaseDataMgr.instance.Find<SysEquipVo>(gain.id)?.durability ?? 0),
+    };
 
     public override void OpenView()
     {
