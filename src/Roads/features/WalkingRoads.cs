@@ -40,9 +40,13 @@ public sealed class WalkingRoads : FightingRoad
     public void Whoever_is_bitten_while_he_reads_strikes_back()
     {
         AsBeginner(map: Meadow, level: 12, stage: At(OnMeadow(12, 27)));
+        var from = Here;
+        MyBody.AiController!.SetTaskMonster(new(0, monsterId: 1001, default)); // he was on his way to others
         Open<GoodsView>();
         Until(static () => Me.CurHp < Me.Hp, 30);
         Until(() => Hero.Done<Slain>().Ever > 0, 30);
+        Wait(40);
+        Expect(() => Apart(from, Here) < 5); // he goes hunting nowhere
         Click("BagView/btn_close");
         Until(static () => MyBody.AiController is { isHalfAi: false });
     }

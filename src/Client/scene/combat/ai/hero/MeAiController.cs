@@ -6,7 +6,7 @@ namespace com.world.bases;
 /// </summary>
 public partial class MeAiController : JianShiAiController
 {
-    private const float HALFAI_MOVE_DELAY = 0.6f, HALFAI_ROLL_DELAY = 1.3f, shoudongtimeall = 5, StrikesBackFor = 3;
+    private const float HALFAI_MOVE_DELAY = 0.6f, HALFAI_ROLL_DELAY = 1.3f, shoudongtimeall = 5, StrikesBackFor = 3, Sight = 5;
 
     private float _lastPressedTime = float.NegativeInfinity, _lastRollTime = float.NegativeInfinity;
     private Every readOut = new(1), manaReport = new(2), hurtReport = new(0.5f);
@@ -14,6 +14,10 @@ public partial class MeAiController : JianShiAiController
 
     /// <summary>0 while he does not strike back.</summary>
     private float strikesBackUntil;
+
+    /// <summary>Who is farther away than monsters see has not bitten him, and is left alone.</summary>
+    private bool StrikesBack => Now < strikesBackUntil && ViewManager.IsReading
+        && FindNearestEnemyInMapRange() is { } enemy && Ground.Distance(Transform.Position, enemy.Place) < Sight;
 
     /// <summary>The player has taken over from half-auto for a while, and when it last did something.</summary>
     public bool IsShouDong { get; set; }
@@ -58,6 +62,7 @@ public partial class MeAiController : JianShiAiController
     {
         if (!ViewManager.IsReading || IsAi || BattleMode.Instance.IsHalfAutoSystem || !isHalfAi && !IsAtRest) return;
         SetHalfAi2(value: true, updateValue: false);
+        SetTaskMonster(null); // or he would look for the prey of a task
         strikesBackUntil = Now + StrikesBackFor;
     }
 
@@ -79,7 +84,7 @@ public partial class MeAiController : JianShiAiController
     protected override void OnStep()
     {
         if (CollectView.Instance.IsShow || MeController == null) return;
-        if (!ViewManager.IsReading || Now >= strikesBackUntil) StopStrikingBack();
+        if (!StrikesBack) StopStrikingBack();
         if (AutoRoad.IsOnErrand) shoudongtime = Now;
         if (IsShouDong && Now - shoudongtime >= shoudongtimeall) SetHalfAi(true);
         IsIdleAddTime();
