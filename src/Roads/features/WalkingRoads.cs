@@ -5,7 +5,7 @@ namespace Lanternvale.Roads;
 /// <summary>How the player leads the hero about.</summary>
 public sealed class WalkingRoads : FightingRoad
 {
-    private const uint Town = 10000, GullRock = 11111;
+    private const uint Town = 10000, GullRock = 11111, Moss = 100004;
 
     public void A_key_held_on_from_the_last_map_shuts_no_gate_but_the_way_back()
     {
@@ -51,9 +51,21 @@ public sealed class WalkingRoads : FightingRoad
         Until(static () => MyBody.AiController is { isHalfAi: false });
     }
 
+    public void Nobody_strikes_or_goes_back_to_his_hunt_in_the_middle_of_a_talk()
+    {
+        AsBeginner(map: Meadow, level: 25, stage: At(OnMeadow(23, 9)));
+        Click("btn_daguai");
+        Until(static () => ActionState.IsAttack(MyBody.ACTControler!.State), 30);
+        Click("container/btn_map");
+        Click($"subType/{Moss}");
+        Click("MapView/btnClose");
+        Opened<NpcDialogView>(60);
+        Stays(static () => ActionState.IsAttack(MyBody.ACTControler!.State), () => Press(Key.J));
+        Stays(static () => Here, () => Wait(8));
+    }
+
     public void Whoever_strikes_back_behind_the_map_goes_where_it_sends_him()
     {
-        const uint Moss = 100004;
         AsBeginner(map: Meadow, level: 12, stage: At(OnMeadow(12, 27)));
         Click("container/btn_map");
         Until(static () => MyBody.AiController is { isHalfAi: true }, 30);

@@ -85,7 +85,7 @@ public partial class MeAiController : JianShiAiController
     {
         if (CollectView.Instance.IsShow || MeController == null) return;
         if (!StrikesBack) StopStrikingBack();
-        if (AutoRoad.IsOnErrand) shoudongtime = Now;
+        if (AutoRoad.IsOnErrand || NpcDialogView.Existing is { IsOpened: true }) shoudongtime = Now;
         if (IsShouDong && Now - shoudongtime >= shoudongtimeall) SetHalfAi(true);
         IsIdleAddTime();
         AutomaticProtection();
