@@ -16,6 +16,8 @@ namespace Lanternvale.Tests.Practice;
 
 public sealed class SavingTests : IDisposable
 {
+    private const uint LinedBelt = 24935;
+
     private static readonly JsonSerializerOptions WithFields = new() { IncludeFields = true };
 
     private readonly string _folder = Directory.CreateTempSubdirectory().FullName;
@@ -294,6 +296,27 @@ public sealed class SavingTests : IDisposable
             after.Complaints.Clear();
         }
         Assert.Contains("seven", File.ReadAllText(Saved));
+    }
+
+    [Fact]
+    public void Keepsakes_that_were_saved_before_they_could_wear_are_whole_once()
+    {
+        using (var before = new World(file: Saved))
+        using (var ada = new Caller(before))
+        {
+            ada.Hero.Give(Item(LinedBelt));
+            ada.Hero.Goods.InBag.Single(static piece => piece.goodsId == LinedBelt).durability = 0;
+            ada.Hero.TallyOf("keepsakes.whole").Ever = 0;
+        }
+
+        foreach (var expected in new ushort[] { 100, 0 })
+        {
+            using var after = new World(file: Saved);
+            using var ada = new Caller(after);
+            var belt = ada.Hero.Goods.InBag.Single(static piece => piece.goodsId == LinedBelt);
+            Assert.Equal(expected, belt.durability);
+            belt.durability = 0; // he has fallen too often since
+        }
     }
 
     [Theory]

@@ -22,6 +22,15 @@ public static class SpoilRules
         public readonly Dictionary<uint, PGoodsSimple> Drops = [];
     }
 
+    /// <summary>Keepsakes have not always worn: those that were saved before would be worn through.</summary>
+    public static void On(Hero hero, Came _)
+    {
+        if (hero.Once("keepsakes.whole") is not { Left: > 0 } once) return;
+        once.Use();
+        foreach (var piece in hero.Goods.ByLocation.Values.SelectMany(static all => all).Where(static piece => Keepsakes.Contains(piece.goodsId)))
+            piece.durability = (ushort)Row<SysEquipVo>(piece.goodsId).durability;
+    }
+
     public static void On(Hero hero, Slain slain)
     {
         if (hero.IsInvented || slain.Beast.HasRunOff) return;
