@@ -12,6 +12,7 @@ public sealed partial class NetworkInfoView : BaseView<NetworkInfoView>
     public override string url => "UI/NetWork/NetworkView.assetbundle";
     public override ViewLayer layerType => ViewLayer.TopLayer;
     public override bool waiting => false;
+    public override ViewTraits traits => ViewTraits.LeavesKeys;
 
     protected override void HandleAfterOpenView() => SetDisConnect();
 

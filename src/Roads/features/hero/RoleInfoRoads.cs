@@ -53,6 +53,7 @@ public sealed class RoleInfoRoads : Road
         TapOn(Cast["Clem"]);
         Reads("window/name", "Clem");
         Station("card");
+        Rises(static () => Here.X, () => Hold(Key.D, 0.5f)); // the hero is in sight beside it
         Click("window/btn_xiangxi");
         Closed<SeeOtherInfoAlert>();
         Reads("rname", "Clem");

@@ -16,6 +16,7 @@ public sealed partial class PartyWinView : WindowView<PartyWinView>
     private bool isBest;
 
     public override string url => "UI/Party/PartyWinView.assetbundle";
+    public override ViewTraits traits => ViewTraits.LeavesKeys;
 
     public void OpenView(List<PKeyValue> list, bool isBest)
     {

@@ -16,6 +16,7 @@ public sealed partial class SeeOtherInfoAlert : WindowView<SeeOtherInfoAlert>
 
     public override string url => "UI/Role/OtherInfoAlertView.assetbundle";
     public override ViewType viewType => ViewType.CityView;
+    public override ViewTraits traits => ViewTraits.LeavesKeys;
 
     public void OpenView(PlayerVo playerVo)
     {

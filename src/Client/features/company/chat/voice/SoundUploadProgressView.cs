@@ -14,6 +14,7 @@ public sealed partial class SoundUploadProgressView : BaseView<SoundUploadProgre
     public override string url => "UI/Chat/SoundUploadProgressView.assetbundle";
     public override ViewLayer layerType => ViewLayer.TopUILabyer;
     public override bool waiting => false;
+    public override ViewTraits traits => ViewTraits.LeavesKeys;
 
     /// <param name="callBack">Is given the last attempt.</param>
     public void OpenView(string address, byte[] data, Action<HttpCall> callBack)

@@ -9,6 +9,7 @@ public sealed partial class CountDownView : BaseView<CountDownView>
 
     public override string url => "UI/Main/CountDownView.assetbundle";
     public override ViewLayer layerType => ViewLayer.TopUILabyer;
+    public override ViewTraits traits => ViewTraits.LeavesKeys;
 
     public void OpenView(int time)
     {
