@@ -80,9 +80,13 @@ public sealed class QuizRoads : Road
     {
         AsVeteran();
         AdvanceTo(QuizRules.Hours.In(Server.World).Opens + 3 * QuizRules.PerQuestion);
+        ChatMode.Instance.DataUpdateWithParam(ChatMode.UPDATE_MAIN_CHAT_LABA, "Somebody in town has a long story to tell, and tells it to the end.");
+        See("ChatLaBaView/content");
         Click("btn_act_49");
         Arrive(QuizMode.Map);
         Question(4);
+        Station("begun in town");
+        Expect(() => IsAboveQuestion("ChatLaBaView/content"));
         Gone("ChatLaBaView/content", seconds: 20); // somebody may be selling something
         NoticeMode.Instance.AddNotice(2, "Odette has found a very large turnip.");
         ChatMode.Instance.DataUpdateWithParam(ChatMode.UPDATE_MAIN_CHAT_LABA, "It is said to be looking back.");
@@ -91,7 +95,7 @@ public sealed class QuizRoads : Road
             See(strip, seconds: 10);
             Wait(1.5f);
             Station(strip.Split('/')[0]);
-            Expect(() => !IsShown(other) && Screen.AreaOf(Find(strip)).Y >= Screen.AreaOf(Find("question/label")).W);
+            Expect(() => !IsShown(other) && IsAboveQuestion(strip));
         }
 
         Open<MailView>();
@@ -101,6 +105,8 @@ public sealed class QuizRoads : Road
         See("ChatLaBaView/content");
         if (IsShown("NoticeView/content")) Fail("a notice runs into the loudspeaker's text once a window has closed");
     }
+
+    private bool IsAboveQuestion(string strip) => Screen.AreaOf(Find(strip)).Y >= Screen.AreaOf(Find("question/label")).W;
 
     private static void Opens(QuizRewardView view) => view.OpenView(new() { bingoNum = 7, gold = 11600 });
 

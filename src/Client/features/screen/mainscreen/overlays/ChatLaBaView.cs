@@ -46,9 +46,10 @@ public sealed partial class ChatLaBaView : BaseView<ChatLaBaView>
 
     public override void Update()
     {
+        var place = MainView.IsQuizMap ? AboveQuestion : usualPlace;
+        if (anchor.Offset != place) anchor.Offset = place; // a text may have begun on another map
         background.SetActive((isPlaying || MayBegin) && !Turns.IsWatching);
         if (isPlaying || !background.ActiveSelf || !m_texts.TryDequeue(out var text)) return;
-        anchor.Offset = MainView.IsQuizMap ? AboveQuestion : usualPlace;
         lab_Text.Text = ChatMode.WithoutPastOffer(text);
         var edge = window.ClipSize.X / 2;
         scroll.From = new(edge, 0, 0);
