@@ -51,6 +51,14 @@ public sealed class WalkingRoads : FightingRoad
         Until(static () => MyBody.AiController is { isHalfAi: false });
     }
 
+    public void Whoever_is_asked_by_another_goes_on_fighting_himself()
+    {
+        AsBeginner(map: Meadow, level: 12, stage: At(OnMeadow(12, 27)));
+        Open(static () => Questions.PassOn("Wren asks whether you come along.", static _ => { }, "Yes", "No"));
+        Until(static () => Me.CurHp < Me.Hp, 30);
+        Stays(() => Hero.Done<Slain>().Ever, () => Wait(8));
+    }
+
     public void Nobody_strikes_or_goes_back_to_his_hunt_in_the_middle_of_a_talk()
     {
         AsBeginner(map: Meadow, level: 25, stage: At(OnMeadow(23, 9)));

@@ -33,7 +33,7 @@ public sealed partial class BattleSkillsView
     private void ReadKeys()
     {
         var (strike, casts) = skillObjChange.ActiveSelf ? (shapeAttack, shapeSkills) : (attack, skills);
-        var isFree = MeControler.HasKeys && NpcDialogView.Existing is not { IsOpened: true }; // whoever talks may walk away, but strikes nobody
+        var isFree = MeControler.MayStrike;
         if (isAttackKeyDown ? !isFree || !Input.IsHeld(Key.J) : isFree && Input.IsHeld(Key.J) && strike.IsLive)
         {
             strike.Button.OnPress(isAttackKeyDown = !isAttackKeyDown);

@@ -16,7 +16,7 @@ public partial class MeAiController : JianShiAiController
     private float strikesBackUntil;
 
     /// <summary>Who is farther away than monsters see has not bitten him, and is left alone.</summary>
-    private bool StrikesBack => Now < strikesBackUntil && ViewManager.IsReading
+    private bool StrikesBack => Now < strikesBackUntil && !MeControler.MayStrike
         && FindNearestEnemyInMapRange() is { } enemy && Ground.Distance(Transform.Position, enemy.Place) < Sight;
 
     /// <summary>The player has taken over from half-auto for a while, and when it last did something.</summary>
@@ -60,7 +60,7 @@ public partial class MeAiController : JianShiAiController
     /// <summary>Nobody steers the hero while his player reads: whoever bites him then is fought until it is over. What he was about waits.</summary>
     internal void StrikeBack()
     {
-        if (!ViewManager.IsReading || IsAi || BattleMode.Instance.IsHalfAutoSystem || !isHalfAi && !IsAtRest) return;
+        if (MeControler.MayStrike || IsAi || BattleMode.Instance.IsHalfAutoSystem || !isHalfAi && !IsAtRest) return;
         SetHalfAi2(value: true, updateValue: false);
         SetTaskMonster(null); // or he would look for the prey of a task
         strikesBackUntil = Now + StrikesBackFor;

@@ -30,6 +30,9 @@ public partial class MeControler
     /// <summary>The keys act on the world: nobody types, no window or question is before it, and nothing holds the hero back.</summary>
     public static bool HasKeys => !Input.IsTyping && !ViewManager.HidesWorld && !Questions.TakesKeys && !MapMode.InStory && !MapMode.DisableInput;
 
+    /// <summary>The keys strike too: whoever talks may walk away, but strikes nobody.</summary>
+    internal static bool MayStrike => HasKeys && NpcDialogView.Existing is not { IsOpened: true };
+
     /// <summary>The player takes the hero in hand: he gets up, follows nobody to the quiz, and stops fighting by himself for a while.</summary>
     /// <param name="begins">Said once, where a direction is held for a while.</param>
     /// <returns>False if he did not fight half by himself.</returns>
