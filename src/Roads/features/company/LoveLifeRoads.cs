@@ -104,6 +104,7 @@ public sealed class LoveLifeRoads : LoveRoad
         while (Hero.Record<LoveDungeonRules.Run>().Wave < 5) BeatWave(); // the partner may beat one first
         Until(() => Hero.Map == 10000, 15);
         Expect(() => Love is { copyInfo: { score: 1000, time: 0 }, isLoveCopyTips: false });
+        Expect(() => AppMap.HeroAi is { IsAi: false } && !BattleMode.Instance.IsAutoSystem);
     }
 
     public void Who_returns_to_the_field_stands_at_the_rings_door_again()

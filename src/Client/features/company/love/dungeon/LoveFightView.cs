@@ -37,6 +37,9 @@ public sealed partial class LoveFightView : BattlePanel<LoveFightView>, IFollows
         });
     }
 
+    /// <summary>At home he does not fight on by himself.</summary>
+    protected override void HandleBeforeCloseView() => Ai?.SetAi(false);
+
     private void ShowScore(LoveLoveDungeonScoreMsg_77_36 standing)
     {
         lab_wave.Text = $"{standing.wave}";
