@@ -223,6 +223,16 @@ public sealed class BagRoads : Road
         NotSent("5_3");
     }
 
+    public void A_bag_that_closes_at_once_leaves_no_doll_behind()
+    {
+        AsBeginner();
+        GoodsView.Instance.OpenView(GoodsMode.BagCategory.Item);
+        Until(static () => EquipList.Existing is { IsOpened: true, gameObject: null }, 5);
+        GoodsView.Instance.CloseView();
+        Wait(1);
+        Expect(static () => !IsOpen<EquipList>());
+    }
+
     public void What_is_picked_up_floats_and_lies_in_the_bag()
     {
         AsBeginner(map: 10001);

@@ -89,10 +89,10 @@ public sealed partial class GoodsView : BagBaseView<GoodsView>
 
     public override void Clear()
     {
-        if (gameObject is { } root && EquipList.Existing is { gameObject: { } worn } list && worn.IsUnder(root))
+        if (EquipList.Existing is { } doll && HasBorrowed(doll))
         {
-            worn.SetParent(ViewTree.go);
-            list.CloseView();
+            doll.gameObject?.SetParent(ViewTree.go);
+            doll.CloseView();
         }
         base.Clear();
     }
@@ -137,6 +137,11 @@ public sealed partial class GoodsView : BagBaseView<GoodsView>
         CloseDetails();
         gameObject?.SetActive(false);
     }
+
+    /// <summary>It hangs here, or is still on its way.</summary>
+    private bool HasBorrowed(EquipList doll) => doll.gameObject is { } hung
+        ? gameObject is { } root && hung.IsUnder(root)
+        : doll.IsOpened && doll.GetOpenMode() == EquipList.OpenMode.BagMode;
 
     private static void CloseDetails()
     {
