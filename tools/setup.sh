@@ -4,6 +4,7 @@ packages=(
   libgl1 libgl1-mesa-dri libx11-6 libxrandr2 libxinerama1 libxcursor1 libxi6  # the window
   xvfb xauth                                                                  # a virtual screen, for pictures and tests
   fonts-lato fonts-noto-cjk                                                   # letters: Latin, Chinese and Korean
+  icu-devtools                                                                # .NET needs ICU, and this brings the libicu of any release
   ca-certificates                                                             # without them and their libssl nothing can be fetched
 )
 
