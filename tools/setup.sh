@@ -23,5 +23,5 @@ elif sudo -n true 2>/dev/null || { [ -t 0 ] && sudo -v; }; then as_root=(sudo)
 else echo "That needs an administrator: sudo apt install ${missing[*]}"; exit 1
 fi
 "${as_root[@]}" apt-get update -qq &&
-  "${as_root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -qq -y --no-install-recommends "${missing[@]}" >/dev/null ||
+  "${as_root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -o DPkg::Lock::Timeout=600 -qq -y --no-install-recommends "${missing[@]}" >/dev/null ||
   { echo "These packages could not be installed: ${missing[*]}"; exit 1; }
