@@ -26,16 +26,15 @@ public sealed class WebServer : IDisposable
     /// <summary>So long a request may take to come in.</summary>
     private static readonly TimeSpan LongestWait = TimeSpan.FromSeconds(10);
 
-    private readonly HttpListener _listener = new();
+    private readonly HttpListener _listener;
     private readonly ServiceBook _book = new();
 
     public WebServer(int port = 0)
     {
-        Address = $"http://127.0.0.1:{(port == 0 ? FreePort() : port)}";
+        _listener = port == 0 ? ListenOnFreePort() : ListenOn(port);
+        Address = _listener.Prefixes.Single().TrimEnd('/');
         Pictures = new(Address);
         Voices = new(Address);
-        _listener.Prefixes.Add(Address + "/");
-        _listener.Start();
         new Thread(Accept) { IsBackground = true, Name = "practice web server" }.Start();
     }
 
@@ -134,6 +133,20 @@ public sealed class WebServer : IDisposable
             context.Response.Abort();
         }
         catch (Exception error) when (error is HttpListenerException or IOException or InvalidOperationException) { } // it has just ended by itself
+    }
+
+    private static HttpListener ListenOn(int port)
+    {
+        var listener = new HttpListener { Prefixes = { $"http://127.0.0.1:{port}/" } };
+        listener.Start();
+        return listener;
+    }
+
+    /// <summary>Another program may take the port between finding it free and listening on it.</summary>
+    private static HttpListener ListenOnFreePort(int tries = 5)
+    {
+        try { return ListenOn(FreePort()); }
+        catch (HttpListenerException) when (tries > 1) { return ListenOnFreePort(tries - 1); }
     }
 
     private static int FreePort()
