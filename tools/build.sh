@@ -1,6 +1,7 @@
 #!/usr/bin/env bash
 # dotnet build with the arguments. Its output is all that the build says, at the end; on the side, whoever waits hears how far it is.
 set -uo pipefail
+export DOTNET_NOLOGO=1 # the SDK would begin with a welcome of its own
 build="$(dirname "$0")/../build"
 packing="$build/content/.packing" # where the packer leaves word
 
