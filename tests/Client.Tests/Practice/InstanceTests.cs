@@ -258,9 +258,25 @@ public sealed class InstanceTests : IDisposable
         Hero.SendBack();
         _ada.Go();
         _ada.World.KeepUpWith(morning);
+        _ada.World.KeepUpWith(morning.AddDays(-1)); // put back by mistake, and right again
+        _ada.World.KeepUpWith(morning);
         _ada.World.KeepUpWith(morning.AddDays(4)); // no sleep is so long
         Assert.Equal(morning.UtcDateTime, _ada.World.Clock.Date);
         Assert.Contains("1_0", _ada.Listen());
+    }
+
+    [Theory]
+    [InlineData(4)]
+    [InlineData(-4)]
+    public void A_clock_that_is_days_off_keeps_no_later_night_from_passing(int daysOff)
+    {
+        var evening = new DateTimeOffset(2027, 3, 1, 22, 0, 0, TimeSpan.Zero);
+        using var world = new World(start: evening);
+        world.KeepUpWith(evening.AddDays(daysOff));
+        Assert.Equal(evening.UtcDateTime, world.Clock.Date);
+
+        world.KeepUpWith(evening.AddDays(daysOff).AddHours(9));
+        Assert.Equal(evening.AddHours(9).UtcDateTime, world.Clock.Date);
     }
 
     private void Enter(Instance instance)

@@ -29,6 +29,9 @@ public sealed partial class World : IDisposable
     private readonly Dictionary<Hero, double> _warned = [];
     private bool _isDiskStuck, _hasLostHeroes;
 
+    /// <summary>Seconds by which the device's clock was put right or slept too long, and the world did not follow.</summary>
+    private double _leftOut;
+
     /// <param name="forVeterans">New heroes are rich and far along, and timed events come round within minutes.</param>
     /// <param name="file">Where it is kept from run to run; without one it is forgotten.</param>
     /// <param name="start">The time now, in the zone by which days and events begin.</param>
@@ -124,8 +127,9 @@ public sealed partial class World : IDisposable
     /// <summary>What the device slept through passes at once; for somebody in a dungeon the time would be up, so that waits until he is out.</summary>
     public void KeepUpWith(DateTimeOffset device)
     {
-        var missed = device.ToUnixTimeSeconds() + _state.Lead - Clock.Seconds;
-        if (missed is > WorldClock.Minute and < LongestSleep && !Online.Any(static hero => hero.Place is Instance || hero.Destination is Instance)) Jump(missed);
+        var missed = device.ToUnixTimeSeconds() + _state.Lead - Clock.Seconds - _leftOut;
+        if (Math.Abs(missed) >= LongestSleep) _leftOut += missed;
+        else if (missed > WorldClock.Minute && !Online.Any(static hero => hero.Place is Instance || hero.Destination is Instance)) Jump(missed);
     }
 
     private void Jump(double seconds)
