@@ -509,6 +509,21 @@ public sealed class SavingTests : IDisposable
         Assert.Equal(PracticeHost.AddressAt(own), second.Address);
     }
 
+    /// <summary>A backup or a scanner holds a file so, on Windows.</summary>
+    [Theory]
+    [InlineData("beginners.json")]
+    [InlineData("veterans.json")]
+    public void Heroes_that_another_program_reads_at_the_start_are_there_once_it_lets_go(string file)
+    {
+        var port = Random.Shared.Next(20000, 30000);
+        File.WriteAllText(Path.Combine(_folder, file), "{}");
+        using (new FileStream(Path.Combine(_folder, file), FileMode.Open, FileAccess.Read, FileShare.None))
+            Assert.Null(PracticeHost.StartUnlessRunning(_folder, ref port, static _ => { }, Assert.Fail, ports: 1));
+
+        using var host = PracticeHost.StartUnlessRunning(_folder, ref port, static _ => { }, Assert.Fail, ports: 1);
+        Assert.NotNull(host);
+    }
+
     /// <summary>The sheet holds what every feature has given the veteran.</summary>
     private static string Everything(Hero hero)
     {

@@ -32,13 +32,19 @@ public sealed class PracticeHost : IDisposable
         _note = note;
         _complain = complain;
         _held = Hold(folder);
-        try { _web = new(webPort); } // before the worlds, so that a second host never touches the files
-        catch (HttpListenerException)
+        World vale, veterans;
+        try
         {
+            _web = new(webPort); // before the worlds, so that a second host never touches the files
+            vale = Open("beginners.json", forVeterans: false);
+            veterans = Open("veterans.json", forVeterans: true);
+        }
+        catch
+        {
+            _web?.Dispose();
             _held?.Dispose();
             throw;
         }
-        World vale = Open("beginners.json", forVeterans: false), veterans = Open("veterans.json", forVeterans: true);
         _worlds = [vale, veterans];
         _servers = [new(0, vale), new(0, vale) { Queue = 9, QueueStep = TimeSpan.FromSeconds(1) }, new(0, veterans)];
         _web.GamePort = _servers[0].Port;
