@@ -1,5 +1,6 @@
 using com.game;
 using com.game.account;
+using com.game.manager;
 using com.net;
 using Lanternvale.Engine;
 using Lanternvale.PracticeServer;
@@ -14,6 +15,7 @@ internal sealed class OtherSide : Component, IDisposable
     private PracticeHost? _host;
     private int _webPort = PracticeHost.UsualWebPort;
     private double _next;
+    private bool _hasNotedWait;
 
     /// <summary>Where its web services are.</summary>
     public string Address => PracticeHost.AddressAt(_webPort);
@@ -23,7 +25,7 @@ internal sealed class OtherSide : Component, IDisposable
     public static OtherSide Play(bool isBesideAnother)
     {
         var side = new SceneObject("other side") { SurvivesSceneChange = true }.Add<OtherSide>();
-        side._host = Servers.StartPractice(ref side._webPort, isBesideAnother);
+        side._host = Servers.StartPractice(ref side._webPort, side.Wait, isBesideAnother);
         LoginView.BeginsEmpty = side._host == null && !Servers.AreNamed;
         LoginControl.HasWorldsElsewhere = LoginView.BeginsEmpty && !isBesideAnother && PracticeHost.AreAsleep(PracticeHost.UsualFolder);
         return side;
@@ -35,7 +37,15 @@ internal sealed class OtherSide : Component, IDisposable
     {
         if (_host != null || !IsGone || Clock.RealTime < _next) return;
         _next = Clock.RealTime + BetweenTries;
-        _host = Servers.StartPractice(ref _webPort, isBesideAnother: true, ports: 1); // whoever plays already looks nowhere else
+        _host = Servers.StartPractice(ref _webPort, Wait, isBesideAnother: true, ports: 1); // whoever plays already looks nowhere else
         LoginControl.HasWorldsElsewhere &= _host == null;
+    }
+
+    /// <summary>The heroes are open in another game: the log says so once, the sign-in until the list of worlds comes.</summary>
+    private void Wait(string why)
+    {
+        if (!_hasNotedWait) Log.Info(why);
+        _hasNotedWait = true;
+        LoginView.Existing?.SetServerTips(LanguageManager.GetWord("LoginView.InUse"));
     }
 }

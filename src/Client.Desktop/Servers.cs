@@ -29,9 +29,11 @@ internal sealed class Servers
     public static bool AreNamed => Find(new(AppContext.BaseDirectory)) != null;
 
     /// <summary>Without the file this program plays the other side too, unless a practice server runs here already.</summary>
-    public static PracticeHost? StartPractice(ref int webPort, bool isBesideAnother, int ports = PracticeHost.UsualPorts) => AreNamed ? null
+    /// <param name="wait">Hears that another game has the heroes open.</param>
+    public static PracticeHost? StartPractice(
+        ref int webPort, Action<string> wait, bool isBesideAnother, int ports = PracticeHost.UsualPorts) => AreNamed ? null
         : PracticeHost.StartUnlessRunning(
-            PracticeHost.UsualFolder, ref webPort, Log.Info, static what => Log.Warning($"practice server: {what}"), ports, isBesideAnother);
+            PracticeHost.UsualFolder, ref webPort, Log.Info, static what => Log.Warning($"practice server: {what}"), ports, isBesideAnother, wait);
 
     public static Servers Read()
     {

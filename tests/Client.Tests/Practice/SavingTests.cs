@@ -500,7 +500,9 @@ public sealed class SavingTests : IDisposable
     {
         int elsewhere = 0, own = Random.Shared.Next(20000, 30000);
         var first = PracticeHost.StartUnlessRunning(_folder, ref elsewhere, static _ => { }, Assert.Fail)!;
-        Assert.Null(PracticeHost.StartUnlessRunning(_folder, ref own, static _ => { }, Assert.Fail, ports: 1));
+        var waits = 0;
+        Assert.Null(PracticeHost.StartUnlessRunning(_folder, ref own, Assert.Fail, Assert.Fail, ports: 1, wait: _ => waits++));
+        Assert.Equal(1, waits);
         Assert.False(PracticeHost.AreAsleep(_folder));
         first.Dispose();
         Assert.True(PracticeHost.AreAsleep(_folder));

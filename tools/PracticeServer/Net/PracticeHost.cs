@@ -80,8 +80,10 @@ public sealed class PracticeHost : IDisposable
     /// <param name="webPort">Where to begin looking; afterwards, where the practice server is.</param>
     /// <param name="ports">So many are looked at, and their stand-ins: other programs may have taken some. With 1 it is this one or none.</param>
     /// <param name="isBesideAnother">The same player's game runs already. A port that is silent is taken for its busy server: two would save the same heroes.</param>
+    /// <param name="wait">Hears, in place of <paramref name="note"/>, that another game has these heroes open.</param>
     public static PracticeHost? StartUnlessRunning(
-        string folder, ref int webPort, Action<string> note, Action<string> complain, int ports = UsualPorts, bool isBesideAnother = false)
+        string folder, ref int webPort, Action<string> note, Action<string> complain, int ports = UsualPorts, bool isBesideAnother = false,
+        Action<string>? wait = null)
     {
         int? silent = null;
         var taken = IPGlobalProperties.GetIPGlobalProperties().GetActiveTcpListeners().Select(static place => place.Port).ToHashSet();
@@ -94,7 +96,7 @@ public sealed class PracticeHost : IDisposable
             try { return new(folder, port, note, complain); }
             catch (IOException error) when (IsHeldByAnother(error) && !taken.Contains(port))
             {
-                note($"another game saves these heroes, and is waited for ({error.Message})");
+                (wait ?? note)($"another game saves these heroes, and is waited for ({error.Message})");
                 break;
             }
             catch (Exception error) when (error is HttpListenerException || IsHeldByAnother(error))
