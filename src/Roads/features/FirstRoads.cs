@@ -77,6 +77,23 @@ public sealed class FirstRoads : Road
         Stays(() => Questions.Current, () => Press(Key.Back));
     }
 
+    public void Enter_turns_the_opening_pictures_and_begins_only_with_a_hero_who_has_been_seen()
+    {
+        AtSignIn();
+        Type("Tourist");
+        Click("btn_daanniu2");
+        See("CartoonView_100");
+        Press(Key.Enter);
+        Gone("CartoonView_100", seconds: 1);
+        Press(Key.Enter);
+        Opened<RoleCreateView>();
+        Stays(IsOpen<RoleCreateView>, () => Press(Key.Enter));
+
+        Wait(1);
+        Press(Key.Enter);
+        Arrive(Town);
+    }
+
     public void A_name_may_be_typed_at_once_and_Enter_begins()
     {
         AtSignIn();
