@@ -89,9 +89,20 @@ public sealed class FirstRoads : Road
         Opened<RoleCreateView>();
         Stays(IsOpen<RoleCreateView>, () => Press(Key.Enter));
 
-        Wait(1);
+        var proposed = Find<TextInput>("inp_name").Text;
+        Click("inp_name");
+        Wait(1); // or it would be a double click
+        Click("inp_name");
+        Press(Key.Backspace);
+        Expect(() => Find<TextInput>("inp_name").Text.Length, proposed.Length - 1);
+
+        Click("btn_random");
+        Click("inp_name");
+        Drag("turn", 60, 0);
+        Type("Wren");
         Press(Key.Enter);
         Arrive(Town);
+        Expect(() => Me.Name, "Wren");
     }
 
     public void A_name_may_be_typed_at_once_and_Enter_begins()
