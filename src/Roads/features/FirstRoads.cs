@@ -77,6 +77,34 @@ public sealed class FirstRoads : Road
         Stays(() => Questions.Current, () => Press(Key.Back));
     }
 
+    public void Enter_turns_the_opening_pictures_and_begins_only_with_a_hero_who_has_been_seen()
+    {
+        AtSignIn();
+        Type("Tourist");
+        Click("btn_daanniu2");
+        See("CartoonView_100");
+        Press(Key.Enter);
+        Gone("CartoonView_100", seconds: 1);
+        Press(Key.Enter);
+        Opened<RoleCreateView>();
+        Stays(IsOpen<RoleCreateView>, () => Press(Key.Enter));
+
+        var proposed = Find<TextInput>("inp_name").Text;
+        Click("inp_name");
+        Wait(1); // or it would be a double click
+        Click("inp_name");
+        Press(Key.Backspace);
+        Expect(() => Find<TextInput>("inp_name").Text.Length, proposed.Length - 1);
+
+        Click("btn_random");
+        Click("inp_name");
+        Drag("turn", 60, 0);
+        Type("Wren");
+        Press(Key.Enter);
+        Arrive(Town);
+        Expect(() => Me.Name, "Wren");
+    }
+
     public void A_name_may_be_typed_at_once_and_Enter_begins()
     {
         AtSignIn();

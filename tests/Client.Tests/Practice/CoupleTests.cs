@@ -79,6 +79,7 @@ public sealed class CoupleTests : IDisposable
     {
         _ada.Hero.Give(Verbs.Diamonds(1000));
         _ada.Ask(Module_52.write_52_3(_bea.Hero.Id, false, FlowerRules.Rose, 1, "Like you"));
+        Assert.Equal("Like you", _ada.Heard<ChatPrivateChatMsg_10_2>().content); // for the giver's own talk
         _bea.Listen();
         Assert.Equal("Like you", _bea.Heard<ChatContentPushMsg_10_3>().content);
     }

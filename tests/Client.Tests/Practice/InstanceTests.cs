@@ -187,6 +187,28 @@ public sealed class InstanceTests : IDisposable
     }
 
     [Fact]
+    public void In_a_dungeon_for_teams_each_wins_gear_of_his_own_calling()
+    {
+        const uint dungeon = 42999;
+        _ada.World.Create("Bo", "Bo", job: 2, sex: 1, server: 1).SetLevel(60);
+        using var bo = new Caller(_ada.World, "Bo");
+        bo.Go();
+        Team.Found(Hero, dungeon).Add(bo.Hero);
+        Hero.Ask(new Request_49_22 { mapId = dungeon });
+        _ada.Go(dungeon);
+        bo.Hero.Ask(new Request_49_29());
+        bo.Go(dungeon);
+        Inside.Win();
+
+        var gear = Row<SysTeamDungeonVo>(dungeon).reward_show.Split("],[");
+        foreach (var (winner, list) in new[] { (_ada, gear[0]), (bo, gear[1]) })
+        {
+            winner.Listen();
+            Assert.Equal(Numbers(list), winner.Heard<DungeonRewardMsg_8_5>().dropGoods.Take(Numbers(list).Length).Select(static piece => piece.id));
+        }
+    }
+
+    [Fact]
     public void Nobody_follows_an_heir_who_was_elsewhere_into_a_dungeon_of_his_own()
     {
         const uint dungeon = 42999;

@@ -19,6 +19,9 @@ public partial class Instance
     /// <summary>Goods on top of the reward row's. A feature may add to them while the fight goes on.</summary>
     public List<PGoodsSimple> Reward { get; init; } = [];
 
+    /// <summary>What one winner gets of them. Where it goes by calling, a party cannot share one list.</summary>
+    protected virtual IReadOnlyList<PGoodsSimple> RewardFor(Hero hero) => Reward;
+
     /// <summary>Whether the award panel shows the win and collects the prize. Otherwise it is paid at once, before the finish message.</summary>
     public bool ShowsAward { get; init; } = FindRow<SysDungeonRewardVo>(map) != null;
 
@@ -49,7 +52,7 @@ public partial class Instance
         grades[Map] = Math.Max(best, grade);
         var award = new DungeonRewardMsg_8_5
         {
-            isFirstFinish = best == 0 ? (byte)1 : (byte)0, grade = (byte)grade, time = (ushort)Elapsed, dropGoods = [.. Reward],
+            isFirstFinish = best == 0 ? (byte)1 : (byte)0, grade = (byte)grade, time = (ushort)Elapsed, dropGoods = [.. RewardFor(hero)],
         };
         List<PGoodsSimple> usual = [], once = [];
         if (FindRow<SysDungeonRewardVo>(Map) is { } row)

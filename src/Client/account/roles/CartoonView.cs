@@ -1,6 +1,6 @@
 namespace com.game.account;
 
-/// <summary>Two pages of a comic for who has no hero yet. A tap turns them, or ten seconds; then the first hero is made.</summary>
+/// <summary>Two pages of a comic for who has no hero yet. A tap turns them, Enter, or ten seconds; then the first hero is made.</summary>
 public sealed partial class CartoonView : BaseView<CartoonView>
 {
     private const float PageSeconds = 10;
@@ -25,6 +25,10 @@ public sealed partial class CartoonView : BaseView<CartoonView>
     protected override void Init()
     {
         bg.onClick = _ => OnClick();
+        bg.onSubmit = _ =>
+        {
+            if (Input.WentDown(Key.Enter) && Questions.Current == null) OnClick();
+        };
         Show(map1, "comic1");
         Show(map2, "comic2");
         nexTime = Clock.Time + PageSeconds;
@@ -35,6 +39,7 @@ public sealed partial class CartoonView : BaseView<CartoonView>
     public override void Update()
     {
         if (Clock.Time > nexTime) OnClick();
+        if (Questions.Current == null) UIEvents.Selected = bg.Object; // for Enter
     }
 
     public void OnClick()

@@ -22,6 +22,9 @@ public sealed partial class RoleCreateView
     /// <summary>The name that the game has thought of.</summary>
     private string proposed = "";
 
+    /// <summary>The name has been clicked since it last took the keys: the next click sets the caret in it.</summary>
+    private bool isClicked;
+
     /// <summary>Shines on the calling that is chosen.</summary>
     private SceneObject? selectEffect;
 
@@ -42,7 +45,8 @@ public sealed partial class RoleCreateView
         input.OnChange.Add(() => RoleNames.LimitSpecialChar(input));
         input.onClick = _ =>
         {
-            TakeKeys();
+            if (!isClicked) TakeKeys();
+            isClicked = true;
             StatisLog.SendNewbieStep(StatisLog.S_10020);
         };
     }
@@ -117,6 +121,7 @@ public sealed partial class RoleCreateView
     /// <summary>The first letter that is typed replaces a name that was only proposed.</summary>
     private void TakeKeys()
     {
+        isClicked = false;
         if (input.Text == proposed) input.SelectAll();
         else if (!input.IsSelected) input.Select();
     }

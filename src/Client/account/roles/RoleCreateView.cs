@@ -11,7 +11,7 @@ public sealed partial class RoleCreateView : BaseView<RoleCreateView>
     public enum OpenMode { CreateMode, SelectMode }
 
     public const string Scenery = "30160";
-    private const float Chosen = 1, Aside = 0.8f, GrowSeconds = 0.2f, AppearSeconds = 0.3f;
+    private const float Chosen = 1, Aside = 0.8f, GrowSeconds = 0.2f, AppearSeconds = 0.3f, TimeToLook = 1;
 
     [Child("anchor/btn_enter")] private Button btn_start;
     [Child("create/left/back")] private Button btn_back;
@@ -23,6 +23,9 @@ public sealed partial class RoleCreateView : BaseView<RoleCreateView>
     private readonly Backdrop scenery = new();
     private SceneObject? currJobGO;
     private Action? _callback;
+
+    /// <summary>When the panel appeared; none until its pictures are there.</summary>
+    private double? shownAt;
 
     public OpenMode openMode { get; private set; }
 
@@ -46,6 +49,7 @@ public sealed partial class RoleCreateView : BaseView<RoleCreateView>
     protected override void Init()
     {
         gameObject!.Get<Panel>()!.Alpha = 0; // until its pictures are there
+        shownAt = null;
         btn_start.onClick = _ => StartGame();
         btn_start.onSubmit = input.onSubmit = _ => StartByKey();
         btn_back.onClick = _ => ClickBack();
@@ -119,6 +123,7 @@ public sealed partial class RoleCreateView : BaseView<RoleCreateView>
         ShowRoles(atlas);
         AlphaTween.Begin(gameObject, AppearSeconds, 1);
         ViewManager.LetAppear(AppearSeconds);
+        shownAt = Clock.RealTime;
         if (openMode == OpenMode.CreateMode) RandomRole(); else if (Account.LoginInfos.Length > 0) SelectRole(0);
     }
 
@@ -134,10 +139,14 @@ public sealed partial class RoleCreateView : BaseView<RoleCreateView>
         Tweens.Value(hero, 0, 1, AppearSeconds, alpha => ModelEffectManager.ChangeAlpha(hero, alpha));
     }
 
-    /// <summary>Keys reach past what keeps the pointer off: a question, and the wait while the server is asked.</summary>
+    /// <summary>
+    /// Keys reach past what keeps the pointer off: a question, and the wait while the server is asked. An Enter that was meant for the pictures
+    /// before begins nothing.
+    /// </summary>
     private void StartByKey()
     {
-        if (Questions.Current == null && WaitingView.Existing is not { IsOpened: true }) StartGame();
+        var isMeant = Input.WentDown(Key.Enter) && Clock.RealTime - shownAt >= TimeToLook;
+        if (isMeant && Questions.Current == null && WaitingView.Existing is not { IsOpened: true }) StartGame();
     }
 
     private void StartGame()

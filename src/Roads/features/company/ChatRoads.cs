@@ -241,7 +241,8 @@ public sealed partial class ChatRoads : Road
         Click("btn_team");
         Expect(() => Find<TextInput>("inp_msg").Text, "");
         Click("btn_zonghe");
-        Say("To everybody");
+        Type("inp_msg", "To everybody");
+        Press(Key.Enter);
         Sent("10_1");
     }
 

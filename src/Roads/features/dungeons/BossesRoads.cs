@@ -301,7 +301,8 @@ public sealed class BossesRoads : Road
         Open(BossRewardView.Instance.CloseView);
 
         Click("btn_exit");
-        Confirm("BossTipsView_200");
+        See("BossTipsView_200");
+        Press(Key.Enter);
         Opened<BossRewardView>();
         Click("WorldBossRewardView/mask");
         Arrive(Town);

@@ -66,7 +66,8 @@ public sealed class QuizRoads : Road
         Question(4);
         Expect(() => Mode.wrongNum, 3);
         Click("quit/btn_quit");
-        Confirm("QuizFightView_100");
+        See("QuizFightView_100");
+        Press(Key.Enter);
         Arrive(Hero.Town);
         Closed<QuizFightView>();
         See("btn_beibao");

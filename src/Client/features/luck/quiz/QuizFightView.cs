@@ -38,7 +38,7 @@ public sealed partial class QuizFightView : WindowView<QuizFightView>, IEndsWith
         btnA.onClick = _ => WalkTo(item20000);
         btnB.onClick = _ => WalkTo(item20001);
         btn_quit.onClick = _ => WhileOpen.Choose(
-            Word("QuizFightView_100"), static () => CopyMode.Instance.ApplyQuitCopy(), Word("QuizFightView_200"), null, Word("QuizFightView_300"));
+            Word("QuizFightView_100"), static () => CopyMode.Instance.ApplyQuitCopy(), Word("QuizFightView_200"), null, Word("QuizFightView_300"), takesEnter: true);
         InitRank();
     }
 

@@ -78,10 +78,11 @@ public static class TalkRules
         Leave(cast["Odette"], hero, "The moths have got into the library again, and they have started on the poetry.");
     }
 
-    /// <summary>What is said along with a gift. The cast would answer it, and says its own thanks.</summary>
+    /// <summary>What is said along with a gift. It stands in the giver's own talk too. The cast would answer it, and says its own thanks.</summary>
     public static void Whisper(this Hero hero, Hero other, string words)
     {
-        if (!other.IsInvented && words != "") hero.Try(new Request_10_2 { roleId = other.Id, content = words });
+        if (other.IsInvented || words == "" || other.IsDeafTo(hero)) return;
+        hero.Send(hero.Ask(new Request_10_2 { roleId = other.Id, content = words })!);
     }
 
     private static string AnswerTo(string line, Hero hero) =>

@@ -18,6 +18,9 @@ public sealed class TeamDungeon : Instance
     /// <summary>Those of the cast whose doubles the client plays. It knows them by their places in this list.</summary>
     public List<Hero> Robots { get; }
 
+    /// <summary>How many of each piece a winner gets. It is settled at the way in.</summary>
+    public uint Pieces { get; init; } = 1;
+
     public HashSet<(Hero By, ulong Whom)> Praises { get; } = [];
 
     public IEnumerable<Hero> Party => Visitors.Concat(Folk.Select(static one => one.Hero)).Concat(Robots);
@@ -32,6 +35,9 @@ public sealed class TeamDungeon : Instance
     ];
 
     public void Report(List<PMemberDamage> dealt) => _reported = dealt;
+
+    protected override IReadOnlyList<PGoodsSimple> RewardFor(Hero hero) =>
+        [.. Numbers(hero.ForJob(Row<SysTeamDungeonVo>(Map).reward_show.Split("],["))).Select(id => Item(id, Pieces))];
 
     protected override void OnBegun()
     {

@@ -57,10 +57,9 @@ public static class TeamDungeonRules
     {
         if (!IsTeamDungeon(journey.Row) || FindRow<SysTeamDungeonVo>(journey.Map) is not { } row) return;
         journey.Charge(() => UseEntry(hero, journey.Row));
-        var goods = Numbers(hero.ForJob(row.reward_show.Split("],["))).Select(id => Item(id, DoubleRewards.In(hero.World).IsOpen ? 2 : 1));
         var isAwaited = journey.IsReturn && hero.Team() != null;
         var isAlone = !isAwaited && hero.Team() is not { Members.Count: > 1 };
-        var dungeon = new TeamDungeon(hero.World, row, isAlone ? hero.World.Cast.Near(hero, RobotPlaces) : []) { Reward = [.. goods] };
+        var dungeon = new TeamDungeon(hero.World, row, isAlone ? hero.World.Cast.Near(hero, RobotPlaces) : []) { Pieces = DoubleRewards.In(hero.World).IsOpen ? 2u : 1 };
         if (isAwaited) StandIn(dungeon, hero);
         var robots = dungeon.Robots.ConvertAll(static mate => mate.Robot());
         var (x, y) = dungeon.Arrival();

@@ -97,6 +97,10 @@ public sealed partial class ChatView
             else if (key == Key.Down) Recall(1);
         };
         btn_send.onClick = SendMsgOnClick;
+        input.onSubmit = go =>
+        {
+            if (Input.WentDown(Key.Enter)) SendMsgOnClick(go); // held, it would be refused again and again
+        };
         btn_roll.onClick = OnRollClick;
         btn_hongbao.onClick = HongBaoOnClick;
         btn_reply.onClick = _ => quickReplyView.SetActive(!quickReplyView.ActiveSelf);

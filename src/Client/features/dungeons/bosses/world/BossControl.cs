@@ -26,7 +26,7 @@ public sealed partial class BossControl : BaseControl<BossControl>
     private bool AskBeforeLeaving()
     {
         if (MapParser.Instance.MapId != MapTypeConst.WORLD_BOSS) return false;
-        Lifetimes.Map.Choose(Word("BossTipsView_200"), RequestQuit, Word("BossTipsView_300"), null, Word("BossTipsView_400"));
+        Lifetimes.Map.Choose(Word("BossTipsView_200"), RequestQuit, Word("BossTipsView_300"), null, Word("BossTipsView_400"), takesEnter: true);
         return true;
     }
 
