@@ -594,6 +594,18 @@ public sealed class TasksRoads : TaskRoad
         Expect(() => Held(TaskType.Week)!.Statu, TaskStatu.StatuFinished);
     }
 
+    public void What_a_task_wants_caught_always_waits_where_it_leads()
+    {
+        AsBeginner();
+        foreach (var task in BaseDataMgr.instance.GetDataListByType<SysTask>().Where(static task => task.subType == (int)TaskSubType.tmon))
+            for (var times = 0; times < 20; times++)
+            {
+                var goal = new TaskTrace(task.trace_uncom);
+                var beasts = Hero.World.Places.Fresh(goal.Map).Beasts;
+                Expect(() => beasts.Exists(beast => beast.Kind == goal.Target && beast.Tile == goal.Tile));
+            }
+    }
+
     public void The_matchmaker_has_a_gift()
     {
         AtTask(100055, level: 35, stage: hero => hero.Record<TaskBook>().Find(100055)!.Done = 1);
