@@ -1,5 +1,6 @@
 using System.Numerics;
 using com.world.bases;
+using com.world.bases.consts;
 
 namespace Lanternvale.PracticeServer.Map;
 
@@ -31,14 +32,18 @@ public sealed partial class Beast
     public uint Kind => (uint)_kind.id;
     public (ushort X, ushort Y) Tile => ((ushort)_at.X, (ushort)_at.Y);
 
-    /// <summary>Common ones come in small groups.</summary>
+    /// <summary>Common ones come in small groups. Of those that a task wants caught the first waits where the task leads.</summary>
     public static IEnumerable<Beast> For(Place place)
     {
         foreach (var mark in place.Data!.elements.Where(static element => element.itemType == ItemTypeConstant.MONSTER))
         {
             if (GameContent.Row<SysMonsterVo>((uint)mark.id) is not { } kind) continue;
             var spot = new Vector2(mark.tx, mark.ty);
-            for (var i = kind.quality == 1 && mark.monsterGroup == 0 ? Company : 1; i > 0; i--) yield return new(place, kind, place.Clearing(spot, 3) ?? spot);
+            for (var i = kind.quality == 1 && mark.monsterGroup == 0 ? Company : 1; i > 0; i--)
+            {
+                var nearby = place.Clearing(spot, 3) ?? spot;
+                yield return new(place, kind, i == Company && kind.type == MonsterType.COLLECTION_MONSTER_MISSION ? spot : nearby);
+            }
         }
     }
 

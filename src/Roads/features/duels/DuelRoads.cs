@@ -87,6 +87,24 @@ public sealed class DuelRoads : MatchRoad
         Reads("myjf", "480");
     }
 
+    public void Bars_and_clock_show_also_after_a_dungeon_that_was_won_behind_the_menu()
+    {
+        const uint Patch = 20001;
+        AsVeteran();
+        Open(() => Hero.SendTo(new PracticeServer.Map.Instance(Hero.World, Patch) { Waves = [] }));
+        Arrive(Patch);
+        RaiseMenu();
+        ((PracticeServer.Map.Instance)Hero.Place!).Win();
+        Arrive(Town, seconds: 60);
+        Opened<CopyView>().CloseView();
+        Open(UIGuideConst.UI_GUIDE_PVPDUEL);
+        Click("btn_start");
+        Face(Lawn);
+        See("PVP/touxiang/sld_hp");
+        See("dzfc&fyb_touxiang/sld_hp");
+        Reads("PVP/time", "01:");
+    }
+
     public void The_lists_grow_and_a_closed_duel_cannot_be_started()
     {
         AsVeteran();

@@ -594,6 +594,38 @@ public sealed class TasksRoads : TaskRoad
         Expect(() => Held(TaskType.Week)!.Statu, TaskStatu.StatuFinished);
     }
 
+    public void Each_favour_of_the_week_is_done_by_a_click_on_it()
+    {
+        AtTask(300001, level: 40, Mothwood);
+        Tasks.isAutoTask = true;
+        foreach (var favour in TaskBook.TasksOf(TaskType.Week))
+        {
+            Until(() => Held(TaskType.Week) is { IsOffered: false } held && held.TaskId == favour.unikey, 20, $"{favour.name} is begun");
+            Click(Row(TaskType.Week));
+            if (favour.subType == (int)TaskSubType.tznpc)
+            {
+                Hear("Stand and be challenged");
+                Click("Take the challenge");
+                Opened<CopyAwardView>(60);
+                See("Only the glory");
+                Station("won");
+            }
+            Until(() => Held(TaskType.Week)?.TaskId != favour.unikey, 120, $"{favour.name} is done");
+        }
+    }
+
+    public void What_a_task_wants_caught_always_waits_where_it_leads()
+    {
+        AsBeginner();
+        foreach (var task in BaseDataMgr.instance.GetDataListByType<SysTask>().Where(static task => task.subType == (int)TaskSubType.tmon))
+            for (var times = 0; times < 20; times++)
+            {
+                var goal = new TaskTrace(task.trace_uncom);
+                var beasts = Hero.World.Places.Fresh(goal.Map).Beasts;
+                Expect(() => beasts.Exists(beast => beast.Kind == goal.Target && beast.Tile == goal.Tile));
+            }
+    }
+
     public void The_matchmaker_has_a_gift()
     {
         AtTask(100055, level: 35, stage: hero => hero.Record<TaskBook>().Find(100055)!.Done = 1);

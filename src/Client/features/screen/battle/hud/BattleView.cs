@@ -82,6 +82,7 @@ public sealed partial class BattleView : BaseView<BattleView>
 
     protected override void HandleAfterOpenView()
     {
+        if (MainBottomRightView.Instance.IsHideIcon) Slide.AtOnce(() => SetActive(true)); // the last fight may have ended behind the menu
         lab_countTime.Object.SetActive(false);
         clickedEntrust &= !BattleMode.Instance.FightsByHand && !Map.IsCrystal && !Map.IsCampWarMap;
         if (!ConvoyMode.Instance.IsConvoying && !IsSkyDropHere) MainView.Instance.OnEnterBattle();
