@@ -78,6 +78,17 @@ public sealed partial class ChatRoads
         Expect(() => PrivateChatMode.Instance.checkMsgUnRead(Cast["Corin"].Id));
     }
 
+    public void Words_that_go_with_flowers_are_kept_and_hide_none_that_nobody_has_read()
+    {
+        AsVeteran(stage: static hero => hero.World.Create("other", "Wren", job: 1, sex: 1, server: 1));
+        var wren = Hero.World.Find("Wren")!;
+        wren.Ask(new Request_10_2 { roleId = Hero.Id, content = "Are you there?" });
+        Expect(() => PrivateChatMode.Instance.haveUnReadMsg);
+        Open(() => FlowerControl.Instance.request3(wren.Id, true, FlowerRules.Daisy, 1, "For you"));
+        Expect(() => WordsIn(PrivateChatMode.chatLogURL(wren.Id)) is ["Are you there?", "For you"]);
+        Expect(() => PrivateChatMode.Instance.checkMsgUnRead(wren.Id));
+    }
+
     public void Bought_words_dress_whatever_is_said()
     {
         const uint motley = 100262;

@@ -42,15 +42,16 @@ public sealed partial class PrivateChatMode : BaseMode<PrivateChatMode>
         PrivChatRecordDic.Clear();
     }
 
-    /// <summary>The player's own line, as the server has passed it on.</summary>
+    /// <summary>The player's own line, as the server has passed it on. With a gift it may go out before the partner's last ones are read: they stay unread.</summary>
     public void AddPrivChatMsg(ChatPrivateChatMsg_10_2 line)
     {
         Add(line.roleId, new()
         {
-            time = ServerTime.Instance.Timestamp, isSelf = true, isRead = true, soundLen = line.soundLen, content = line.soundLen != 0 ? line.soundId : line.content,
+            time = ServerTime.Instance.Timestamp, isSelf = true, isRead = !checkMsgUnRead(line.roleId),
+            soundLen = line.soundLen, content = line.soundLen != 0 ? line.soundId : line.content,
             chatBeautifyTime = line.chatBeautify, photoFrame = line.photoFrame, chatBubble = line.chatBubble,
         });
-        dispatchPrivChatUpdateEvent(line.roleId, UPDATE_PRIVATE_CHAT_MSG);
+        Keep(line.roleId);
     }
 
     public void AddPrivChatMsg(ChatContentPushMsg_10_3 line)
@@ -115,11 +116,16 @@ public sealed partial class PrivateChatMode : BaseMode<PrivateChatMode>
         DataUpdate(code);
     }
 
-    /// <summary>The server will not tell it again, and the player may leave without having read it.</summary>
     private void Received(ulong roleId)
     {
-        if (FriendView.Existing is not { IsOpened: true }) CheckWriteChatLog(all: true);
         checkPrivMsgUnRead();
+        Keep(roleId);
+    }
+
+    /// <summary>The server will not tell it again, and the player may leave without having opened the talk.</summary>
+    private void Keep(ulong roleId)
+    {
+        if (FriendView.Existing is not { IsOpened: true }) CheckWriteChatLog(all: true);
         dispatchPrivChatUpdateEvent(roleId, UPDATE_PRIVATE_CHAT_MSG);
     }
 
