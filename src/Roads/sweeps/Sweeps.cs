@@ -34,10 +34,11 @@ public static class Sweeps
             .Concat(HeldKeys.Maps.Select(static map => Script.Of($"{HeldKeys.Folder}/{map}", () => new HeldKeys([map], LongWalk))))
             .Concat(StayingAlone(StayingOpen.Folder, Before.Looking)).Concat(StayingAlone($"{StayingOpen.Folder}/tabs", Before.Turning))
             .Concat(StayingAlone($"{StayingOpen.Folder}/busy", Before.Pressing)).Concat(LosingAnswers())
-            .Concat(TakenAway()).Concat(Late()).OrderBy(static script => script.Name);
+            .Concat(TakenAway()).Concat(Late()).Concat(SentAbout.All()).OrderBy(static script => script.Name);
 
     public static bool IsOnDemand(string word) =>
-        word.Split('/')[0] is Gallery.Folder or StayingOpen.Folder or HeldKeys.Folder or BreakingOff.Folder or LateAnswers.Folder;
+        word.Split('/')[0] is Gallery.Folder or StayingOpen.Folder or HeldKeys.Folder or BreakingOff.Folder or LateAnswers.Folder
+        or SentAbout.Folder;
 
     public static IEnumerable<Script> Pressing(Type panel) =>
         from isVeteran in new Door(panel).IsBeforeTheWorld ? [false] : (bool[])[false, true]
