@@ -61,7 +61,7 @@ public static partial class AutoRoad
                 yield return null;
             }
             setOut();
-            isErrand = !isTask;
+            isErrand = !isTask && AppMap.Hero is { IsWalking: true }; // some orders lead nowhere
         }
     }
 
