@@ -72,7 +72,7 @@ public partial class MeAiController
 
     private void OnLineHook1()
     {
-        var waits = IsAtRest && !isHalfAi && MapParser.Instance.IsWildMap && !MeVo.instance.isOnlineHook()
+        var waits = IsAtRest && !isHalfAi && !IsShouDong && MapParser.Instance.IsWildMap && !MeVo.instance.isOnlineHook()
             && GameConfig.isFuncOpen(UIGuideConst.UI_ONLINEHOOK) && OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_ONLINEHOOK, false);
         if (waits && Now - idleOnLineHookTime < idleOnLineHook) return;
         idleOnLineHookTime = Now;
