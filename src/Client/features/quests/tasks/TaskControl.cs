@@ -40,6 +40,9 @@ public sealed partial class TaskControl : BaseControl<TaskControl>
     private void GoOnHere()
     {
         var last = MeVo.instance.preMapId;
+        foreach (var task in Tasks.TaskList.Values)
+            if (TaskUtil.TraceOf(task) is { Kind: TaskAction.MapEnter or TaskAction.FBT } way && way.Map == last) task.IsLeftToPlayer = true;
+
         var isLedHere = AutoRoad.targetPoint is { isTask: true } goal && goal.MapId == MeVo.instance.mapId;
         var wasOutside = BaseDataMgr.instance.GetMapVo(last)?.type is MapTypeConst.WILD_BOSS_MAP or MapTypeConst.CITY_MAP;
         if (autoTaskId != 0) TaskUtil.AutoTask(autoTaskId, true);
