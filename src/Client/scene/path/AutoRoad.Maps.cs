@@ -111,12 +111,13 @@ public static partial class AutoRoad
     /// <summary>Walks to the point that leads to the next map; stepping on it changes the map, and so does standing on it already.</summary>
     public static void MoveToNextMap()
     {
-        if (rolePaths is not [var next, ..]) return;
-        rolePaths.RemoveAt(0);
-        if (next == MeVo.instance.mapId) MoveToPoint(targetPoint, endCallback);
-        else if (AppMap.Instance.GetMapPointByMapid(next) is { } way)
+        if (rolePaths.Count == 0) return;
+        rolePaths.RemoveRange(0, rolePaths.LastIndexOf(MeVo.instance.mapId) + 1); // a flight passes over maps
+        if (targetPoint?.MapId == MeVo.instance.mapId) MoveToPoint(targetPoint, endCallback);
+        else if (rolePaths is [var next, ..] && AppMap.Instance.GetMapPointByMapid(next) is { } way)
         {
             if (AppMap.Hero is { } hero && AppMap.Instance.CheckTransformPos(hero.Transform.Position) == way) ClickEventHandler.HitMapPoint = false;
+            rolePaths.RemoveAt(0);
             moveTo(AppMap.Hero, new(way.x, 0, way.z));
         }
         else ClearRoadPath();
