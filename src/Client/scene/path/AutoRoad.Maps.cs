@@ -106,6 +106,7 @@ public static partial class AutoRoad
         if (point == null) return;
         if (point.GetDisplay() is { } display) moveTo(display);
         else if (MapParser.Instance.isCanMoveByTile((int)point.x, (int)point.y)) moveTo(AppMap.Hero, new(point.x, 0, point.y), point.cut, callback, true);
+        else AppMap.Hero?.StopWalk(false);
     }
 
     /// <summary>Walks to the point that leads to the next map; stepping on it changes the map, and so does standing on it already.</summary>
@@ -116,8 +117,8 @@ public static partial class AutoRoad
         if (targetPoint?.MapId == MeVo.instance.mapId) MoveToPoint(targetPoint, endCallback);
         else if (rolePaths is [var next, ..] && AppMap.Instance.GetMapPointByMapid(next) is { } way)
         {
-            if (AppMap.Hero is { } hero && AppMap.Instance.CheckTransformPos(hero.Transform.Position) == way) ClickEventHandler.HitMapPoint = false;
             rolePaths.RemoveAt(0);
+            if (AppMap.Hero is { } hero && AppMap.Instance.CheckTransformPos(hero.Transform.Position) == way) ClickEventHandler.HitMapPoint = false;
             moveTo(AppMap.Hero, new(way.x, 0, way.z));
         }
         else ClearRoadPath();
