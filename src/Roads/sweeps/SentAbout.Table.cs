@@ -47,7 +47,7 @@ internal sealed partial class SentAbout
         new("sent-to-a-person", PressPerson),
         new("sent-to-another-map", () => PressWorld(Town)),
         new("in-a-blow", () => Press(Key.J)),
-        new("steered", Step),
+        new("steered", TakeAStep),
         new("stopped", () => { Hunt(); Stop(); }),
     ];
 
@@ -68,7 +68,7 @@ internal sealed partial class SentAbout
         new("a-leader", () => GoTo(Cast["Tamsin"].Map, FollowLeader)),
         new("auto", Fight),
         new("stop", Stop),
-        new("a-step", Step),
+        new("a-step", TakeAStep),
         new("a-blow", () => Press(Key.J)),
         new("a-roll", () => Press(Key.Space)),
         new("his-task", () => { ClickTask(); Wait(2); }),
@@ -77,16 +77,28 @@ internal sealed partial class SentAbout
         new("a-dungeon-and-back", () => { var here = Me.mapId; VisitDungeon(TurnipPatch); GoTo(here, static () => { }); }),
         new("a-look-into-the-bag", () => { Open<GoodsView>(); Click("BagView/btn_close"); }),
         new("a-long-look-into-the-bag", () => { Open<GoodsView>(); Wait(40); Click("BagView/btn_close"); }),
-        new("a-lost-link", () => { _will = Will.GoesOn; Hero.Session!.Drop(); Until(static () => !AppNet.main.connected); Until(static () => AppNet.main.connected); Arrive(0); }),
+        new("a-lost-link", LoseLink),
         new("sitting-down", () => { _will = Will.Sits; if (!Me.isOnlineHook()) Click("btn_onLineHook"); }),
         new("midnight", () => Advance(TimeSpan.FromSeconds(Server.World.Clock.Until(Server.World.Clock.Midnight + WorldClock.Day)))),
     ];
 
+    /// <summary>Those that are played with everything else.</summary>
+    private static readonly string[] Telling =
+    [
+        "after-a-long-talk-on-the-hunt/nothing", "back-from-his-tasks-dungeon/nothing", "beside-a-tip/a-step", "flown-from-afar/his-partners-call",
+        "following/a-call-away", "following/a-dungeon-and-back", "hunting/a-long-talk", "hunting/a-person-on-the-map", "hunting/a-tap", "hunting/stop",
+        "hunting/world-far-away", "hunting-behind-a-window/world-here", "hunting-for-a-task/a-tap", "in-a-blow/world-elsewhere", "in-a-talk/a-person-on-the-map",
+        "in-town/auto", "led-on-foot/nothing", "led-on-foot/world-here", "led-to-his-prey/a-call-away", "on-a-flight/world-elsewhere", "sitting/a-call-away",
+        "steered/a-tap", "stopped/a-tap", "stopped/his-task",
+    ];
+
     private static uint Elsewhere => Me.mapId == Town ? Meadow : Town;
 
-    private bool IsWithLeader => Hero.Team() is { Leader: var leader } && Hero.Map == leader.Map && Math.Abs(Hero.X - leader.X) + Math.Abs(Hero.Y - leader.Y) < 12;
+    private static NpcDisplay PersonHere =>
+        AppMap.Instance.GetNpcDisplay(Me.mapId switch { Town => 100001, Mothwood => 100201, _ => 100004 }) ?? throw new RoadFailure("nobody is here");
 
-    private static NpcDisplay PersonHere => AppMap.Instance.GetNpcDisplay(Me.mapId switch { Town => 100001, Mothwood => 100201, _ => 100004 }) ?? throw new RoadFailure("nobody is here");
+    private bool IsWithLeader =>
+        Hero.Team() is { Leader: var leader } && Hero.Map == leader.Map && Math.Abs(Hero.X - leader.X) + Math.Abs(Hero.Y - leader.Y) < 12;
 
     private static void Stage(Hero hero, uint task)
     {
@@ -135,7 +147,7 @@ internal sealed partial class SentAbout
         Click("panel/task/1/btn_renwu");
     }
 
-    private void Step()
+    private void TakeAStep()
     {
         var from = Here;
         Hold(Key.D, 0.5f);
@@ -193,6 +205,16 @@ internal sealed partial class SentAbout
         Arrive(0);
         Wait(2);
         if (Me.mapId == map) Faults.Add("he is back in the dungeon that he has left");
+    }
+
+    /// <summary>The new one knows nothing of what he was about.</summary>
+    private void LoseLink()
+    {
+        _will = Will.GoesOn;
+        Hero.Session!.Drop();
+        Until(static () => !AppNet.main.connected);
+        Until(static () => AppNet.main.connected);
+        Arrive(0);
     }
 
     private void CallFrom(uint map)

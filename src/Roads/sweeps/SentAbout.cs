@@ -43,13 +43,17 @@ internal sealed partial class SentAbout(string state, string order) : Sweep
 
     private bool IsThere => _goal is not var (map, place) || Me.mapId == map && (place is not { } spot || Vector3.Distance(Here with { Y = 0 }, spot with { Y = 0 }) < Near);
 
-    public static IEnumerable<Script> All()
+    /// <summary>Each order to each state: "orders/hunting/a-tap".</summary>
+    public static IEnumerable<Script> Pairs()
     {
         var table = new SentAbout("", "");
-        return from state in table.States
-               from order in table.Orders
-               select Script.Of($"{Folder}/{state.Name}/{order.Name}", () => new SentAbout(state.Name, order.Name));
+        return from state in table.States from order in table.Orders select Pair(Folder, state.Name, order.Name);
     }
+
+    public static IEnumerable<Script> TellingPairs() =>
+        from pair in Telling let names = pair.Split('/') select Pair($"{Sweeps.Folder}/{Folder}", names[0], names[1]);
+
+    private static Script Pair(string folder, string state, string order) => Script.Of($"{folder}/{state}/{order}", () => new SentAbout(state, order));
 
     public override void Play()
     {
