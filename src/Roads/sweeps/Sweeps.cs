@@ -22,22 +22,24 @@ public static class Sweeps
     public static IEnumerable<Script> All() => Panels.SelectMany(Pressing).Concat(Staying()).Concat(Built.Where(IsSweptControl).SelectMany(Rude))
         .Concat(HeldKeys.Maps.Chunk(MapsAGame)
             .Select(static maps => Script.Of($"{Folder}/scene/{HeldKeys.Folder}-held-from-{maps[0]}", () => new HeldKeys(maps, ShortWalk))))
+        .Concat(SentAbout.TellingPairs())
         .Append(Script.Of($"{Folder}/mainscreen/a-round-among-veterans", static () => new VeteransRound()))
         .Append(Script.Of($"{Folder}/login/another-account", static () => new AnotherAccount())).OrderBy(static script => script.Name);
 
     /// <summary>
     /// No part of <see cref="All"/>: "gallery/rename/ChangeNameView", for pictures, "open/rename/Midnight-ChangeNameView", "keys/10001",
-    /// "ends/rename/new_name/SignOut-1" and "late/rename/ChangeNameView".
+    /// "ends/rename/new_name/SignOut-1", "late/rename/ChangeNameView" and "orders/hunting/a-tap".
     /// </summary>
     public static IEnumerable<Script> OnDemand() =>
         Panels.Select(static panel => Script.Of($"{Gallery.Folder}/{FeatureOf(panel)}/{panel.Name}", () => new Gallery(new(panel))))
             .Concat(HeldKeys.Maps.Select(static map => Script.Of($"{HeldKeys.Folder}/{map}", () => new HeldKeys([map], LongWalk))))
             .Concat(StayingAlone(StayingOpen.Folder, Before.Looking)).Concat(StayingAlone($"{StayingOpen.Folder}/tabs", Before.Turning))
             .Concat(StayingAlone($"{StayingOpen.Folder}/busy", Before.Pressing)).Concat(LosingAnswers())
-            .Concat(TakenAway()).Concat(Late()).OrderBy(static script => script.Name);
+            .Concat(TakenAway()).Concat(Late()).Concat(SentAbout.Pairs()).OrderBy(static script => script.Name);
 
     public static bool IsOnDemand(string word) =>
-        word.Split('/')[0] is Gallery.Folder or StayingOpen.Folder or HeldKeys.Folder or BreakingOff.Folder or LateAnswers.Folder;
+        word.Split('/')[0] is Gallery.Folder or StayingOpen.Folder or HeldKeys.Folder or BreakingOff.Folder or LateAnswers.Folder
+        or SentAbout.Folder;
 
     public static IEnumerable<Script> Pressing(Type panel) =>
         from isVeteran in new Door(panel).IsBeforeTheWorld ? [false] : (bool[])[false, true]

@@ -98,6 +98,7 @@ public sealed partial class MapControl
         if (phase <= 1)
         {
             AppMap.HeroAi?.IsShouDong = false; // or he would go on with it a moment after his arrival
+            AppMap.HeroAi?.SetTaskMonster(null);
             BattleView.Existing?.clickedEntrust = true;
         }
         if (AppMap.Hero == null) BattleMode.Instance.IsHalfAutoSystem = false; // he went with a lost link, and the new one does nothing by himself yet

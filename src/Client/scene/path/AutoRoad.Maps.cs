@@ -61,7 +61,7 @@ public static partial class AutoRoad
                 yield return null;
             }
             setOut();
-            isErrand = !isTask;
+            isErrand = !isTask && AppMap.Hero is { IsWalking: true }; // some orders lead nowhere
         }
     }
 
@@ -106,16 +106,18 @@ public static partial class AutoRoad
         if (point == null) return;
         if (point.GetDisplay() is { } display) moveTo(display);
         else if (MapParser.Instance.isCanMoveByTile((int)point.x, (int)point.y)) moveTo(AppMap.Hero, new(point.x, 0, point.y), point.cut, callback, true);
+        else AppMap.Hero?.StopWalk(false);
     }
 
     /// <summary>Walks to the point that leads to the next map; stepping on it changes the map, and so does standing on it already.</summary>
     public static void MoveToNextMap()
     {
-        if (rolePaths is not [var next, ..]) return;
-        rolePaths.RemoveAt(0);
-        if (next == MeVo.instance.mapId) MoveToPoint(targetPoint, endCallback);
-        else if (AppMap.Instance.GetMapPointByMapid(next) is { } way)
+        if (rolePaths.Count == 0) return;
+        rolePaths.RemoveRange(0, rolePaths.LastIndexOf(MeVo.instance.mapId) + 1); // a flight passes over maps
+        if (targetPoint?.MapId == MeVo.instance.mapId) MoveToPoint(targetPoint, endCallback);
+        else if (rolePaths is [var next, ..] && AppMap.Instance.GetMapPointByMapid(next) is { } way)
         {
+            rolePaths.RemoveAt(0);
             if (AppMap.Hero is { } hero && AppMap.Instance.CheckTransformPos(hero.Transform.Position) == way) ClickEventHandler.HitMapPoint = false;
             moveTo(AppMap.Hero, new(way.x, 0, way.z));
         }

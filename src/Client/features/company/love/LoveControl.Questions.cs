@@ -67,8 +67,14 @@ public sealed partial class LoveControl
     }
 
     private void AskToCome() =>
-        Questions.PassOn(Word("LoveControl_1100"), comes => RequestCallLoverAnswer(comes ? Yes : No), Word("LoveControl_1200"), Word("LoveControl_1300"),
-            buttons: ConfirmView.AlertTypeEnum.Common);
+        Questions.PassOn(Word("LoveControl_1100"), AnswerCall, Word("LoveControl_1200"), Word("LoveControl_1300"), buttons: ConfirmView.AlertTypeEnum.Common);
+
+    /// <summary>Who comes gives up the way that he was on.</summary>
+    private void AnswerCall(bool comes)
+    {
+        if (comes) AutoRoad.ClearRoadPath();
+        RequestCallLoverAnswer(comes ? Yes : No);
+    }
 
     private void Fun_77_15(INetData data)
     {

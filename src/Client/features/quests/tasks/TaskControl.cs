@@ -36,10 +36,17 @@ public sealed partial class TaskControl : BaseControl<TaskControl>
     [At(EnterCity.Tasks, EnterWild.Tasks)]
     public void EnterCityAutoTask() => Lifetimes.Map.After(TimeToArrive, GoOnHere);
 
+    /// <summary>At once where a task has led the hero, or after a dungeon; where the player has sent him he stays for a while.</summary>
     private void GoOnHere()
     {
-        if (autoTaskId == 0) AppMap.HeroAi?.ResetAutoTaskTime(1);
-        else TaskUtil.AutoTask(autoTaskId, true);
+        var last = MeVo.instance.preMapId;
+        foreach (var task in Tasks.TaskList.Values)
+            if (TaskUtil.TraceOf(task) is { Kind: TaskAction.MapEnter or TaskAction.FBT } way && way.Map == last) task.IsLeftToPlayer = true;
+
+        var isLedHere = AutoRoad.targetPoint is { isTask: true } goal && goal.MapId == MeVo.instance.mapId;
+        var wasOutside = BaseDataMgr.instance.GetMapVo(last)?.type is MapTypeConst.WILD_BOSS_MAP or MapTypeConst.CITY_MAP;
+        if (autoTaskId != 0) TaskUtil.AutoTask(autoTaskId, true);
+        else AppMap.HeroAi?.ResetAutoTaskTime(isLedHere || !wasOutside ? 1 : 0);
     }
 
     private void Fun_6_1(INetData data)

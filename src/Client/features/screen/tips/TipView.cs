@@ -5,6 +5,7 @@ public abstract class TipView<T> : BaseView<T> where T : TipView<T>, new()
 {
     public override ViewLayer layerType => ViewLayer.TopUILabyer;
     public override bool IsAdaptive => true;
+    public override ViewTraits traits => ViewTraits.LeavesKeys;
 
     protected abstract Sprite Frame { get; }
 

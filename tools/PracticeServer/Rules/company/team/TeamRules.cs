@@ -126,23 +126,26 @@ public static partial class TeamRules
         if (hero.WasCutOff && hero.Team() == null && last.Id != 0) Team.Reunite(hero, last.Id, last.Target);
         else hero.Team()?.TellAgain(hero);
         last.Id = 0; // who quits it later, and then loses the link, is not put back
-        Spot? told = null;
+        (Spot, uint)? told = null; // where the leader was, and on which map the follower heard it
         hero.Every(Beckons, () =>
         {
             var team = hero.Team();
             if (team?.Leader.Place is { } place && !IsWithinReach(place, hero)) team.Follow(hero, false, Team.ByLeader);
-            if (team is not { Leader: { Place: not null } leader } || !team.Followers.Contains(hero) || hero.Place == null)
+            if (team is not { Leader: { Place: not null } leader } || !team.Followers.Contains(hero) || !IsOutdoors(hero))
             {
                 told = null;
                 return;
             }
             var spot = new Spot(leader.Map, leader.X, leader.Y);
             var isNear = leader.Map == hero.Map && Math.Max(Math.Abs(leader.X - hero.X), Math.Abs(leader.Y - hero.Y)) <= CloseEnough;
-            if (isNear || spot == told) return;
-            told = spot;
+            if (isNear || (spot, hero.Map) == told) return;
+            told = (spot, hero.Map);
             hero.Send(new TeamFollowPosMsg_50_28 { mapId = spot.Map, x = spot.X, y = spot.Y });
         });
     }
+
+    /// <summary>Whoever is on his way between two maps hears nothing, and nobody is called out of a dungeon.</summary>
+    private static bool IsOutdoors(Hero hero) => hero.Place is { } place and not Instance && place.Visitors.Contains(hero);
 
     private static bool IsWithinReach(Place place, Hero follower) =>
         place is not Instance && (place == follower.Place || TravelRules.IsOpenWorld(place.Row));

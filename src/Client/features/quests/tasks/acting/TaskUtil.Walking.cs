@@ -103,6 +103,7 @@ public static partial class TaskUtil
 
     private static void Arrive(BaseControler hero, TaskTrace trace, TaskVo? taskVo)
     {
+        if (trace.Map != MapParser.Instance.MapId) return; // he was called away on the way there
         MarkPrey(trace, taskVo); // each new map on the way has made the hero forget it
         if (trace.Kind == MONSTER) hero.AiController?.SetHalfAi(true);
         else if (trace.Kind == Special && taskVo != null) OnSpecial(taskVo);

@@ -58,6 +58,7 @@ public static partial class TaskUtil
         goesByHimself = false;
         Lifetimes.Map.Stop(Waiting);
         BattleMode.Instance.FightsByHand = false;
+        if (!MapParser.Instance.IsShowQuitTips) BattleView.Existing?.clickedEntrust = true; // in a dungeon he would fight on with the next bite
         BattleMode.Instance.BeLedBy(vo?.TaskId ?? 0);
         StopTask();
         RoleMode.Instance.GetUp();

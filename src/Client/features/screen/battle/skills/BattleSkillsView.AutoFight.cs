@@ -33,6 +33,11 @@ public sealed partial class BattleSkillsView
     public void CallHalfEntrust(SceneObject? go)
     {
         if (!HalfAuto.MaySwitch()) return;
+        if (!HalfAuto.IsOn && Map.MapId == MapTypeConst.FirstCityMap)
+        {
+            MessageManager.ShowError(Word("BattleSkillsView_300"));
+            return;
+        }
         RoleMode.Instance.GetUp();
         HalfAuto.Switch(BattleView.Instance.clickedEntrust = AppMap.HeroAi is { IsShouDong: false } && !HalfAuto.IsOn);
         UpdateAutoSystem();

@@ -72,7 +72,7 @@ public partial class MeAiController
 
     private void OnLineHook1()
     {
-        var waits = IsAtRest && !isHalfAi && MapParser.Instance.IsWildMap && !MeVo.instance.isOnlineHook()
+        var waits = IsAtRest && !isHalfAi && !IsShouDong && MapParser.Instance.IsWildMap && !MeVo.instance.isOnlineHook()
             && GameConfig.isFuncOpen(UIGuideConst.UI_ONLINEHOOK) && OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_ONLINEHOOK, false);
         if (waits && Now - idleOnLineHookTime < idleOnLineHook) return;
         idleOnLineHookTime = Now;
@@ -120,7 +120,8 @@ public partial class MeAiController
     {
         var map = MapParser.Instance;
         if (!SystemSettingMode.Instance.sysAutoTaskAI || MeVo.instance.Level > LastLedLevel || map.IsMirrorCopy) return;
-        if (State != ActionState.IDLE || isHalfAi || Input.IsTyping) autoTime = 0;
+        var isStopped = BattleView.Existing is { clickedEntrust: false } && !map.IsCampWarMap; // there nobody fights by himself anyway
+        if (State != ActionState.IDLE || isHalfAi || IsShouDong || isStopped || Input.IsTyping) autoTime = 0;
         else if (map.MapVo?.type is not (MapTypeConst.WILD_BOSS_MAP or MapTypeConst.CITY_MAP) || ViewManager.hasOpen || ViewManager.IsReading
             || WelcomeView.Existing is { IsOpened: true }) // it counts as no panel, and sends the hero off itself
             autoTime = Now - (AUTO_TIME - 1); // a second after the hindrance

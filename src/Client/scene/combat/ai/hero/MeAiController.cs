@@ -43,7 +43,9 @@ public partial class MeAiController : JianShiAiController
     {
         StopStrikingBack();
         if (!BattleMode.Instance.IsHalfAutoSystem && !IsShouDong) return false;
+        var prey = taskMonster;
         SetHalfAi(false);
+        SetTaskMonster(prey);
         IsShouDong = true;
         shoudongtime = Now;
         return true;
