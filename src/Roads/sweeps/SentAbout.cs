@@ -103,6 +103,7 @@ internal sealed partial class SentAbout(string state, string order) : Sweep
         {
             _goal = null;
             _wasThere = true;
+            _journey = AutoRoad.targetPoint; // he goes on as before
             return;
         }
         for (var end = Clock.RealTime + LongestWay; !IsThere && Clock.RealTime < end;) Trip.Step();
