@@ -109,16 +109,15 @@ internal sealed partial class SentAbout
         linnet.Record<LoveRules.Heart>().Rungs.AddRange([1, 2, 3, 4]);
     }
 
-    private void GoTo(uint map, Action order)
-    {
-        _goal = (map, null);
-        order();
-    }
+    private void GoTo(uint map, Action order) => GoTo((map, null), order);
 
-    private void GoTo(Vector3 place, Action<Vector3> order)
+    private void GoTo(Vector3 place, Action<Vector3> order) => GoTo((Me.mapId, place), () => order(place));
+
+    private void GoTo((uint, Vector3?) goal, Action order)
     {
-        _goal = (Me.mapId, place);
-        order(place);
+        _goal = goal;
+        _isOrdered = true; // he may be there before the screen has come to rest
+        order();
     }
 
     private void Hunt()
@@ -151,7 +150,7 @@ internal sealed partial class SentAbout
     {
         var from = Here;
         Hold(Key.D, 0.5f);
-        if (Me.TeamFollowState || Vector3.Distance(from, Here) > 0.3f) return;
+        if (Me.TeamFollowState || Vector3.Distance(from, Here) > Stride) return;
         if (IsOpen<TextTipsView>()) Faults.Add("the keys are dead beside a tip");
         else Fail("a window takes the keys");
     }

@@ -1,15 +1,15 @@
 namespace Lanternvale.Roads;
 
 /// <summary>
-/// The hero is about something, and the player gives an order. He gets to where he was last sent, or the player is told why not; he never stands still
-/// for good while "Auto" is lit; he goes to no other map unless the player or a task that goes on sends him there; and a key always gets him out.
-/// The other part of the class has the table.
+/// The hero is about something, and the player gives an order. He gets to where he was last sent, or the player is told why not; he never stands
+/// still for good while "Auto" is lit or his task waits; he goes to no other map unless the player or a task that goes on sends him there; and a
+/// key always gets him out. The other part of the class has the table.
 /// </summary>
 internal sealed partial class SentAbout(string state, string order) : Sweep
 {
     public const string Folder = "orders";
 
-    private const float LongestWay = 120, Afterwards = 40, LongestPause = 25, Near = 2.5f;
+    private const float LongestWay = 120, Afterwards = 40, LongestPause = 25, Near = 2.5f, Stride = 0.3f;
 
     /// <summary>A hero stands about for so long before a task leads him on; where the player wants him that counts from his arrival.</summary>
     private const float Rest = 4;
@@ -20,7 +20,7 @@ internal sealed partial class SentAbout(string state, string order) : Sweep
     private Vector3 _stoodAt;
     private double _stoodSince, _busyUntil;
     private (uint, bool) _step;
-    private bool _isOrdered, _wasBound, _wasLit, _wasOutside;
+    private bool _isOrdered, _wasBound, _wasLit, _wasOutside, _wasThere = true;
 
     /// <summary>The journey that he may go on with over several maps.</summary>
     private RunPathVo? _journey;
@@ -41,7 +41,8 @@ internal sealed partial class SentAbout(string state, string order) : Sweep
 
     private static bool IsOutside => MapParser.Instance.MapVo?.type is MapTypeConst.CITY_MAP or MapTypeConst.WILD_BOSS_MAP;
 
-    private bool IsThere => _goal is not var (map, place) || Me.mapId == map && (place is not { } spot || Vector3.Distance(Here with { Y = 0 }, spot with { Y = 0 }) < Near);
+    private bool IsThere => _goal is not var (map, place)
+        || Me.mapId == map && (place is not { } spot || Vector3.Distance(Here with { Y = 0 }, spot with { Y = 0 }) < Near);
 
     /// <summary>Each order to each state: "orders/hunting/a-tap".</summary>
     public static IEnumerable<Script> Pairs()
@@ -98,40 +99,52 @@ internal sealed partial class SentAbout(string state, string order) : Sweep
     {
         Wait(1);
         if (_goal == null) return;
-        if ((Trip.Toasts.Count > 0 || Me.TeamFollowState) && !IsThere) _goal = null;
+        if ((Trip.Toasts.Count > 0 || Me.TeamFollowState) && !IsThere)
+        {
+            _goal = null;
+            _wasThere = true;
+            _journey = AutoRoad.targetPoint; // he goes on as before
+            return;
+        }
         for (var end = Clock.RealTime + LongestWay; !IsThere && Clock.RealTime < end;) Trip.Step();
         if (!IsThere) Faults.Add($"he was sent to {_goal}, is on map {Me.mapId} at {Here}, and nobody says why");
-        _journey = IsBound ? AutoRoad.targetPoint : null;
         _goal = null;
     }
 
     private void Look(int doing)
     {
         var now = Clock.RealTime;
-        if (Vector3.Distance(Here, _stoodAt) > 0.3f || ActionState.IsAttack(doing) || !IsWanted)
-        {
-            _stoodAt = Here;
-            _stoodSince = now;
-        }
+        var hasMoved = Vector3.Distance(Here, _stoodAt) > Stride;
+        if (hasMoved || ActionState.IsAttack(doing) || !IsWanted) _stoodSince = now;
         else if (now - _stoodSince > LongestPause) Faults.Add($"he stands still though {(IsLit ? "\"Auto\" is lit" : "his task waits")}");
+        if (hasMoved) _stoodAt = Here;
 
+        var isElsewhere = Me.mapId != _map;
         var step = (Task?.TaskId ?? 0, Task is { IsReady: true });
-        if ((IsBound || Me.mapId != _map) && !_wasBound && _wasOutside && _isOrdered && _goal == null && !Me.TeamFollowState && step == _step
-            && AutoRoad.targetPoint != _journey)
+        if ((IsBound || isElsewhere) && !_wasBound && AutoRoad.targetPoint != _journey)
         {
             _journey = AutoRoad.targetPoint;
-            if (_wasLit) Faults.Add($"he leaves map {_map} though \"Auto\" is lit");
-            else if (_will == Will.Stays || Task is { } task && !BattleMode.Instance.IsLedBy(task.TaskId)) Faults.Add($"he leaves map {_map} though he was to stay");
-            else if (now - _busyUntil < Rest) Faults.Add($"he leaves map {_map} after {now - _busyUntil:0.0} s");
+            if (_isOrdered && _wasThere && _wasOutside && step == _step && !Me.TeamFollowState) Judge(now - _busyUntil);
         }
-        if (Me.mapId != _map || IsLit || AppMap.Hero!.IsWalking) _busyUntil = now;
-        if (ViewManager.IsReading || step != _step || Me.mapId != _map && !_wasOutside) _busyUntil = now - Rest; // then he goes on at once
-        if (Me.mapId != _map) _will = Will.GoesOn;
-        _step = step;
+        if (IsThere && !_wasThere) _journey = null; // the next one begins there
+
+        if (isElsewhere) _will = Will.GoesOn;
+        if (isElsewhere || IsLit || AppMap.Hero!.IsWalking) _busyUntil = now;
+        if (isElsewhere && !_wasOutside || ViewManager.IsReading || step != _step) _busyUntil = now - Rest; // then he goes on at once
         _map = Me.mapId;
-        _wasOutside = IsOutside;
+        _step = step;
         _wasBound = IsBound;
         _wasLit = IsLit;
+        _wasOutside = IsOutside;
+        _wasThere = IsThere;
+    }
+
+    /// <summary>He sets out for another map.</summary>
+    private void Judge(double rested)
+    {
+        if (_wasLit) Faults.Add($"he leaves map {_map} though \"Auto\" is lit");
+        else if (_will == Will.Stays || Task is { } task && !BattleMode.Instance.IsLedBy(task.TaskId)) Faults.Add($"he leaves map {_map} though he was to stay");
+        else if (rested < Rest) Faults.Add($"he leaves map {_map} after {rested:0.0} s");
     }
 
     /// <summary>Who follows a leader is told so, and comes to him.</summary>
@@ -149,7 +162,7 @@ internal sealed partial class SentAbout(string state, string order) : Sweep
         {
             var from = Here;
             Hold(key, 0.5f);
-            if (Vector3.Distance(from, Here) > 0.3f) return;
+            if (Vector3.Distance(from, Here) > Stride) return;
         }
         Faults.Add("no key gets him out");
     }

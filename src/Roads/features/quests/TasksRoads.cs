@@ -236,6 +236,17 @@ public sealed class TasksRoads : TaskRoad
         return goal;
     });
 
+    public void A_hunt_for_a_task_is_still_for_its_prey_after_a_tap()
+    {
+        AtTask(100003, level: 5, Meadow);
+        Click(Row(TaskType.Main));
+        Until(static () => BattleMode.Instance.IsHalfAutoSystem, 30);
+        Tap(Here + new Vector3(2, 0, 2));
+        Expect(static () => !BattleMode.Instance.IsHalfAutoSystem);
+        Until(static () => BattleMode.Instance.IsHalfAutoSystem, 30);
+        Expect(static () => AppMap.HeroAi!.taskMonster?.monsterId, LampMoth);
+    }
+
     public void Who_strikes_on_the_way_somewhere_goes_on_with_his_task()
     {
         AtTask(100003, level: 3, Meadow);

@@ -34,7 +34,11 @@ public sealed partial class TaskControl : BaseControl<TaskControl>
     }
 
     [At(EnterCity.Tasks, EnterWild.Tasks)]
-    public void EnterCityAutoTask() => Lifetimes.Map.After(TimeToArrive, GoOnHere);
+    public void EnterCityAutoTask()
+    {
+        AppMap.HeroAi?.ResetAutoTaskTime(0);
+        Lifetimes.Map.After(TimeToArrive, GoOnHere);
+    }
 
     /// <summary>At once where a task has led the hero, or after a dungeon; where the player has sent him he stays for a while.</summary>
     private void GoOnHere()
@@ -46,7 +50,7 @@ public sealed partial class TaskControl : BaseControl<TaskControl>
         var isLedHere = AutoRoad.targetPoint is { isTask: true } goal && goal.MapId == MeVo.instance.mapId;
         var wasOutside = BaseDataMgr.instance.GetMapVo(last)?.type is MapTypeConst.WILD_BOSS_MAP or MapTypeConst.CITY_MAP;
         if (autoTaskId != 0) TaskUtil.AutoTask(autoTaskId, true);
-        else AppMap.HeroAi?.ResetAutoTaskTime(isLedHere || !wasOutside ? 1 : 0);
+        else if (isLedHere || !wasOutside) AppMap.HeroAi?.ResetAutoTaskTime(1);
     }
 
     private void Fun_6_1(INetData data)
