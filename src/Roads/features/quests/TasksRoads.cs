@@ -247,6 +247,19 @@ public sealed class TasksRoads : TaskRoad
         Expect(static () => AppMap.HeroAi!.taskMonster?.monsterId, LampMoth);
     }
 
+    public void Who_strikes_by_the_keys_is_led_on_in_town_while_parcels_fall()
+    {
+        AtTask(100042, level: 60, Meadow);
+        Press(Key.J);
+        Expect(static () => BattleMode.Instance.FightsByHand);
+        AdvanceToOpening(SkyDropRules.Drop.Hours);
+        Hero.SendTo(new PracticeServer.Map.Spot(Town));
+        Arrive(Town);
+        Opened<BattleView>();
+        Tasks.isAutoTask = true;
+        Until(static () => AppMap.Hero is { IsWalking: true }, 10);
+    }
+
     public void Who_strikes_on_the_way_somewhere_goes_on_with_his_task()
     {
         AtTask(100003, level: 3, Meadow);

@@ -83,7 +83,7 @@ public sealed partial class BattleView : BaseView<BattleView>
     protected override void HandleAfterOpenView()
     {
         lab_countTime.Object.SetActive(false);
-        clickedEntrust &= !BattleMode.Instance.FightsByHand && !Map.IsCrystal && !Map.IsCampWarMap;
+        clickedEntrust &= Map.IsCityMap || Map.IsWildMap || !BattleMode.Instance.FightsByHand && !Map.IsCrystal && !Map.IsCampWarMap;
         if (!ConvoyMode.Instance.IsConvoying && !IsSkyDropHere) MainView.Instance.OnEnterBattle();
         goConvoy.SetActive(false);
         MapControl.Instance.TryCallLoadMapOk();
