@@ -83,6 +83,15 @@ public sealed class TasksRoads : TaskRoad
         Hear("I saw somebody run by");
     }
 
+    public void The_free_flight_to_a_task_lands_there_and_it_goes_on_at_once()
+    {
+        AtTask(100042, level: 34, Meadow);
+        Tasks.isAutoTask = true;
+        Click(Row(TaskType.Main, "fly"));
+        Arrive(Mothwood, 10);
+        Until(static () => AppMap.Hero is { IsWalking: true }, 2);
+    }
+
     public void A_flight_that_is_due_takes_nobody_out_of_a_dungeon()
     {
         const uint Paddock = 23101;
