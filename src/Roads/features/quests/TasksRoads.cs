@@ -158,6 +158,17 @@ public sealed class TasksRoads : TaskRoad
         Arrive(Patch);
     }
 
+    public void Whoever_has_done_a_dungeon_and_goes_elsewhere_is_not_led_off_at_once()
+    {
+        AtTask(100005, level: 12, stage: static hero => hero.Record<TaskBook>().Find(100005)!.Done = 1);
+        TaskControl.Instance.autoTaskId = 100005; // as its dungeon leaves it
+        Tasks.isAutoTask = true;
+        Open(static () => AutoRoad.moveTo(new RunPathVo(Mothwood)));
+        Arrive(Mothwood, 30);
+        Wait(1);
+        Stays(static () => Here, () => Wait(2));
+    }
+
     public void A_talk_that_was_left_waits_for_a_click()
     {
         AtTask(300002, level: 25);
