@@ -74,7 +74,7 @@ internal sealed partial class SentAbout
         new("his-task", () => { ClickTask(); Wait(2); }),
         new("a-shoe-to-his-task", () => { if (IsShown("panel/task/1/fly")) Click("panel/task/1/fly"); Wait(2); }),
         new("a-dungeon", () => GoTo(TurnipPatch, () => EnterDungeon(TurnipPatch))),
-        new("a-dungeon-and-back", () => { var here = Me.mapId; VisitDungeon(TurnipPatch); GoTo(here, static () => { }); }),
+        new("a-dungeon-and-back", () => VisitDungeon(TurnipPatch)),
         new("a-look-into-the-bag", () => { Open<GoodsView>(); Click("BagView/btn_close"); }),
         new("a-long-look-into-the-bag", () => { Open<GoodsView>(); Wait(40); Click("BagView/btn_close"); }),
         new("a-lost-link", LoseLink),

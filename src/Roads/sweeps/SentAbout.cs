@@ -99,7 +99,8 @@ internal sealed partial class SentAbout(string state, string order) : Sweep
     {
         Wait(1);
         if (_goal == null) return;
-        if ((Trip.Toasts.Count > 0 || Me.TeamFollowState) && !IsThere)
+        var isTold = Trip.Toasts.Exists(static toast => !Words.Holds(toast, "MapMode_500")); // that he has arrived somewhere is no reason
+        if ((isTold || Me.TeamFollowState) && !IsThere)
         {
             _goal = null;
             _wasThere = true;

@@ -83,6 +83,15 @@ public sealed class TasksRoads : TaskRoad
         Hear("I saw somebody run by");
     }
 
+    public void The_free_flight_to_a_task_lands_there_and_it_goes_on_at_once()
+    {
+        AtTask(100042, level: 34, Meadow);
+        Tasks.isAutoTask = true;
+        Click(Row(TaskType.Main, "fly"));
+        Arrive(Mothwood, 10);
+        Until(static () => AppMap.Hero is { IsWalking: true }, 2);
+    }
+
     public void A_flight_that_is_due_takes_nobody_out_of_a_dungeon()
     {
         const uint Paddock = 23101;
@@ -147,6 +156,17 @@ public sealed class TasksRoads : TaskRoad
         Expect(() => MapParser.Instance.MapId == Town && !BattleMode.Instance.IsHalfAutoSystem);
         Click(Row(TaskType.Main));
         Arrive(Patch);
+    }
+
+    public void Whoever_has_done_a_dungeon_and_goes_elsewhere_is_not_led_off_at_once()
+    {
+        AtTask(100005, level: 12, stage: static hero => hero.Record<TaskBook>().Find(100005)!.Done = 1);
+        TaskControl.Instance.autoTaskId = 100005; // as its dungeon leaves it
+        Tasks.isAutoTask = true;
+        Open(static () => AutoRoad.moveTo(new RunPathVo(Mothwood)));
+        Arrive(Mothwood, 30);
+        Wait(1);
+        Stays(static () => Here, () => Wait(2));
     }
 
     public void A_talk_that_was_left_waits_for_a_click()
@@ -245,6 +265,19 @@ public sealed class TasksRoads : TaskRoad
         Expect(static () => !BattleMode.Instance.IsHalfAutoSystem);
         Until(static () => BattleMode.Instance.IsHalfAutoSystem, 30);
         Expect(static () => AppMap.HeroAi!.taskMonster?.monsterId, LampMoth);
+    }
+
+    public void Who_strikes_by_the_keys_is_led_on_in_town_while_parcels_fall()
+    {
+        AtTask(100042, level: 60, Meadow);
+        Press(Key.J);
+        Expect(static () => BattleMode.Instance.FightsByHand);
+        AdvanceToOpening(SkyDropRules.Drop.Hours);
+        Hero.SendTo(new PracticeServer.Map.Spot(Town));
+        Arrive(Town);
+        Opened<BattleView>();
+        Tasks.isAutoTask = true;
+        Until(static () => AppMap.Hero is { IsWalking: true }, 10);
     }
 
     public void Who_strikes_on_the_way_somewhere_goes_on_with_his_task()

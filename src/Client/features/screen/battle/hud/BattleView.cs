@@ -84,7 +84,7 @@ public sealed partial class BattleView : BaseView<BattleView>
     {
         if (MainBottomRightView.Instance.IsHideIcon) Slide.AtOnce(() => SetActive(true)); // the last fight may have ended behind the menu
         lab_countTime.Object.SetActive(false);
-        clickedEntrust &= !BattleMode.Instance.FightsByHand && !Map.IsCrystal && !Map.IsCampWarMap;
+        clickedEntrust &= Map.IsCityMap || Map.IsWildMap || !BattleMode.Instance.FightsByHand && !Map.IsCrystal && !Map.IsCampWarMap;
         if (!ConvoyMode.Instance.IsConvoying && !IsSkyDropHere) MainView.Instance.OnEnterBattle();
         goConvoy.SetActive(false);
         MapControl.Instance.TryCallLoadMapOk();
