@@ -45,7 +45,7 @@ public sealed partial class TaskControl : BaseControl<TaskControl>
     {
         var last = MeVo.instance.preMapId;
         foreach (var task in Tasks.TaskList.Values)
-            if (TaskUtil.TraceOf(task) is { Kind: TaskAction.MapEnter or TaskAction.FBT } way && way.Map == last) task.IsLeftToPlayer = true;
+            if (TaskUtil.TraceOf(task) is { Kind: TaskAction.MapEnter or TaskAction.FBT } way && way.Map == last) task.IsLeftToPlayer = true; // he has left it half-way
 
         var isLedHere = TaskNavigator.Instance.flyType != 0 || AutoRoad.targetPoint is { isTask: true } goal && goal.MapId == MeVo.instance.mapId;
         TaskNavigator.Instance.flyType = 0;
