@@ -92,6 +92,19 @@ public sealed class TasksRoads : TaskRoad
         Until(static () => AppMap.Hero is { IsWalking: true }, 2);
     }
 
+    public void The_shoe_beside_his_goal_takes_nobody_away_from_where_he_goes_next()
+    {
+        AtTask(100042, level: 34, Mothwood);
+        Tasks.isAutoTask = true;
+        Click(Row(TaskType.Main));
+        Opened<NpcDialogView>(30).CloseView();
+        Click(Row(TaskType.Main, "fly"));
+        Open(static () => AutoRoad.moveTo(new RunPathVo(Town)));
+        Arrive(Town, 30);
+        Wait(1);
+        Expect(static () => Me.mapId, Town);
+    }
+
     public void A_flight_that_is_due_takes_nobody_out_of_a_dungeon()
     {
         const uint Paddock = 23101;
