@@ -418,6 +418,18 @@ public sealed class TasksRoads : TaskRoad
         Expect(() => !Me.ChangedBody);
     }
 
+    public void A_disguise_that_cannot_roll_lets_the_hero_walk_on()
+    {
+        AtTask(100043, level: 34, Mothwood);
+        Click(Row(TaskType.Main));
+        Until(static () => Me.ChangedBody, 60);
+        Wait(0.5f);
+        Press(Key.Space);
+        var from = Here;
+        Hold(Key.D, 1);
+        Expect(() => Vector3.Distance(from, Here) > 1);
+    }
+
     public void A_ward_walks_along_until_it_is_delivered()
     {
         AtTask(100032, level: 22, Meadow);

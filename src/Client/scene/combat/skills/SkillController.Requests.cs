@@ -39,7 +39,8 @@ public partial class SkillController
         var map = MapParser.Instance;
         return map is { IsMarryMap: false, IsGuildMap: false } && (IsSkillCdReady(slot) || MapMode.InStory)
             && Record is { } record && !record.isNoUseSkill() && Pet?.MasterVo?.isPetCanAttack() != true && IsHaveMP(slot)
-            && !(record.Type == DisplayType.ROLE && IsOnSafeGround(Transform));
+            && !(record.Type == DisplayType.ROLE && IsOnSafeGround(Transform))
+            && !(slot == Roll && record is { ChangedBody: true, ChangedTargetType: GameConst.CHANGE_TARGET_NPC }); // an NPC's shape never gets up again
     }
 
     /// <summary>The next blow of the chain cuts the last one's tail off, and so does the duskrunner's second skill after its first.</summary>
