@@ -49,6 +49,7 @@ public sealed partial class MapControl
             if (part == MainView.Existing?.gameObject || panel == null && !part.ActiveSelf) continue;
             part.SetActive(false);
             hideList[part] = panel;
+            if (panel is IPanel hidden) MoneyView.Leave(hidden);
         }
     }
 
@@ -56,7 +57,11 @@ public sealed partial class MapControl
     private void GiveRoomBack()
     {
         foreach (var (part, panel) in hideList)
-            if (part.Exists && panel is not { IsOpened: false }) part.SetActive(true);
+        {
+            if (!part.Exists || panel is { IsOpened: false }) continue;
+            part.SetActive(true);
+            if (panel is IPanel shown) MoneyView.ShowFor(shown);
+        }
         hideList.Clear();
     }
 

@@ -120,6 +120,21 @@ public sealed partial class CampRoads : Road
         Opened<CampTaskView>();
     }
 
+    public void The_window_that_leads_to_the_kitchens_is_not_read_there_and_comes_back_with_its_purses()
+    {
+        AsVeteran();
+        Click("btn_lilian");
+        Open(static () => ExperienceMode.Instance.OpenExperieItem(UIGuideConst.UI_GUILD_CAMP_WAR));
+        Click("btn_goto");
+        Arrive(Camps.WarMap);
+        Until(static () => !ViewManager.IsReading);
+
+        Hero.SendTo(Hero.World.Places[Hero.Town]);
+        Arrive(Hero.Town);
+        Opened<CampActionWarView>();
+        Opened<MoneyView>();
+    }
+
     public void In_the_kitchens_there_is_harvest_a_task_and_a_countdown_for_the_fallen()
     {
         AsVeteran();

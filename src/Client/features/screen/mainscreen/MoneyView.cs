@@ -43,13 +43,13 @@ public sealed partial class MoneyView : BaseView<MoneyView>
         PanelCompanions.Closed += Leave;
     }
 
-    private static void ShowFor(IPanel panel)
+    internal static void ShowFor(IPanel panel)
     {
         if (panel.IsShowMoney) Instance.OpenView(panel.MoneyViewChangePosition ? panel : null);
     }
 
     /// <summary>A window that lay below the closed one keeps its purses.</summary>
-    private static void Leave(IPanel closed)
+    internal static void Leave(IPanel closed)
     {
         if (!closed.IsShowMoney) return;
         if (ViewManager.openViewList.FindLast(ShowsPurses) is IPanel below) ShowFor(below);
