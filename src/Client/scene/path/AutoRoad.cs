@@ -35,6 +35,9 @@ public static partial class AutoRoad
     public static bool IsOnErrand => isErrand && (isRoading || AppMap.Hero is { IsWalking: true });
     [OfPlayer] private static bool isErrand;
 
+    /// <summary>He stands where the player has sent him.</summary>
+    internal static bool IsWhereSent => isErrand && !IsOnErrand;
+
     /// <summary>Hears of every walk that the player sets out on.</summary>
     public static event Action? SetOut;
 

@@ -142,6 +142,39 @@ public sealed class BossesRoads : Road
         Expect(static () => !BattleMode.Instance.IsHalfAutoSystem);
     }
 
+    public void Who_is_sent_to_a_boss_fights_it_and_leaves_when_it_has_fallen()
+    {
+        AsBeginner(map: Meadow, level: 75);
+        OpenBosses("wordboss", "The Lamp Court", "btn_button");
+        Arrive(LampCourt, seconds: 60);
+        TaskModel.Instance.isAutoTask = true;
+        Until(() => ActionState.IsAttack(AppMap.Hero!.ACTControler!.State), 10);
+        FellBoss(Empress);
+        Until(static () => !BattleMode.Instance.IsHalfAutoSystem, 12);
+        Arrive(Town, seconds: 60); // to his task
+    }
+
+    public void Who_waits_where_no_task_leads_him_on_fights_the_boss_when_it_is_back()
+    {
+        AsBeginner(map: Meadow, level: 75);
+        OpenBosses("wordboss", "The Thicket", "btn_button");
+        Arrive(Thicket, seconds: 60);
+        Until(static () => BattleMode.Instance.IsHalfAutoSystem, 10);
+        MeetBoss(Thorn);
+        FellBoss(Thorn);
+        Wait(12);
+        Advance(TimeSpan.FromMinutes(30));
+        MeetBoss(Thorn);
+        Until(static () => ActionState.IsAttack(AppMap.Hero!.ACTControler!.State), 20);
+    }
+
+    public void A_step_aside_in_a_lair_begins_no_fight()
+    {
+        AsVeteran(map: LampCourt);
+        Tap(Here + new Vector3(2, 0, 0));
+        Stays(static () => BattleMode.Instance.IsHalfAutoSystem, () => Wait(8));
+    }
+
     public void Whoever_is_called_to_a_boss_ends_his_blow_or_roll_and_goes()
     {
         AsVeteran(map: Meadow);

@@ -25,6 +25,11 @@ public partial class MeAiController
     /// <summary>Idle seconds at the camp's home.</summary>
     private float timer;
 
+    /// <summary>The player has sent him to this map, where a boss is, and neither strikes himself nor has stopped him.</summary>
+    private static bool IsSentToFight => AutoRoad.IsWhereSent && AutoRoad.targetPoint?.MapId == MeVo.instance.mapId
+        && !MeVo.instance.TeamFollowState && WildBossBattleView.IsAtBoss && !BossLair.IsEmpty
+        && !BattleMode.Instance.FightsByHand && BattleView.Existing is not { clickedEntrust: false };
+
     private bool IsAtRest => !MeController!.IsWalking && State == ActionState.IDLE;
 
     public override void Init() => Stir();
@@ -119,7 +124,7 @@ public partial class MeAiController
     private void CheckAutoTask()
     {
         var map = MapParser.Instance;
-        if (!SystemSettingMode.Instance.sysAutoTaskAI || MeVo.instance.Level > LastLedLevel || map.IsMirrorCopy) return;
+        if (!SystemSettingMode.Instance.sysAutoTaskAI || map.IsMirrorCopy) return;
         var isStopped = BattleView.Existing is { clickedEntrust: false } && !map.IsCampWarMap; // there nobody fights by himself anyway
         if (State != ActionState.IDLE || isHalfAi || IsShouDong || isStopped || Input.IsTyping) autoTime = 0;
         else if (map.MapVo?.type is not (MapTypeConst.WILD_BOSS_MAP or MapTypeConst.CITY_MAP) || ViewManager.hasOpen || ViewManager.IsReading
@@ -129,8 +134,15 @@ public partial class MeAiController
         else if (Now - autoTime >= AUTO_TIME)
         {
             autoTime = Now;
-            TaskModel.Instance.AutoFindTask(true);
+            if (IsSentToFight) Hunt(true);
+            else if (MeVo.instance.Level <= LastLedLevel) TaskModel.Instance.AutoFindTask(true);
         }
+    }
+
+    /// <summary>The server knows of no enemy here. Who has a task to go on with does not wait for a fallen boss to return.</summary>
+    internal void FindNobody()
+    {
+        if (isHalfAi && MeVo.instance.Level <= LastLedLevel && BossLair.IsEmpty) TaskModel.Instance.AutoFindTask(true);
     }
 
     private static void CheckMeditation()
