@@ -326,6 +326,20 @@ public sealed class TasksRoads : TaskRoad
     public void A_task_that_goes_on_by_itself_in_a_blow_gives_way_to_an_earlier_order() =>
         IsSentAwayInABlow(after: static () => TaskUtil.GoOn(Tasks.CurrentMainTaskVo));
 
+    public void Where_the_player_has_sent_him_he_stays_for_a_while_after_a_window_too()
+    {
+        AtTask(100042, level: 34, Mothwood);
+        Open(static () => AutoRoad.moveTo(new RunPathVo(Meadow, 30, 9, "", "", 0, false)));
+        Arrive(Meadow, 60);
+        Until(static () => !AutoRoad.IsOnErrand, 60);
+        Tasks.isAutoTask = true;
+        Open<GoodsView>();
+        Wait(6);
+        Click("BagView/btn_close");
+        Stays(static () => Here, () => Wait(4));
+        Until(static () => AppMap.Hero is { IsWalking: true }, 3);
+    }
+
     public void A_gate_waits_until_the_player_has_read_and_written()
     {
         AtTask(100006, level: 5);

@@ -129,7 +129,7 @@ public partial class MeAiController
         if (State != ActionState.IDLE || isHalfAi || IsShouDong || isStopped || Input.IsTyping) autoTime = 0;
         else if (map.MapVo?.type is not (MapTypeConst.WILD_BOSS_MAP or MapTypeConst.CITY_MAP) || ViewManager.hasOpen || ViewManager.IsReading
             || WelcomeView.Existing is { IsOpened: true }) // it counts as no panel, and sends the hero off itself
-            autoTime = Now - (AUTO_TIME - 1); // a second after the hindrance
+            autoTime = AutoRoad.IsWhereSent ? Now : Now - (AUTO_TIME - 1); // elsewhere a second after the hindrance
         else if (autoTime == 0) autoTime = Now;
         else if (Now - autoTime >= AUTO_TIME)
         {
