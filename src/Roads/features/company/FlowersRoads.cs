@@ -1,6 +1,7 @@
 namespace Lanternvale.Roads;
 
 [Excused("FlowerAlertView does not read", Because = "each opening tells of the gift that came last")]
+[Excused("2 d ago", Because = "gifts from three days before turn a day older while the sweep looks")]
 public sealed class FlowersRoads : Road
 {
     private static FlowerMode Mode => FlowerMode.Instance;

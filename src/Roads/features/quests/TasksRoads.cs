@@ -1,4 +1,5 @@
 using System.Numerics;
+using com.game.module.Map;
 using Lanternvale.PracticeServer;
 
 namespace Lanternvale.Roads;
@@ -6,7 +7,7 @@ namespace Lanternvale.Roads;
 [Excused("is lost: TaskDrawView/", Because = "each opening lays out new cards")]
 public sealed class TasksRoads : TaskRoad
 {
-    private const uint Mayor = 100001, Shoes = 100240, FirstLesson = 600001, LampMoth = 1001, Clerk = 100101;
+    private const uint Mayor = 100001, Shoes = 100240, FirstLesson = 600001, LampMoth = 1001, Clerk = 100101, Moss = 100004;
 
     public void The_tracker_leads_to_a_talk_a_fight_and_on()
     {
@@ -338,6 +339,29 @@ public sealed class TasksRoads : TaskRoad
         Click("BagView/btn_close");
         Stays(static () => Here, () => Wait(4));
         Until(static () => AppMap.Hero is { IsWalking: true }, 3);
+    }
+
+    public void Whoever_has_sat_down_behind_a_window_gets_up_when_it_closes_and_goes_on()
+    {
+        AtTask(100042, level: 34, Meadow);
+        Tasks.isAutoTask = true;
+        Open<GoodsView>();
+        Until(static () => Me.isOnlineHook(), 40);
+        Click("BagView/btn_close");
+        Until(static () => AppMap.Hero is { IsWalking: true }, 10);
+    }
+
+    public void Whoever_has_sat_down_behind_the_map_and_walked_by_it_rests_again_at_the_first_press()
+    {
+        AtTask(100042, level: 34, Meadow);
+        Click("container/btn_map");
+        Until(static () => Me.isOnlineHook(), 40);
+        Click($"subType/{Moss}");
+        Opened<NpcDialogView>(60).CloseView();
+        if (IsOpen<MapView>()) Click("MapView/btnClose");
+        Click("btn_onLineHook");
+        Until(static () => Me.isOnlineHook(), 3);
+        Stays(static () => Me.isOnlineHook(), () => Wait(2));
     }
 
     public void A_gate_waits_until_the_player_has_read_and_written()

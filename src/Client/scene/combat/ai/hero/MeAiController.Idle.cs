@@ -22,6 +22,9 @@ public partial class MeAiController
     /// <summary>Since when the hero waits for the next task; 0 while it does not.</summary>
     private float autoTime;
 
+    /// <summary>He rests because the player reads, and gets up when that is over.</summary>
+    private bool hasSatDownToRead;
+
     /// <summary>Idle seconds at the camp's home.</summary>
     private float timer;
 
@@ -81,7 +84,16 @@ public partial class MeAiController
             && GameConfig.isFuncOpen(UIGuideConst.UI_ONLINEHOOK) && OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_ONLINEHOOK, false);
         if (waits && Now - idleOnLineHookTime < idleOnLineHook) return;
         idleOnLineHookTime = Now;
-        if (waits) OnLineHook2();
+        if (waits)
+        {
+            hasSatDownToRead = ViewManager.IsReading;
+            OnLineHook2();
+        }
+        else if (hasSatDownToRead)
+        {
+            if (!ViewManager.IsReading) RoleMode.Instance.GetUp();
+            hasSatDownToRead = MeVo.instance.isOnlineHook();
+        }
     }
 
     public void OnLineHook2()
