@@ -364,6 +364,31 @@ public sealed class TasksRoads : TaskRoad
         Stays(static () => Me.isOnlineHook(), () => Wait(2));
     }
 
+    public void Whoever_walks_by_the_keys_is_shown_the_way_also_after_stop()
+    {
+        AtTask(100042, level: 34, Meadow);
+        Tasks.isAutoTask = true;
+        Hold(Key.A, 0.3f);
+        Click("btn_daguai");
+        Click("btn_daguai");
+        Expect(static () => !BattleMode.Instance.IsHalfAutoSystem);
+        See("task/guide", seconds: 12);
+        Stays(static () => Here, () => Wait(8));
+    }
+
+    public void Whoever_walks_by_the_keys_and_stops_a_hunt_that_he_has_clicked_is_left_alone()
+    {
+        AtTask(300004, level: 28, Mothwood, stage: static hero => TaskRules.StartAt(hero, 100037)); // which waits for a level
+        Tasks.isAutoTask = true;
+        Tasks.curTaskType = TaskType.Week; // as after an earlier favour
+        Hold(Key.A, 0.3f);
+        Click(Row(TaskType.Week));
+        Until(static () => BattleMode.Instance.IsHalfAutoSystem, 60);
+        Click("btn_daguai");
+        Until(static () => AppMap.Hero!.isCanMove());
+        Stays(static () => (Here, BattleMode.Instance.IsHalfAutoSystem), () => Wait(12));
+    }
+
     public void A_gate_waits_until_the_player_has_read_and_written()
     {
         AtTask(100006, level: 5);

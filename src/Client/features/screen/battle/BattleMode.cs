@@ -54,6 +54,9 @@ public sealed partial class BattleMode : BaseMode<BattleMode>
     /// <summary>Where the last one lay, as the interface sees it.</summary>
     public Vector3 GoodsPos { get; set; }
 
+    /// <summary>The hero may go on with some task by himself.</summary>
+    internal bool IsLed => !WalksByHand || clickedTask != 0;
+
     /// <summary>The hero may go on with this task by himself.</summary>
     public bool IsLedBy(uint task) => !WalksByHand || clickedTask == task;
 

@@ -137,7 +137,8 @@ public partial class MeAiController
     {
         var map = MapParser.Instance;
         if (!SystemSettingMode.Instance.sysAutoTaskAI || map.IsMirrorCopy) return;
-        var isStopped = BattleView.Existing is { clickedEntrust: false } && !map.IsCampWarMap; // there nobody fights by himself anyway
+        var isStopped = BattleView.Existing is { clickedEntrust: false } && !map.IsCampWarMap // there nobody fights by himself anyway
+            && BattleMode.Instance.IsLed; // who is not led is only shown the way
         if (State != ActionState.IDLE || isHalfAi || IsShouDong || isStopped || Input.IsTyping) autoTime = 0;
         else if (map.MapVo?.type is not (MapTypeConst.WILD_BOSS_MAP or MapTypeConst.CITY_MAP) || ViewManager.hasOpen || ViewManager.IsReading
             || WelcomeView.Existing is { IsOpened: true }) // it counts as no panel, and sends the hero off itself
