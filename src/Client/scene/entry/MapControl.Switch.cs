@@ -25,6 +25,7 @@ public sealed partial class MapControl
         }
         MapMode.IsChangingScene = false;
         MapMode.Instance.changeMapFunc = null;
+        isfly = false;
         StartLoadingView.Existing?.CloseView(); // a story opens it before the answer
         if (message.code is BossMapIsFull or BossMapIsBusy) WildBossControl.Instance.OfferRetry(message.code, message.mapid);
         else if (message.code == MapIsFull) MessageManager.ShowError(message.name + Word("MapControl_700"));

@@ -82,6 +82,7 @@ public sealed partial class MapControl
 
     public void FlyToMap2(uint mapId, uint x, uint y, bool needRandom, bool Waiting)
     {
+        if (!Waiting) TaskNavigator.Instance.flyType = 0; // the shoe of a task sets it again
         if (IsHeldBy("MapControl_1700")) return;
         var (toX, toY) = needRandom ? Scatter(mapId, x, y) : ((ushort)x, (ushort)y);
         faymapId = mapId;
@@ -108,6 +109,7 @@ public sealed partial class MapControl
         }
         IsFlightDue = false;
         if (MapMode.IsChangingScene || WaitingFly && !AutoRoad.isRoading) return;
+        isfly = !WaitingFly && TaskNavigator.Instance.flyType != 0; // by the shoe of a task
         AppMap.HeroAi?.SetHalfAi2(value: false, updateValue: true);
         AppNet.gameNet.send(Module_4.write_4_1(faymapId, fayx, fayy, faynpcId));
     }

@@ -93,6 +93,19 @@ public sealed class TasksRoads : TaskRoad
         Until(static () => AppMap.Hero is { IsWalking: true }, 2);
     }
 
+    public void The_free_flight_to_a_weekly_favour_goes_on_with_it_and_not_with_the_main_task()
+    {
+        AtTask(300001, level: 34, stage: static hero =>
+        {
+            TaskRules.StartAt(hero, 100042);
+            hero.Vip = 4;
+        });
+        Tasks.isAutoTask = true;
+        Click(Row(TaskType.Week, "fly"));
+        Arrive(Meadow, 10);
+        Hear("loaded and fed");
+    }
+
     public void The_shoe_beside_his_goal_takes_nobody_away_from_where_he_goes_next()
     {
         AtTask(100042, level: 34, Mothwood);
