@@ -621,6 +621,15 @@ public sealed class TasksRoads : TaskRoad
         Reads(Row(TaskType.Week, "tips"), "Sir Snuff");
     }
 
+    public void Whoever_is_led_somewhere_by_a_task_speaks_of_that_one()
+    {
+        AtTask(300001, level: 25, Meadow, stage: static hero => TaskRules.StartAt(hero, 100026));
+        Click(Row(TaskType.Week));
+        Hear("loaded and fed");
+        Click("btn_task");
+        Hear("three weeks behind");
+    }
+
     public void A_monster_is_caught()
     {
         AtTask(300003, level: 25, Meadow);

@@ -34,11 +34,12 @@ public sealed partial class NpcDialogView : BaseView<NpcDialogView>
         if (!GuideModel.Instance.IsShowGuide || GuideScriptManager.Instance.curGuideType != UndisturbedGuide) base.OpenView();
     }
 
-    /// <summary>A task under way comes first, then one on offer, then the NPC's own business.</summary>
+    /// <summary>The task that has led the hero here comes first, then one under way, then one on offer, then the NPC's own business.</summary>
     public void ShowRightInfo()
     {
         var (talk, tasks) = (NpcDialogModel.Instance, TaskModel.Instance);
-        var task = tasks.GetDoingTaskList().Concat(tasks.GetCanTakeTaskList()).FirstOrDefault(task => task.TargetNpcId == talk.CurrentNpcId && task.CanTake);
+        var task = tasks.GetDoingTaskList().Concat(tasks.GetCanTakeTaskList()).OrderBy(static task => task.TaskId != TaskUtil.m_CurrTask?.TaskId)
+            .FirstOrDefault(task => task.TargetNpcId == talk.CurrentNpcId && task.CanTake);
         if (task != null) NewTaskView.Instance.OpenView(talk.CurrentTaskVo = task);
         else NewTaskView.Instance.OpenView(BaseDataMgr.instance.GetNpcVoById(talk.CurrentNpcId));
     }
