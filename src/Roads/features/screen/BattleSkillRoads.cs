@@ -111,6 +111,15 @@ public sealed class BattleSkillRoads : DungeonRoad
         Station("town");
     }
 
+    public void Nobody_fights_alone_in_any_town()
+    {
+        const uint gullRock = 11111;
+        AsVeteran(map: gullRock);
+        Click("btn_daguai");
+        Toast("BattleSkillsView_300");
+        Expect(static () => !BattleMode.Instance.IsHalfAutoSystem);
+    }
+
     public void Auto_fight_opens_at_the_fourth_level()
     {
         AsBeginner(map: Meadow, level: 3, stage: At(OnMeadow(17, 5)));

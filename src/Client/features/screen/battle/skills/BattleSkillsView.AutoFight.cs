@@ -33,7 +33,7 @@ public sealed partial class BattleSkillsView
     public void CallHalfEntrust(SceneObject? go)
     {
         if (!HalfAuto.MaySwitch()) return;
-        if (!HalfAuto.IsOn && Map.MapId == MapTypeConst.FirstCityMap)
+        if (!HalfAuto.IsOn && (Map.IsCityMap || Map.MapId == MapTypeConst.FirstCityMap))
         {
             MessageManager.ShowError(Word("BattleSkillsView_300"));
             return;
