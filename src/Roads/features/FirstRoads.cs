@@ -87,7 +87,14 @@ public sealed class FirstRoads : Road
         Gone("CartoonView_100", seconds: 1);
         Press(Key.Enter);
         Opened<RoleCreateView>();
-        Stays(IsOpen<RoleCreateView>, () => Press(Key.Enter));
+        Stays(IsOpen<RoleCreateView>, () =>
+        {
+            for (var times = 0; times < 4; times++)
+            {
+                Press(Key.Enter);
+                Wait(1);
+            }
+        });
 
         var proposed = Find<TextInput>("inp_name").Text;
         Click("inp_name");

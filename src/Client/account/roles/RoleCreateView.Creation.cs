@@ -22,6 +22,9 @@ public sealed partial class RoleCreateView
     /// <summary>The name that the game has thought of.</summary>
     private string proposed = "";
 
+    /// <summary>The player has clicked a calling, the dice or the name.</summary>
+    private bool hasChosen;
+
     /// <summary>The name has been clicked since it last took the keys: the next click sets the caret in it.</summary>
     private bool isClicked;
 
@@ -32,21 +35,31 @@ public sealed partial class RoleCreateView
 
     private void InitCreation()
     {
+        hasChosen = false;
         jobInfo = new();
         jobInfo.buildView(jobInfoRoot);
         for (var i = 0; i < MaxJob; i++)
         {
             var (toggle, number) = (Jobs[i], i + 1);
             toggle.OnChange.Add(() => CheckBoxStateChange(toggle, number));
-            toggle.onClick = _ => StatisLog.SendNewbieStep(StatisLog.S_10000);
+            toggle.onClick = _ =>
+            {
+                hasChosen = true;
+                StatisLog.SendNewbieStep(StatisLog.S_10000);
+            };
         }
-        btn_random.onClick = _ => RandomName();
+        btn_random.onClick = _ =>
+        {
+            hasChosen = true;
+            RandomName();
+        };
         input.MaxLength = RoleNames.LongestRole;
         input.OnChange.Add(() => RoleNames.LimitSpecialChar(input));
         input.onClick = _ =>
         {
             if (!isClicked) TakeKeys();
             isClicked = true;
+            hasChosen = true;
             StatisLog.SendNewbieStep(StatisLog.S_10020);
         };
     }

@@ -140,13 +140,13 @@ public sealed partial class RoleCreateView : BaseView<RoleCreateView>
     }
 
     /// <summary>
-    /// Keys reach past what keeps the pointer off: a question, and the wait while the server is asked. An Enter that was meant for the pictures
-    /// before begins nothing.
+    /// Keys reach past what keeps the pointer off: a question, and the wait while the server is asked. An Enter that was meant for what came
+    /// before begins nothing: of a new hero the player has to choose something first.
     /// </summary>
     private void StartByKey()
     {
-        var isMeant = Input.WentDown(Key.Enter) && Clock.RealTime - shownAt >= TimeToLook;
-        if (isMeant && Questions.Current == null && WaitingView.Existing is not { IsOpened: true }) StartGame();
+        var isMeant = openMode == OpenMode.CreateMode ? hasChosen || input.Text != proposed : Clock.RealTime - shownAt >= TimeToLook;
+        if (isMeant && Input.WentDown(Key.Enter) && Questions.Current == null && WaitingView.Existing is not { IsOpened: true }) StartGame();
     }
 
     private void StartGame()
