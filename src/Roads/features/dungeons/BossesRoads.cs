@@ -154,6 +154,18 @@ public sealed class BossesRoads : Road
         Arrive(Town, seconds: 60); // to his task
     }
 
+    public void Who_was_sent_to_a_boss_is_done_when_it_has_fallen_and_may_wait_for_it()
+    {
+        AsVeteran(map: Meadow);
+        OpenBosses("wordboss", "The Lamp Court", "btn_button");
+        Arrive(LampCourt, seconds: 60);
+        Until(static () => BattleMode.Instance.IsHalfAutoSystem, 10);
+        FellBoss(Empress);
+        Until(static () => !BattleMode.Instance.IsHalfAutoSystem, 12);
+        Click("btn_daguai");
+        Stays(static () => BattleMode.Instance.IsHalfAutoSystem, () => Wait(12));
+    }
+
     public void Who_waits_where_no_task_leads_him_on_fights_the_boss_when_it_is_back()
     {
         AsBeginner(map: Meadow, level: 75);

@@ -22,6 +22,9 @@ public partial class MeAiController
     /// <summary>Since when the hero waits for the next task; 0 while it does not.</summary>
     private float autoTime;
 
+    /// <summary>The lair in which he hunts only because he was sent to its boss; 0 for none.</summary>
+    private uint lair;
+
     /// <summary>He rests because the player reads, and gets up when that is over.</summary>
     private bool hasSatDownToRead;
 
@@ -147,15 +150,25 @@ public partial class MeAiController
         else if (Now - autoTime >= AUTO_TIME)
         {
             autoTime = Now;
-            if (IsSentToFight) Hunt(true);
+            if (IsSentToFight)
+            {
+                Hunt(true);
+                lair = MeVo.instance.mapId;
+            }
             else if (MeVo.instance.Level <= LastLedLevel) TaskModel.Instance.AutoFindTask(true);
         }
     }
 
-    /// <summary>The server knows of no enemy here. Who has a task to go on with does not wait for a fallen boss to return.</summary>
+    /// <summary>
+    /// The server knows of no enemy here. Who was sent to a boss is done when it has fallen; who hunts there of his player's will waits for it to
+    /// return, unless he has a task to go on with.
+    /// </summary>
     internal void FindNobody()
     {
-        if (isHalfAi && MeVo.instance.Level <= LastLedLevel && BossLair.IsEmpty) TaskModel.Instance.AutoFindTask(true);
+        if (!isHalfAi || !BossLair.IsEmpty) return;
+        if (lair == MeVo.instance.mapId) SetHalfAi(false);
+        else if (MeVo.instance.Level <= LastLedLevel) TaskModel.Instance.AutoFindTask(true);
+        lair = 0;
     }
 
     private static void CheckMeditation()
