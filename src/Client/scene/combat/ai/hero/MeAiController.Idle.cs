@@ -165,10 +165,9 @@ public partial class MeAiController
     /// </summary>
     internal void FindNobody()
     {
-        if (!isHalfAi || !BossLair.IsEmpty) return;
+        if (!HalfAuto.IsOn || !BossLair.IsEmpty) return;
         if (lair == MeVo.instance.mapId) SetHalfAi(false);
         else if (MeVo.instance.Level <= LastLedLevel) TaskModel.Instance.AutoFindTask(true);
-        lair = 0;
     }
 
     private static void CheckMeditation()

@@ -32,7 +32,7 @@ public partial class MeAiController : JianShiAiController
 
     public override void SetHalfAi(bool value)
     {
-        if (value && !IsShouDong && !BattleMode.Instance.IsHalfAutoSystem) lair = 0; // switched on anew
+        if (value && !IsShouDong && !HalfAuto.IsOn) lair = 0; // switched on anew
         base.SetHalfAi(value);
         IsShouDong = false;
         BattleMode.Instance.IsHalfAutoSystem = value;
