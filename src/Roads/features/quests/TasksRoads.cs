@@ -348,7 +348,7 @@ public sealed class TasksRoads : TaskRoad
         Until(static () => !AutoRoad.IsOnErrand, 60);
         Tasks.isAutoTask = true;
         Open<GoodsView>();
-        Wait(6);
+        Wait(25); // and does not sit down for it
         Click("BagView/btn_close");
         Stays(static () => Here, () => Wait(4));
         Until(static () => AppMap.Hero is { IsWalking: true }, 3);

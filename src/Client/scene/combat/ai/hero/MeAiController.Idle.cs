@@ -25,6 +25,8 @@ public partial class MeAiController
     /// <summary>The lair in which he hunts only because he was sent to its boss; 0 for none.</summary>
     private uint lair;
 
+    private bool wasReading;
+
     /// <summary>He rests because the player reads, and gets up when that is over.</summary>
     private bool hasSatDownToRead;
 
@@ -83,6 +85,8 @@ public partial class MeAiController
 
     private void OnLineHook1()
     {
+        if (wasReading && !ViewManager.IsReading) idleOnLineHookTime = Now; // or he would sit down before he goes on
+        wasReading = ViewManager.IsReading;
         var waits = IsAtRest && !isHalfAi && !IsShouDong && MapParser.Instance.IsWildMap && !MeVo.instance.isOnlineHook()
             && GameConfig.isFuncOpen(UIGuideConst.UI_ONLINEHOOK) && OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_ONLINEHOOK, false);
         if (waits && Now - idleOnLineHookTime < idleOnLineHook) return;
