@@ -93,7 +93,7 @@ public partial class MeAiController
         idleOnLineHookTime = Now;
         if (waits)
         {
-            hasSatDownToRead = ViewManager.IsReading;
+            hasSatDownToRead = ViewManager.IsReading && MeVo.instance.Level <= LastLedLevel && BattleMode.Instance.IsLed; // nothing leads the others on
             OnLineHook2();
         }
         else if (hasSatDownToRead)
