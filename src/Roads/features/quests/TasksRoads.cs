@@ -106,6 +106,26 @@ public sealed class TasksRoads : TaskRoad
         Hear("loaded and fed");
     }
 
+    public void Whoever_flies_on_the_way_to_a_favour_goes_on_with_it() => FlyToFavour(from: Mothwood);
+
+    public void Whoever_flies_on_the_way_from_a_further_map_goes_on_too() => FlyToFavour(from: Town);
+
+    /// <param name="from">He walks from Mothwood, through town.</param>
+    private void FlyToFavour(uint from)
+    {
+        AtTask(300001, level: 25, Mothwood, stage: static hero =>
+        {
+            TaskRules.StartAt(hero, 100027);
+            hero.Give(Item(Shoes));
+        });
+        Tasks.isAutoTask = true;
+        Click(Row(TaskType.Week));
+        Arrive(from, 60);
+        Click("autoRoad/fly");
+        Arrive(Meadow, 10);
+        Hear("loaded and fed");
+    }
+
     public void The_shoe_beside_his_goal_takes_nobody_away_from_where_he_goes_next()
     {
         AtTask(100042, level: 34, Mothwood);

@@ -47,7 +47,7 @@ public sealed partial class TaskControl : BaseControl<TaskControl>
         foreach (var task in Tasks.TaskList.Values)
             if (TaskUtil.TraceOf(task) is { Kind: TaskAction.MapEnter or TaskAction.FBT } way && way.Map == last) task.IsLeftToPlayer = true; // he has left it half-way
 
-        var isLedHere = AutoRoad.targetPoint is { } goal && goal.MapId == MeVo.instance.mapId ? goal.isTask : TaskNavigator.Instance.flyType != 0;
+        var isLedHere = AutoRoad.targetPoint is { isTask: true } goal && goal.MapId == MeVo.instance.mapId;
         TaskNavigator.Instance.flyType = 0;
         var wasOutside = BaseDataMgr.instance.GetMapVo(last)?.type is MapTypeConst.WILD_BOSS_MAP or MapTypeConst.CITY_MAP;
         if (autoTaskId != 0 && !wasOutside) TaskUtil.AutoTask(autoTaskId, true);
