@@ -224,6 +224,19 @@ public sealed class MallRoads : Road
         Refused(No.Over);
     }
 
+    public void A_pushed_offer_is_there_again_after_the_sign_in()
+    {
+        AsBeginner(level: 20);
+        MallRules.Offer(Hero, Shelves.Limited, MallStock.Bargain);
+        See("btn_pushgoods");
+        SignInAgain();
+        See("btn_pushgoods");
+        Hero.Set(Currency.Diamonds, 100);
+        Open(static () => MallMode.Instance.ApplyBuyGoods(Shelves.Limited, MallStock.Bargain, 1));
+        SignInAgain();
+        Gone("btn_pushgoods");
+    }
+
     public void The_purchase_names_the_price_of_the_day()
     {
         AsVeteran();

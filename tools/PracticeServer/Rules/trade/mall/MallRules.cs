@@ -16,7 +16,7 @@ public static class MallRules
 
     public sealed class Discounts { public List<uint> Bought = []; }
 
-    public sealed class Pushed { public uint Ends; }
+    public sealed class Pushed { public byte Page; public uint Id, Ends; }
 
     public static object On(Hero hero, Request_15_2 request)
     {
@@ -39,6 +39,7 @@ public static class MallRules
         else if (ware.Limit > 0) Purchases(hero, ware).Use((int)request.num);
         hero.Give(goods);
         hero.Did(new BoughtInMall(ware.Goods[0].id) { Times = (int)request.num });
+        if (ware.IsPushed) hero.Record<Pushed>().Ends = 0;
         return new MallBuyGoodsMsg_15_1 { page = ware.Page, id = ware.Id, num = request.num };
     }
 
@@ -82,9 +83,23 @@ public static class MallRules
 
     public static void Offer(Hero hero, byte page, uint id)
     {
-        hero.Note<Pushed>().Ends = hero.Clock.Now + OfferLasts;
-        hero.Send(new MallPushGoodsMsg_15_5 { page = page, id = id, countdown = OfferLasts });
+        var offer = hero.Record<Pushed>();
+        offer.Page = page;
+        offer.Id = id;
+        offer.Ends = hero.Clock.Now + OfferLasts;
+        Tell(hero, offer);
     }
+
+    /// <summary>An offer outlasts the end of the game.</summary>
+    public static void On(Hero hero, Entered _)
+    {
+        var offer = hero.Record<Pushed>();
+        offer.Ends = Math.Min(offer.Ends, hero.Clock.Now + OfferLasts); // the device's clock may have been ahead
+        if (offer.Ends > hero.Clock.Now) Tell(hero, offer);
+    }
+
+    private static void Tell(Hero hero, Pushed offer) =>
+        hero.Send(new MallPushGoodsMsg_15_5 { page = offer.Page, id = offer.Id, countdown = offer.Ends - hero.Clock.Now });
 
     private static void Thank(Hero friend, Hero giver)
     {
@@ -97,7 +112,7 @@ public static class MallRules
         var ware = Shelves.Of(hero.World).Wares.Find(ware => ware.Page == page && ware.Id == id) ?? throw No.SuchThing;
         Need(count is > 0 and < 100_000, No.NotNow);
         Need(hero.Vip >= ware.Vip, No.Vip);
-        Need(!ware.IsPushed || hero.Clock.Now < hero.Note<Pushed>().Ends, No.Over);
+        Need(!ware.IsPushed || hero.Clock.Now < hero.Record<Pushed>().Ends, No.Over);
         return (ware, ware.Goods.ToList().Times((int)count));
     }
 
