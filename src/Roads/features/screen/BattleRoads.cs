@@ -42,6 +42,18 @@ public sealed class BattleRoads : DungeonRoad
         Station("boss");
     }
 
+    public void A_warning_ends_with_its_fight()
+    {
+        AsBeginner(level: 5);
+        EnterEmpty(TurnipPatch);
+        Open(static () => MeVo.instance.DataUpdate(MeVo.MONSTER_WARNING_SKILL_START));
+        See("fuben/warning");
+        Open(Hero.SendBack);
+        Arrive(Town);
+        EnterEmpty(TurnipPatch);
+        Gone("fuben/warning");
+    }
+
     public void Left_alone_the_hero_clears_a_dungeon()
     {
         AsBeginner(level: 18);

@@ -90,6 +90,7 @@ public sealed partial class BattleView : BaseView<BattleView>
         MapControl.Instance.TryCallLoadMapOk();
         Stop = false;
         _waining.SetActive(false);
+        labelWarning.Object.SetActive(false); // the last fight may have ended before the blow
 
         UpdateLeftTime();
         UpdateInfo();
