@@ -39,7 +39,7 @@ public static partial class AutoRoad
         runVo.isTask |= isTask;
         targetPoint = runVo;
         rolePaths.Clear();
-        WhenFree(() => Begin(runVo, endCallback), runVo.isTask);
+        WhenFree(() => Begin(runVo, endCallback ?? runVo.atEnd), runVo.isTask);
     }
 
     /// <summary>
@@ -155,5 +155,5 @@ public static partial class AutoRoad
         endCallback = null;
     }
 
-    public static RunPathVo GetNewLastPath(RunPathVo vo) => new(vo.MapId, vo.x, vo.y, vo.targetID, vo.type, vo.cut, vo.showFly) { isTask = vo.isTask };
+    public static RunPathVo GetNewLastPath(RunPathVo vo) => new(vo.MapId, vo.x, vo.y, vo.targetID, vo.type, vo.cut, vo.showFly) { isTask = vo.isTask, atEnd = vo.atEnd };
 }

@@ -24,6 +24,9 @@ public class RunPathVo(uint mapId, float x = 0, float y = 0, string targetID = "
     /// <summary>The hero goes for a task, or for something else that he has begun by himself.</summary>
     public bool isTask;
 
+    /// <summary>What the hero does there, also after the way out of a dungeon.</summary>
+    public MoveEndCallback? atEnd;
+
     public bool IsTZNpc() => type == TYPE_TZ_NPC;
 
     /// <summary>The actor to walk to, if it is shown.</summary>

@@ -143,12 +143,7 @@ public sealed partial class MapControl
         static void Tell(string key, string name) => MessageManager.Show(LanguageManager.GetWord(key, $"[FF0001]{name}[-]"));
     }
 
-    private void Fun_4_50(INetData data)
-    {
-        var enemy = data.Read<MapWhereIsTheEnemyMsg_4_50>();
-        MapMode.Instance.UpdateEnemyLocal(enemy);
-        if (!enemy.exist) AppMap.HeroAi?.FindNobody();
-    }
+    private void Fun_4_50(INetData data) => MapMode.Instance.UpdateEnemyLocal(data.Read<MapWhereIsTheEnemyMsg_4_50>());
 
     public void WhereEnemy() => AppNet.gameNet.send(Module_4.write_4_50());
 

@@ -60,5 +60,18 @@ public sealed class BossBookRoads : Road
         Until(() => Mode.ShowTips, 20);
     }
 
+    public void Out_of_a_dungeon_too_the_button_leads_to_the_fight()
+    {
+        const uint TurnipPatch = 20001, LampCourt = 11001;
+        AsBeginner(level: 60, map: 10001);
+        Open(static () => MapMode.Instance.changeScene(TurnipPatch));
+        Arrive(TurnipPatch);
+        Open(UIGuideConst.UI_BOSSBOOK);
+        Click("Terrors of the Field");
+        Click("item1/btn_get");
+        Arrive(LampCourt, seconds: 90);
+        Until(static () => ActionState.IsAttack(AppMap.Hero!.ACTControler!.State), 20);
+    }
+
     private static void Opens(BossBookDetailView view) => view.OpenView(Mode.list[0]);
 }

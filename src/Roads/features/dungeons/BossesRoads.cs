@@ -125,14 +125,14 @@ public sealed class BossesRoads : Road
     public void Who_walks_to_a_boss_does_not_stop_at_the_gate()
     {
         AsVeteran(map: LampCourt);
+        Press(Key.J);
+        Expect(static () => BattleMode.Instance.FightsByHand);
         OpenBosses("wordboss", "Mudwallow Fen", "btn_button");
         Arrive(Fen, seconds: 60);
         var baron = MeetBoss(Baron);
         Until(() => Vector3.Distance(Here, baron.Place) < 5, 20);
         Station("baron");
 
-        Press(Key.J);
-        Expect(static () => BattleMode.Instance.FightsByHand);
         Open(() => Hero.SendTo(new Spot(Meadow)));
         Arrive(Meadow);
         OpenBosses("wordboss", "The Thicket", "btn_button");
@@ -180,11 +180,86 @@ public sealed class BossesRoads : Road
         Until(static () => ActionState.IsAttack(AppMap.Hero!.ACTControler!.State), 20);
     }
 
-    public void A_step_aside_in_a_lair_begins_no_fight()
+    public void Who_flies_to_a_boss_fights_it()
     {
-        AsVeteran(map: LampCourt);
+        AsBeginner(map: Meadow, level: 33);
+        TaskModel.Instance.isAutoTask = true;
+        OpenBosses("wordboss", "The Lamp Court");
+        Click("fly", beside: "The Lamp Court");
+        Arrive(LampCourt, seconds: 10);
+        Until(static () => ActionState.IsAttack(AppMap.Hero!.ACTControler!.State), 10);
+        Stays(static () => Me.mapId, () => Wait(10));
+    }
+
+    public void Who_comes_to_a_lair_for_no_boss_begins_no_fight()
+    {
+        AsVeteran(map: Meadow);
+        Open(static () => AutoRoad.moveTo(new RunPathVo(LampCourt)));
+        Arrive(LampCourt, seconds: 60);
+        MeetBoss(Empress);
+        Stays(static () => BattleMode.Instance.IsHalfAutoSystem, () => Wait(8));
         Tap(Here + new Vector3(2, 0, 0));
         Stays(static () => BattleMode.Instance.IsHalfAutoSystem, () => Wait(8));
+    }
+
+    public void Who_falls_before_a_boss_goes_back_to_it_only_from_where_he_fell()
+    {
+        AsBeginner(map: Meadow, level: 33, stage: static hero => hero.Set(Currency.Diamonds, 5000));
+        OpenBosses("wordboss", "The Lamp Court", "btn_button");
+        Arrive(LampCourt, seconds: 60);
+        Until(() => ActionState.IsAttack(AppMap.Hero!.ACTControler!.State), 10);
+        Hero.Fall();
+        Opened<ReviveView>(15);
+        Click("btn_queding");
+        Confirm();
+        Closed<ReviveView>();
+        Until(() => ActionState.IsAttack(AppMap.Hero!.ACTControler!.State), 10);
+
+        Hero.Fall();
+        Opened<ReviveView>(15);
+        Click("btn_safe");
+        Closed<ReviveView>(31);
+        Wait(8);
+        Expect(static () => !BattleMode.Instance.IsHalfAutoSystem);
+    }
+
+    public void Who_falls_on_the_way_to_a_boss_is_done_with_it_where_he_is_safe()
+    {
+        AsBeginner(map: Meadow, level: 33);
+        OpenBosses("wordboss", "The Lamp Court", "btn_button");
+        Arrive(LampCourt, seconds: 60);
+        Until(static () => AppMap.Hero!.IsWalking);
+        Hero.Fall();
+        Opened<ReviveView>(15);
+        Click("btn_safe");
+        Closed<ReviveView>();
+        Open(static () => AppMap.Hero!.StopWalk(true)); // as many a window does
+        Expect(static () => !BattleMode.Instance.IsHalfAutoSystem);
+    }
+
+    public void Who_is_sent_to_a_boss_that_is_away_waits_for_it()
+    {
+        AsVeteran(map: LampCourt);
+        MeetBoss(Empress);
+        FellBoss(Empress);
+        Open(() => Hero.SendTo(new Spot(Meadow)));
+        Arrive(Meadow);
+        OpenBosses("wordboss", "The Lamp Court", "btn_button");
+        Arrive(LampCourt, seconds: 60);
+        Wait(12);
+        Advance(TimeSpan.FromMinutes(30));
+        MeetBoss(Empress);
+        Until(() => ActionState.IsAttack(AppMap.Hero!.ACTControler!.State), 20);
+    }
+
+    public void Who_hunts_in_a_lair_waits_for_its_boss()
+    {
+        AsBeginner(map: LampCourt, level: 75);
+        TaskModel.Instance.isAutoTask = true;
+        MeetBoss(Empress);
+        Click("btn_daguai");
+        FellBoss(Empress);
+        Stays(static () => (Me.mapId, BattleMode.Instance.IsHalfAutoSystem), () => Wait(20));
     }
 
     public void Whoever_is_called_to_a_boss_ends_his_blow_or_roll_and_goes()

@@ -54,7 +54,7 @@ public sealed partial class BossBookDetailItem : ListRow
         if (vo?.guild is not [[var map, var x, var y, ..], ..]) return;
         BossBookView.Existing?.CloseView();
         BossBookDetailView.Existing?.CloseView();
-        AutoRoad.moveTo(new RunPathVo(map, x, y), static hero => (hero as ActionControler)?.AiController?.SetHalfAi(true));
+        AutoRoad.moveTo(new RunPathVo(map, x, y) { atEnd = static _ => AppMap.HeroAi?.FightBoss() });
     }
 
     protected override void Init()

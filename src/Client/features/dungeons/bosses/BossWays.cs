@@ -28,11 +28,22 @@ public static class BossWays
     public static void Walk(uint map)
     {
         StopFighting();
-        AutoRoad.moveTo(WayTo(map));
+        Approach(map);
+    }
+
+    /// <summary>Whoever is sent to a boss fights it as soon as he is there, unless he strikes by the keys.</summary>
+    public static void Approach(uint map)
+    {
+        var way = WayTo(map);
+        way.atEnd = static _ =>
+        {
+            if (!BattleMode.Instance.FightsByHand) AppMap.HeroAi?.FightBoss();
+        };
+        AutoRoad.moveTo(way);
     }
 
     /// <summary>A boss waits in the middle of its map, and not at the gate. The walk ends a few steps before it.</summary>
-    public static RunPathVo WayTo(uint map) =>
+    private static RunPathVo WayTo(uint map) =>
         MapParser.GetMapDataVo(map, 1) is { } ground ? new(map, ground.tileCol / 2, ground.tileRow / 2, cut: StepsBefore) : new(map);
 
     public static void EnterHome(uint map)

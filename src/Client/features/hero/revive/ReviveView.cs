@@ -96,6 +96,8 @@ public sealed partial class ReviveView : WindowView<ReviveView>, IEndsWithMap
 
     public static void SafeRevive()
     {
+        AppMap.HeroAi?.EndBossFight(); // whoever pays to get up on the spot goes on
+        AppMap.Hero?.EndCallback = null; // he has not come to the end of his way
         if (MapParser.Instance is { IsWildBoss: true } or { IsCrystal: true } or { IsCrossBoss: true }) RoleMode.Instance.ReLife(4);
         else CopyMode.Instance.ApplyQuitCopy();
     }

@@ -13,7 +13,10 @@ public partial class ActionEventController
         switch (MeControler?.GetMeVo())
         {
             case PlayerVo { Type: DisplayType.FOLLOW } follower: PlayerMgr.Instance.removeFollow(follower.Id, follower.followMasterId); break;
-            case { Type: DisplayType.MONSTER } monster: MonsterMgr.Instance.RemoveMonster($"{monster.Id}"); break;
+            case { Type: DisplayType.MONSTER } monster:
+                MonsterMgr.Instance.RemoveMonster($"{monster.Id}");
+                if (BossLair.IsEmpty) AppMap.HeroAi?.EndBossFight();
+                break;
             case TrumpVo { Type: DisplayType.PET } pet: PetDown(pet, MeControler); break;
             case PlayerVo player: PlayerDown(player, MeControler); break;
         }

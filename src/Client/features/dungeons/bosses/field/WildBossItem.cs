@@ -35,7 +35,7 @@ public sealed class WildBossItem : Component
     private void WalkThere()
     {
         if (bossVO == null) return;
-        AutoRoad.moveTo(BossWays.WayTo((uint)bossVO.map));
+        BossWays.Approach((uint)bossVO.map);
         ExperienceView.Existing?.CloseView();
     }
 }

@@ -61,7 +61,7 @@ public sealed partial class WildBossNewView : FollowedBossListView<WildBossNewVi
         {
             CloseHub();
             MapControl.Instance.FlyToMap(lair.MapId, 0, 0, false);
-            MapControl.Instance.OnLanding = () => AutoRoad.moveTo(BossWays.WayTo(lair.MapId)); // one lands at the gate
+            MapControl.Instance.OnLanding = () => BossWays.Approach(lair.MapId); // one lands at the gate
         });
     }
 }

@@ -33,11 +33,6 @@ public partial class MeAiController
     /// <summary>Idle seconds at the camp's home.</summary>
     private float timer;
 
-    /// <summary>The player has sent him to this map, where a boss is, and neither strikes himself nor has stopped him.</summary>
-    private static bool IsSentToFight => AutoRoad.IsWhereSent && AutoRoad.targetPoint?.MapId == MeVo.instance.mapId
-        && !MeVo.instance.TeamFollowState && WildBossBattleView.IsAtBoss && !BossLair.IsEmpty
-        && !BattleMode.Instance.FightsByHand && BattleView.Existing is not { clickedEntrust: false };
-
     private bool IsAtRest => !MeController!.IsWalking && State == ActionState.IDLE;
 
     public override void Init() => Stir();
@@ -143,7 +138,7 @@ public partial class MeAiController
     private void CheckAutoTask()
     {
         var map = MapParser.Instance;
-        if (!SystemSettingMode.Instance.sysAutoTaskAI || map.IsMirrorCopy) return;
+        if (!SystemSettingMode.Instance.sysAutoTaskAI || MeVo.instance.Level > LastLedLevel || map.IsMirrorCopy) return;
         var isStopped = BattleView.Existing is { clickedEntrust: false } && !map.IsCampWarMap // there nobody fights by himself anyway
             && BattleMode.Instance.IsLed; // who is not led is only shown the way
         if (State != ActionState.IDLE || isHalfAi || IsShouDong || isStopped || Input.IsTyping) autoTime = 0;
@@ -154,24 +149,22 @@ public partial class MeAiController
         else if (Now - autoTime >= AUTO_TIME)
         {
             autoTime = Now;
-            if (IsSentToFight)
-            {
-                Hunt(true);
-                lair = MeVo.instance.mapId;
-            }
-            else if (MeVo.instance.Level <= LastLedLevel) TaskModel.Instance.AutoFindTask(true);
+            TaskModel.Instance.AutoFindTask(true);
         }
     }
 
-    /// <summary>
-    /// The server knows of no enemy here. Who was sent to a boss is done when it has fallen; who hunts there of his player's will waits for it to
-    /// return, unless he has a task to go on with.
-    /// </summary>
-    internal void FindNobody()
+    /// <summary>The player has sent him to the boss of this map: he fights it, or waits for its return.</summary>
+    internal void FightBoss()
     {
-        if (!HalfAuto.IsOn || !BossLair.IsEmpty) return;
-        if (lair == MeVo.instance.mapId) SetHalfAi(false);
-        else if (MeVo.instance.Level <= LastLedLevel) TaskModel.Instance.AutoFindTask(true);
+        if (HalfAuto.IsOn || AutoRoad.targetPoint?.MapId != MeVo.instance.mapId) return; // a change of map ends his walk too
+        Hunt(true);
+        lair = MeVo.instance.mapId;
+    }
+
+    /// <summary>The boss has fallen, or he has given up. Who hunts there of his player's will goes on.</summary>
+    internal void EndBossFight()
+    {
+        if ((HalfAuto.IsOn || IsShouDong) && lair == MeVo.instance.mapId) Hunt(false);
     }
 
     private static void CheckMeditation()
