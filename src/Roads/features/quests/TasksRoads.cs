@@ -126,6 +126,24 @@ public sealed class TasksRoads : TaskRoad
         Hear("loaded and fed");
     }
 
+    public void Who_is_sent_to_town_in_a_blow_and_flies_there_stays()
+    {
+        AtTask(100042, level: 85, Meadow);
+        Click(Row(TaskType.Main));
+        Until(static () => AppMap.Hero is { IsWalking: true });
+        Open(() => Hero.SendTo(new PracticeServer.Map.Spot(Meadow, 23, 9))); // among its creatures
+        Arrive(Meadow);
+        Click("btn_daguai");
+        Click("container/btn_map");
+        Click("MapView.World");
+        Until(static () => AppMap.Hero!.isCanMove());
+        Until(static () => ActionState.IsAttack(AppMap.Hero!.ACTControler!.State) && !AppMap.Hero!.isCanMove(), 30);
+        Click("worldMap/9");
+        Click("autoRoad/fly");
+        Arrive(Town, 10);
+        Stays(static () => Here, () => Wait(5));
+    }
+
     public void The_shoe_beside_his_goal_takes_nobody_away_from_where_he_goes_next()
     {
         AtTask(100042, level: 34, Mothwood);

@@ -55,7 +55,7 @@ public sealed partial class MainBottomView
         if (goal.mapId != MeVo.instance.mapId && FliesFree(goal.task, MeVo.instance.Level))
             MapControl.Instance.FlyToMap2(goal.mapId, goal.x, goal.y, goal.needRandom, false);
         else MapControl.Instance.FlyToMap(goal.mapId, goal.x, goal.y, goal.needRandom);
-        var task = goal.task ?? (AutoRoad.IsOnErrand ? null : TaskUtil.m_CurrTask); // on a further map the offer does not name it
+        var task = goal.task ?? (AutoRoad.IsOnErrand || AutoRoad.IsDue ? null : TaskUtil.m_CurrTask); // on a further map the offer does not name it
         if (task != null && TaskUtil.ShowFlyShoe(task)) TaskNavigator.Instance.flyType = (int)task.type; // as by the shoe beside it
     }
 
