@@ -126,6 +126,15 @@ public sealed class TasksRoads : TaskRoad
         Hear("loaded and fed");
     }
 
+    public void Whoever_flies_on_the_way_to_an_errand_beside_the_main_line_goes_on_with_it()
+    {
+        AtTask(200002, level: 12, Mothwood, stage: static hero => hero.Give(Item(Shoes)));
+        Click(Row(TaskType.ZhiXian));
+        Click("autoRoad/fly");
+        Arrive(Town, 10);
+        Hear("Still warm");
+    }
+
     public void Who_is_sent_to_town_in_a_blow_and_flies_there_stays()
     {
         AtTask(100042, level: 85, Meadow);

@@ -56,7 +56,7 @@ public sealed partial class MainBottomView
             MapControl.Instance.FlyToMap2(goal.mapId, goal.x, goal.y, goal.needRandom, false);
         else MapControl.Instance.FlyToMap(goal.mapId, goal.x, goal.y, goal.needRandom);
         var task = goal.task ?? (AutoRoad.IsOnErrand || AutoRoad.IsDue ? null : TaskUtil.m_CurrTask); // on a further map the offer does not name it
-        if (task != null && TaskUtil.ShowFlyShoe(task)) TaskNavigator.Instance.flyType = (int)task.type; // as by the shoe beside it
+        if (task != null) TaskNavigator.Instance.flyType = (int)task.type; // as by the shoe beside it
     }
 
     /// <summary>The middle of the main line, and the first rounds of experience tasks, need no shoe.</summary>
