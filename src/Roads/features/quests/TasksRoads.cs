@@ -135,6 +135,36 @@ public sealed class TasksRoads : TaskRoad
         Hear("Still warm");
     }
 
+    public void Whoever_looks_into_another_task_on_the_way_flies_for_the_first()
+    {
+        AtTask(300001, level: 25, Mothwood, stage: static hero =>
+        {
+            TaskRules.StartAt(hero, 210001); // leads to the skills
+            TaskRules.StartAt(hero, 100027);
+            hero.Give(Item(Shoes));
+        });
+        Click(Row(TaskType.Week));
+        Arrive(Town, 60);
+        Click(Row(TaskType.ZhiXian1));
+        Click("btn_close");
+        Click("autoRoad/fly");
+        Arrive(Meadow, 10);
+        Hear("loaded and fed");
+    }
+
+    public void Who_is_sent_to_a_boss_begins_no_hunt_for_a_task()
+    {
+        AtTask(700001, level: 52, stage: static hero => hero.Give(Item(Shoes)));
+        Click(Row(TaskType.Reward));
+        OpenBosses("wordboss");
+        Click("btn_button");
+        Until(static () => AutoRoad.IsOnErrand);
+        Click("autoRoad/fly");
+        Arrive(Mothwood, 10);
+        Wait(2);
+        Expect(static () => !BattleMode.Instance.IsHalfAutoSystem);
+    }
+
     public void Who_is_sent_to_town_in_a_blow_and_flies_there_stays()
     {
         AtTask(100042, level: 85, Meadow);

@@ -15,6 +15,9 @@ public sealed partial class MainBottomView
     /// <summary>The goal of the last walk, in case it goes on in the next map.</summary>
     private FlyData? _OldFlyData;
 
+    /// <summary>The task of that walk, also on a further map, where the offer does not name it.</summary>
+    private TaskVo? walksFor;
+
     /// <summary>Where the hero is walking to.</summary>
     public FlyData? flyData { get; private set; }
 
@@ -22,6 +25,7 @@ public sealed partial class MainBottomView
     {
         if (gameObject == null) return;
         flyData = new(mapId, x, y, needRandom, taskVo);
+        walksFor = taskVo;
         autoRoad.SetActive(true);
         btnFly.SetActive(mapId != NoFlyingThere);
     }
@@ -29,7 +33,9 @@ public sealed partial class MainBottomView
     public void ShowAutoRoadUseOld(uint mapId)
     {
         if (_OldFlyData is not { } old || old.mapId != mapId) return;
+        var task = walksFor;
         ShowAutoRoad(old.mapId, old.x, old.y, old.needRandom, null);
+        walksFor = task;
         _OldFlyData = null;
     }
 
@@ -55,8 +61,7 @@ public sealed partial class MainBottomView
         if (goal.mapId != MeVo.instance.mapId && FliesFree(goal.task, MeVo.instance.Level))
             MapControl.Instance.FlyToMap2(goal.mapId, goal.x, goal.y, goal.needRandom, false);
         else MapControl.Instance.FlyToMap(goal.mapId, goal.x, goal.y, goal.needRandom);
-        var task = goal.task ?? (AutoRoad.IsOnErrand || AutoRoad.IsDue ? null : TaskUtil.m_CurrTask); // on a further map the offer does not name it
-        if (task != null) TaskNavigator.Instance.flyType = (int)task.type; // as by the shoe beside it
+        if (walksFor != null && !AutoRoad.IsOnErrand) TaskNavigator.Instance.flyType = (int)walksFor.type; // as by the shoe beside it
     }
 
     /// <summary>The middle of the main line, and the first rounds of experience tasks, need no shoe.</summary>
