@@ -107,7 +107,7 @@ public sealed partial class MapControl
         cacheIsHalfAi = phase > 1;
         (hero.AiController as MeAiController)?.SetHalfAi2(false, !cacheIsHalfAi);
         hero.dismissMove = true;
-        if (map.id == WORLD_BOSS || BossRandomMode.Instance.IsSummonBossMap()) MapMode.Instance.guajiCallback = BattleView.Instance.ContinueGuaJi;
+        if (map.id == WORLD_BOSS || BossRandomMode.IsRing(map)) MapMode.Instance.guajiCallback = BattleView.Instance.ContinueGuaJi;
     }
 
     private static void Place(MapSightMsg_4_2 sight)

@@ -3,6 +3,8 @@ namespace Lanternvale.Roads;
 [Excused("a new sign-in with BossHistoryView", "a new sign-in with BossRandomView", Because = "veterans find new summonings at each")]
 public sealed class SummonedBossRoads : Road
 {
+    private const uint Mothwood = 10002;
+
     private static BossRandomMode Mode => BossRandomMode.Instance;
 
     public void A_bet_is_placed_the_boss_fought_and_both_rewards_claimed()
@@ -79,6 +81,43 @@ public sealed class SummonedBossRoads : Road
         Arrive(SummoningRules.Map);
     }
 
+    public void Who_comes_back_to_a_field_from_the_fight_can_be_stopped()
+    {
+        AsVeteran(map: Mothwood);
+        EnterTheRing();
+        Until(static () => BattleMode.Instance.IsHalfAutoSystem, 20);
+        FellBoss(Hero.Place!.Beasts[^1].Kind);
+        Arrive(Mothwood);
+        Click("SummonBossRewardView/mask");
+        if (!BattleMode.Instance.IsHalfAutoSystem) Click("btn_daguai");
+        Wait(5); // others are born in place of the fallen
+        Click("btn_daguai");
+        Wait(5);
+        Expect(static () => !BattleMode.Instance.IsHalfAutoSystem);
+    }
+
+    public void A_helper_of_the_boss_lights_Auto_neither_for_who_walks_nor_for_who_has_stopped()
+    {
+        AsVeteran(map: Mothwood);
+        Click("btn_daguai");
+        EnterTheRing();
+        Until(static () => BattleMode.Instance.IsHalfAutoSystem);
+        Tap(Here - Vector3.UnitX * 6);
+        MeetHelper();
+        Expect(static () => AppMap.HeroAi!.IsShouDong);
+
+        Click("btn_daguai");
+        MeetHelper();
+        Expect(static () => !BattleMode.Instance.IsHalfAutoSystem);
+
+        void MeetHelper()
+        {
+            const uint wolf = 1006;
+            Open(() => Hero.Place!.Spawn(wolf, Hero.Place.Beasts[0].At + Vector2.UnitX));
+            Wait(1.5f);
+        }
+    }
+
     public void The_bosses_are_asked_for_when_the_level_for_them_is_reached()
     {
         AsBeginner(level: 34);
@@ -88,6 +127,13 @@ public sealed class SummonedBossRoads : Road
         Expect(() => !Mode.isShowBossIcon());
         Advance(TimeSpan.FromHours(3.1)); // six past nine in the zone by which that icon goes
         Until(Mode.isShowBossIcon, 70);
+    }
+
+    private void EnterTheRing()
+    {
+        Open<BossRandomView>();
+        Click("btn_into");
+        Arrive(SummoningRules.Map);
     }
 
     private static void Opens(SummonBossRewardView view) => view.OpenView(new() { myDamge = 41_200, reward = [Item(100002, 3), Gold(9000), Item(100701)] });

@@ -48,7 +48,9 @@ public sealed partial class BossRandomMode : BaseMode<BossRandomMode>
 
     public void RequestReward(RewardType type) => Send(Module_47.write_47_5(id, (byte)type));
 
-    public bool IsSummonBossMap() => MapParser.Instance.MapVo is { type: MapTypeConst.MMO_COPY_MAP, subtype: MapTypeConst.CALL_BOSS };
+    public bool IsSummonBossMap() => IsRing(MapParser.Instance.MapVo);
+
+    public static bool IsRing(SysMapVo? map) => map is { type: MapTypeConst.MMO_COPY_MAP, subtype: MapTypeConst.CALL_BOSS };
 
     /// <summary>The boss to show first: one that is being fought, or else one that waits for a bet.</summary>
     public ushort SelectedBossId() =>

@@ -33,7 +33,11 @@ public sealed partial class BattleView
         if (IsOpened && gameObject != null && clickedEntrust && !Map.IsWildMap && !Map.IsCityMap) WhileOpen.After(delay, static () => HalfAuto.Switch(true));
     }
 
-    public void ContinueGuaJi() => AppMap.HeroAi?.SetHalfAi(true);
+    /// <summary>Who has switched it off, or has taken over for a moment, is left in peace.</summary>
+    public void ContinueGuaJi()
+    {
+        if (clickedEntrust && AppMap.HeroAi is { IsShouDong: false } hero) hero.SetHalfAi(true);
+    }
 
     public void UpdateAutoSystemStatu() => ShowEntrusted(BattleMode.Instance.IsAutoSystem);
 
