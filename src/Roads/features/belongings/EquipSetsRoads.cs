@@ -7,7 +7,9 @@ public sealed class EquipSetsRoads : Road
     public void A_spare_set_is_filled_and_emptied_beside_the_one_that_is_worn()
     {
         AsVeteran(stage: hero => hero.Give(Item(RopeBelt, 1, true), Item(WardensHood, 1, true)));
-        Open(UIGuideConst.UI_EQUIPSETVIEW);
+        WalkTo(AppMap.Instance.GetNpcDisplay(NpcIdConst.Identify_Npc)!.GoBase.Transform.Position, near: 3);
+        Tap(AppMap.Instance.GetNpcDisplay(NpcIdConst.Identify_Npc));
+        Click("Equipment Sets");
         Gone("btn_use");
         Station("main");
         Click("equipList/1");

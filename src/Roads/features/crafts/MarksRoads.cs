@@ -7,7 +7,9 @@ public sealed class MarksRoads : CraftRoad
     public void A_mark_is_summoned_set_upgraded_and_another_recycled()
     {
         AsVeteran();
-        Open(UIGuideConst.UI_GUIDE_MARK);
+        WalkTo(AppMap.Instance.GetNpcDisplay(NpcIdConst.Identify_Npc)!.GoBase.Transform.Position, near: 3);
+        Tap(AppMap.Instance.GetNpcDisplay(NpcIdConst.Identify_Npc));
+        Click("Marks");
         Stays(() => Me.bindingDiamond, () => Click("btn_summon"));
         Station("marks");
         Click("hole2/btn");

@@ -6,6 +6,7 @@ namespace Lanternvale.Roads;
 public sealed partial class StoreRoads : Road
 {
     private const string Rows = "goodsListContainer/grid/";
+    private const uint Bram = 100006;
 
     public void A_store_sells_for_its_own_currency_and_restocks_for_diamonds()
     {
@@ -126,7 +127,8 @@ public sealed partial class StoreRoads : Road
     public void Chips_are_traded_once_until_the_list_is_renewed()
     {
         AsVeteran();
-        Open(UIGuideConst.UI_GUIDE_RECYCLEGOODS);
+        Tap(AppMap.Instance.GetNpcDisplay(Bram));
+        Click("Recycling");
         Click(Rows + "item0");
         Station("trade");
         Falls(() => Hero.Count(RecycleRules.TinChip), () => Click("alertView/btn_buy"));

@@ -91,13 +91,14 @@ public sealed class VipRoads : PayingRoad
 
     public void The_trial_lends_a_level_once()
     {
-        AsBeginner(level: 10);
-        Open(UIGuideConst.UI_VIPSUP);
+        AsBeginner(level: 12, stage: static hero => TaskRules.StartAt(hero, 200005));
+        Click($"panel/task/{(int)TaskType.ZhiXian}/btn_renwu");
         See("Nettie knows your order");
         Station("offer");
         Closed<VIPSupView>(seconds: 17);
         Expect(() => (Me.vip, Hero.Vip, VIPModel.Instance.vipLevel), ((byte)4, (byte)4, 0u));
         Reads("remainTimeLabel", "09:");
+        Reads($"panel/task/{(int)TaskType.ZhiXian}/tips", "Nettie Crumb");
 
         Advance(TimeSpan.FromSeconds(VipRules.TrialSeconds));
         VIPModel.Instance.enjoyVipRemainTime = 2;

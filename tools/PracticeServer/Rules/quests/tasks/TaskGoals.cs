@@ -1,4 +1,5 @@
 using com.game.module.Tasks;
+using com.game.module.Vip;
 
 namespace Lanternvale.PracticeServer.Rules;
 
@@ -76,6 +77,7 @@ public static class TaskGoals
         (TaskSubType.stren, [_, var level]) => hero.Record<PlaceRules.Places>().All.Count(place => place.stren >= level),
         (TaskSubType.elf, [var chapter, _]) => StoryChapterRules.ClaimedGoalsOf(hero, chapter),
         (TaskSubType.through, [var floor]) => hero.Record<TowerRules.Climb>().Last >= floor ? 1 : job.Done,
+        (TaskSubType.hd, [UIGuideConst.UI_VIPSUP, _]) when hero.Vip >= VIPModel.TrialLevel => 1,
         (TaskSubType.huoyue, _) => Math.Max(job.Done, LivenessRules.Points(hero)),
         _ => null,
     } is { } had ? (int)Math.Min(had, job.Needed()) : null;

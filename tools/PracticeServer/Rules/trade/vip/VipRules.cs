@@ -38,6 +38,7 @@ public static class VipRules
             patron.TrialEnds = hero.Clock.Now + TrialSeconds;
             hero.After(TrialSeconds, () => EndTrial(hero));
         }
+        hero.Did(new TookPart(UIGuideConst.UI_VIPSUP));
         return Trial(hero);
     }
 
