@@ -10,6 +10,7 @@ public sealed class ConstellationRoads : Road
     {
         AsVeteran(stage: hero => Carry(hero, ConstellationRules.Coat, ConstellationRules.Mitts));
         Open(() => GoodsDetailView.Instance.OpenView(GoodsMode.Instance.GetPGoodsByGoodsId(StarChart)!));
+        Gone("btn_sell"); // there is no other way to the sky
         Click("btn_use");
         Reads("attrs/line0", "52");
         Reads("attrs/line2", "：2%");
