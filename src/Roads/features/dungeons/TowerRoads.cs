@@ -75,6 +75,14 @@ public sealed class TowerRoads : DungeonRoad
         Gone("btn_start");
     }
 
+    public void The_next_landing_is_named_after_the_one_just_passed()
+    {
+        AsVeteran(); // who has been higher before
+        Enter(Maps + 3);
+        Beat();
+        Expect(() => Mode.nextName, "Tin Flight, Landing 4");
+    }
+
     public void The_mayor_hears_of_a_landing()
     {
         const uint task = 220001;

@@ -152,13 +152,9 @@ public sealed partial class ClimbTowerMode : BaseMode<ClimbTowerMode>
         if (IsBoxOpen) GetTowerInfo();
     }
 
-    /// <summary>
-    /// The maps of the floors follow each other, with a gap here and there. A floor that was just cleared may be better than the server's
-    /// last word of the best.
-    /// </summary>
+    /// <summary>The maps of the floors follow each other, with a gap here and there.</summary>
     public void SetNextMapInfo(uint maxId)
     {
-        maxId = Math.Max(maxId, MaxId);
         if (FloorOf(maxId == 0 ? FirstFloor : maxId) is not { map_id: var map }) return;
         if ((Find(maxId == 0 ? map : map + 1) ?? Find(map + 2) ?? Find(map)) is { } next)
         {
