@@ -80,7 +80,6 @@ public sealed class KingWarRoads : MatchRoad
         Expect(() => HasFigure(1) && !HasFigure(2));
         Click("KingWarTop3View/btn_close");
         Click("KingWarView/btn_close");
-        Push(new MeditationInfoMsg_83_1()); // the row holds five notices, and this one comes sixth
         Click("kingwarTips");
         Toast("has taken place 1");
     }

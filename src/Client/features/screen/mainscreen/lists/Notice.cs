@@ -16,6 +16,7 @@ public enum Notice
     [Notice(Row)] pkRoomTips,
     [Notice(Row)] siegeTips,
     [Notice(Row)] museTips,
+    [Notice(Row)] kingwarTips,
     [Notice(Row, Guide = UI_GUIDE_MAIL, ClosesAll = true)] mailTips,
     [Notice(Row)] hongbaoTips,
     [Notice(Row, ClosesAll = true)] flowerTips,
@@ -27,7 +28,6 @@ public enum Notice
     [Notice(Row)] meditationTips,
     [Notice(Row)] towerTips,
     [Notice(Row, ClosesAll = true)] gonggaoTips,
-    [Notice(Row)] kingwarTips,
     [Notice(Row)] experienceTips,
 
     [Notice(Bubble, Guide = UI_GUIDE_SKILL_NORMAl, ClosesAll = true)] SkillTips,
