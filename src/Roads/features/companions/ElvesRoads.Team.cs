@@ -81,6 +81,8 @@ public sealed partial class ElvesRoads
         AsVeteran();
         OpenTeam();
         Click("btn_change");
+        See("Elf.Nothing");
+        Gone("Pieces.Nothing");
         Click("btn_ok");
         Toast("ElfUpgradeView_1200");
         Click("ElfUpgradeView/btn_close");

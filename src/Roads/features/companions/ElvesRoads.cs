@@ -138,6 +138,10 @@ public sealed partial class ElvesRoads : Road
         Click("btn_ok");
         See("items/item2/jia");
         See("items/item4/suo");
+        Click("items/item4");
+        See("ElfUpgradeView_1400");
+        Gone("storelist/PageView/0/item");
+        Click("ElfUpgradeView/btn_close");
 
         Click("items/item2");
         var offer = Opened<ElfUpgradeView>();

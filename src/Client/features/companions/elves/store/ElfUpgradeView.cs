@@ -74,7 +74,6 @@ public sealed partial class ElfUpgradeView : ElfPanel<ElfUpgradeView>
             row.Text("name", skill?.name);
             row.OnClick(() => UpdateChangeSkill(id));
         });
-        none.SetActive(offered is []);
         lab_desc.Text = Word(offered is [] ? "ElfUpgradeView_900" : "ElfUpgradeView_1000");
         UpdateChangeSkill(CurSkillId != 0 ? CurSkillId : Mode.SkillId != 0 ? Mode.SkillId : offered.FirstOrDefault());
     }

@@ -102,8 +102,8 @@ public abstract partial class ElfPages(PageShape shape)
             return;
         }
         var page = PageAt(n);
-        page.SetActive(true);
         var size = IsPage ? shape.Size : m_InfoList.Count;
+        page.SetActive(size > 0); // the pattern of its cells is there even without any
         for (var place = 0; place < size; place++)
             if (!m_PageItemDic.ContainsKey(n * size + place)) MakeCell(page, place, n * size + place);
         m_PageGrid.Reposition();
