@@ -83,6 +83,14 @@ public sealed class TowerRoads : DungeonRoad
         Expect(() => Mode.nextName, "Tin Flight, Landing 4");
     }
 
+    public void The_notice_names_the_landing_to_which_the_stair_leads()
+    {
+        AsVeteran(stage: static hero => hero.Record<TowerRules.Climb>().Last = Floors + 3); // who has been higher before
+        Click("tips/towerTips");
+        Confirm("Tin Flight, Landing 4");
+        Reads("curLayer/label", "Tin Flight, Landing 4");
+    }
+
     public void The_mayor_hears_of_a_landing()
     {
         const uint task = 220001;

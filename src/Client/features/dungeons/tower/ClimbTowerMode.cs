@@ -127,7 +127,6 @@ public sealed partial class ClimbTowerMode : BaseMode<ClimbTowerMode>
         }
         LastMapId = msg.mapid;
         MaxId = msg.maxid;
-        SetNextMapInfo(MaxId);
         Hp = msg.hp;
         Price = msg.price;
         CurStage = msg.floor;
