@@ -5,6 +5,7 @@ public sealed class StormDayRoads : Road
     public void The_strip_tells_of_the_storm_and_leads_to_its_track()
     {
         AsVeteran();
+        Reads("btn_StormDay/caption", "StormDay.Title");
         Reads("btn_StormDay/type", "Wings");
         Click("btn_StormDay");
         Reads("lab_2", "20%");
