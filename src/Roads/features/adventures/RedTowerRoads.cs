@@ -47,6 +47,10 @@ public sealed class RedTowerRoads : AdventuringRoad
         Gone("btn_act_189");
         Open(UIGuideConst.UI_REDTOWER);
         Click("btn_join");
+        Toast("RedTowerView_1100");
+        Cast["Odette"].SendTo(new RedHalls(Cast["Odette"]));
+        Expect(static () => RedTowerMode.Instance.TowerState, TowerState.going);
+        Click("btn_join");
         Toast("RedTowerView_500");
         NotSent("4_1");
         Push(new CastleStateMsg_88_1 { state = 2, time = 3725 });

@@ -63,21 +63,17 @@ public sealed class RedHalls(Hero guest) : Instance(guest.World, RedTowerMode.to
     private void Add(uint points) => Tell(new CastleScoreMsg_88_4 { score = Score += points });
 }
 
-/// <summary>After the gate has shut, those inside have a while to finish.</summary>
+/// <summary>After the gate has shut, those inside may finish.</summary>
 public static class RedTowerRules
 {
     public static readonly Timetable Hours = new(hour: 19, minutes: 30);
-    private const uint Finishing = 90;
 
     public sealed class Firsts
     {
         public HashSet<(long Day, int Hall)> Halls = [];
-        public uint ShutAt;
     }
 
     public static void On(World _, Shelves shelves) => shelves.Sell(GoodsConst.TiaoZhanLing, 30, Shelves.Companions);
-
-    public static void On(World world, Started _) => Hours.Keep(world, closes: () => world.Note<Firsts>().ShutAt = world.Clock.Now);
 
     public static object On(Hero hero, Request_88_2 _) => new CastleRoleNumMsg_88_2 { num = (byte)((hero.Place as RedHalls)?.Visitors.Count ?? 0) };
 
@@ -111,10 +107,8 @@ public static class RedTowerRules
     [State(IsToldAtEntering = true)]
     public static CastleStateMsg_88_1 Gate(Hero hero)
     {
-        var world = hero.World;
-        var clock = hero.Clock;
         var round = Hours.In(hero.World);
-        var state = round.IsOpen ? TowerState.open : clock.Now < world.Note<Firsts>().ShutAt + Finishing ? TowerState.going : TowerState.over;
-        return new() { state = (byte)state, time = clock.Until(round.IsOpen ? round.Closes : round.Opens) };
+        var state = round.IsOpen ? TowerState.open : hero.World.Everybody.Any(static one => one is { IsOnline: true, Place: RedHalls }) ? TowerState.going : TowerState.over;
+        return new() { state = (byte)state, time = hero.Clock.Until(round.IsOpen ? round.Closes : round.Opens) };
     }
 }
