@@ -2,7 +2,7 @@ namespace Lanternvale.Roads;
 
 public sealed class RenameRoads : Road
 {
-    public void A_card_pays_for_the_first_name_and_diamonds_for_the_next()
+    public void Each_new_name_takes_a_card()
     {
         AsVeteran();
         Open(UIGuideConst.UI_GUIDE_CHANGENAME);
@@ -21,8 +21,8 @@ public sealed class RenameRoads : Road
         Station("renamed");
 
         Ask("Linnea");
-        Falls(() => Hero.Count(Currency.BoundDiamonds), () => Confirm());
-        Expect(() => Me.Name, "Linnea");
+        Refused(RenameRules.NoCard);
+        Opened<ChangeNameView>();
     }
 
     public void A_name_that_will_not_do_changes_nothing()
@@ -43,10 +43,8 @@ public sealed class RenameRoads : Road
 
         Ask("Linnea");
         Hero.Set(RenameRules.NameCard, 0);
-        Hero.Set(Currency.BoundDiamonds, 0);
-        Hero.Set(Currency.Diamonds, RenameRules.Price - 1);
         Stays(() => Me.Name, () => Confirm());
-        Refused(No.Diamonds);
+        Refused(No.Goods);
     }
 
     public void A_pet_that_cannot_be_paid_for_leads_to_the_diamonds()

@@ -2,24 +2,23 @@ using com.game.account;
 
 namespace Lanternvale.PracticeServer.Rules;
 
-/// <summary>A new name must be free, and costs a name card or else diamonds.</summary>
+/// <summary>A new name must be free, and costs a name card.</summary>
 public static class RenameRules
 {
-    public const int NameCard = 100880, Price = 200;
-    public static readonly Refusal NameTaken = new(13), BadName = new(14);
-
+    public const int NameCard = 100880;
+    public static readonly Refusal NameTaken = new(13), BadName = new(14), NoCard = new(301);
 
     public static object On(Hero hero, Request_3_8 request)
     {
         NeedFree(hero, request.newName);
-        Need(hero.Has(CostFor(hero)), No.Diamonds);
+        Need(hero.Has(Item(NameCard)), NoCard);
         return new RoleCheckChnameMsg_3_8();
     }
 
     public static object On(Hero hero, Request_3_7 request)
     {
         NeedFree(hero, request.newName); // somebody may have been quicker
-        hero.Pay(CostFor(hero));
+        hero.Pay(Item(NameCard));
         hero.Name = request.newName;
         var news = new RoleChangeNameMsg_3_7 { id = hero.Id, newName = hero.Name };
         hero.Place?.Tell(news, except: hero);
@@ -33,6 +32,4 @@ public static class RenameRules
         Need(name.Length is > 0 and <= RoleNames.LongestRole && !name.Any(char.IsWhiteSpace) && IsLegible(name), BadName);
         Need(hero.World.Find(name) == null, NameTaken);
     }
-
-    private static List<PGoodsSimple> CostFor(Hero hero) => hero.Has(Item(NameCard)) ? [Item(NameCard)] : hero.BoundFirst(Price);
 }
