@@ -90,6 +90,9 @@ public sealed partial class MarriageRoads
         Until(() => !MarryMode.IsOnMarryStroy, 40);
         Reads("team/wedding", "MarryMainUI_1900");
         Expect(() => Hero.Count(60004) > 0);
+        Opened<CommonNewItemsAlertView>(seconds: 10);
+        Station("gifts");
+        DismissRewards();
 
         for (var left = 2; left >= 0; left--)
         {
@@ -115,6 +118,7 @@ public sealed partial class MarriageRoads
         Arrive(Hero.Town);
         Gone("btn_wedding");
         Gone("btn_fireworks");
+        Expect(() => Hero.Record<Mailbox>().Letters.Exists(static letter => letter.Text.Contains("half of the wedding purse")));
     }
 
     public void No_question_stands_over_the_ceremony()

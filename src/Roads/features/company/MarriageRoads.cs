@@ -80,6 +80,9 @@ public sealed partial class MarriageRoads : Road
         Click("btn_agree");
         Expect(() => Me.IsMarry);
         WatchTheCouple();
+        Opened<CommonNewItemsAlertView>(seconds: 10);
+        Station("candles");
+        DismissRewards();
         OpenHub();
         See("tab_task");
         Gone("tab_MarrySeek");

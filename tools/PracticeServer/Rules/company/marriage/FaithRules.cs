@@ -7,6 +7,10 @@ namespace Lanternvale.PracticeServer.Rules;
 public static class FaithRules
 {
     public const uint PointsAGift = 10;
+
+    /// <summary>No window opens over the newly-weds.</summary>
+    private const double SceneOfTheCouple = 12;
+
     public static readonly Refusal Complete = new(6119);
 
     public sealed class Faith { public uint Points; }
@@ -47,7 +51,8 @@ public static class FaithRules
         if (!hero.IsInvented && coupled.State == LoveState.Married && hero.Once("faith.candles") is { Left: > 0 } present)
         {
             present.Use();
-            hero.Give(Item(MarryMode.Candle, 12));
+            var candles = hero.Give(Item(MarryMode.Candle, 12));
+            hero.After(SceneOfTheCouple, () => hero.ShowReward(candles));
         }
     }
 

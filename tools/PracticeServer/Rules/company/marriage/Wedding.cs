@@ -125,11 +125,15 @@ public sealed partial class Wedding(World world, Booking booking, Hero a, Hero b
         var grade = Row<SysLoveChoic>(booking.Grade);
         foreach (var one in Couple.Where(static one => !one.IsInvented))
         {
-            one.Give(Items(grade.reward));
-            if (First(one, grade) is not { Left: > 0 } first) continue;
-            first.Use();
-            one.Give(Items(grade.first_reward[booking.Grade - 1]));
-            one.Send(LoveRules.RungsOf(one));
+            var gifts = Items(grade.reward);
+            if (First(one, grade) is { Left: > 0 } first)
+            {
+                first.Use();
+                gifts.AddRange(Items(grade.first_reward[booking.Grade - 1]));
+                one.Send(LoveRules.RungsOf(one));
+            }
+            one.Give(gifts);
+            After(Ceremony, () => one.ShowReward(gifts));
         }
         a.GrowCloser(b, 100u * booking.Grade);
         if (booking.Grade == Grandest) After(Ceremony, OfferParade);
@@ -143,7 +147,8 @@ public sealed partial class Wedding(World world, Booking booking, Hero a, Hero b
         world.Record<Register>().Bookings.Remove(booking);
         foreach (var one in Couple)
         {
-            if (_purse > 0 && !one.IsInvented) one.Give(Gold(_purse / 2));
+            if (_purse > 0 && !one.IsInvented)
+                one.Mail("The wedding", "Your half of the wedding purse. The other half has gone to your better half.", Gold(_purse / 2));
             BookingRules.TellBooking(one);
         }
         foreach (var folk in Arbour.Folk.ToArray()) folk.Hero.SendBack();
