@@ -99,6 +99,7 @@ public sealed class SiegeRoads : Road
         AdvanceToClosing(SiegeRules.Hours);
         Arrive(Hero.Town);
         Expect(() => Hero.Record<TitleRules.Titles>().Owned.ContainsKey(20612));
+        Expect(() => Hero.Record<Mailbox>().Letters.Exists(static letter => letter.Text.Contains("Part of the Masonry")));
     }
 
     public void Who_loses_the_castle_reads_how_the_siege_went()

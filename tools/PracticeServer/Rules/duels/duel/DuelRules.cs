@@ -98,8 +98,8 @@ public static class DuelRules
         career.IsOwedWages = false;
         var (rank, place) = (RankInBracket(hero), Ladder(hero.World).PlaceOf(hero));
         var band = Rows<SysTopFightRewardVo>().First(row => row.type == BracketOf(hero) && (row.id == 0 || rank > 0 && rank <= row.id));
-        hero.Mail("Duels", "The seconds have counted the day's points. This is yours.", Items(band.goods_reward));
-        if (place > 0) TitleRules.Grant(hero, place == 1 ? GameConst.title_pvpDuelCrossTop1 : GameConst.title_pvpDuelCrossTop2To100);
+        var honour = place > 0 ? " " + TitleRules.Grant(hero, place == 1 ? GameConst.title_pvpDuelCrossTop1 : GameConst.title_pvpDuelCrossTop2To100) : "";
+        hero.Mail("Duels", $"The seconds have counted the day's points. This is yours.{honour}", Items(band.goods_reward));
     }
 
     public static void On(Hero hero, NewVeteran _)

@@ -176,8 +176,8 @@ public static class SiegeRules
         castle.Wins++;
         foreach (var hero in winner?.Heroes.Where(static hero => hero.Note<Present>().Was) ?? [])
         {
-            hero.GuildMail("The castle is ours", "Somebody put the kettle on.", Items(prizes.win));
-            TitleRules.Grant(hero, prizes.title[Math.Min((int)castle.Wins, prizes.title.Length) - 1]);
+            var honour = TitleRules.Grant(hero, prizes.title[Math.Min((int)castle.Wins, prizes.title.Length) - 1]);
+            hero.GuildMail("The castle is ours", $"Somebody put the kettle on. {honour}", Items(prizes.win));
         }
         foreach (var hero in world.Everybody.Where(hero => !hero.IsInvented && hero.Note<Present>().Was && hero.Guild() != winner))
         {

@@ -18,11 +18,13 @@ public static class TitleRules
         public long Spent;
     }
 
-    public static void Grant(Hero hero, uint title)
+    /// <returns>A sentence about it, for a letter.</returns>
+    public static string Grant(Hero hero, uint title)
     {
-        var lasts = Row<SysTitleVo>(title).last_time;
-        hero.Record<Titles>().Owned[title] = lasts > 0 ? hero.Clock.Now + (uint)lasts : 0;
+        var row = Row<SysTitleVo>(title);
+        hero.Record<Titles>().Owned[title] = row.last_time > 0 ? hero.Clock.Now + (uint)row.last_time : 0;
         hero.Send(List(hero));
+        return $"A title comes with it: {row.name}.";
     }
 
     public static object On(Hero hero, Request_42_1 _)
