@@ -55,7 +55,7 @@ public sealed class RoleRandomNameMode : BaseMode<RoleRandomNameMode>
         var layout = Pick(layouts, nameValue, 0);
         if (layout.Length > MostParts) throw new InvalidOperationException("name layout too long!");
         var used = new Dictionary<string, uint>();
-        return Capital(string.Concat(layout.Select(Part)).Replace("\n", ""));
+        return StringUtils.Capital(string.Concat(layout.Select(Part)).Replace("\n", ""));
 
         string Part(string kind)
         {
@@ -74,7 +74,4 @@ public sealed class RoleRandomNameMode : BaseMode<RoleRandomNameMode>
 
     private static T Pick<T>(IReadOnlyList<T> from, ulong nameValue, uint number) where T : class =>
         nameValue == 0 ? Chance.Pick(from)! : from[(int)((nameValue + number) % (ulong)from.Count)];
-
-    /// <summary>Where letters have capitals, a name begins with one.</summary>
-    private static string Capital(string name) => name == "" ? "" : char.ToUpperInvariant(name[0]) + name[1..];
 }

@@ -14,6 +14,9 @@ public static partial class StringUtils
     /// <summary>Whether a design cell says anything: "0" stands for nothing.</summary>
     public static bool IsValidConfigParam(string? param) => !isEmpty(param) && param != "0";
 
+    /// <summary>The text begins with a capital, where its letters have them.</summary>
+    public static string Capital(string text) => text == "" ? "" : char.ToUpperInvariant(text[0]) + text[1..];
+
     /// <summary>A sum of money, from ten thousand on in tens of thousands.</summary>
     public static string formatCurrency(ulong total) =>
         total < TenThousand ? Text(total) : InTenThousands(total, "StringUtils_100");

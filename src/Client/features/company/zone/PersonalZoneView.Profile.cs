@@ -74,7 +74,7 @@ public sealed partial class PersonalZoneView
         var loveState = info.loveId == 0 ? LoveState.SingleDog : IsOwn || info.loveId == Me.Id ? Me.loveState : LoveState.Love;
         (labelTitleName.Text, labelTitle.Text) = loveState == LoveState.SingleDog
             ? (Word("PersonalZoneView_800"), Word("PersonalZoneView_900"))
-            : (Mode.GetLoveCallName(loveState), $"[u]{Verbatim(info.loveName)}[/u]");
+            : (StringUtils.Capital(Mode.GetLoveCallName(loveState)), $"[u]{Verbatim(info.loveName)}[/u]");
     }
 
     private void ShowSex(ZoneSex sex)
