@@ -23,4 +23,5 @@ public enum FirstScene
 public enum MapChanged
 {
     TeamDungeon,
+    Love,
 }

@@ -11,11 +11,13 @@ public sealed class LoveRoads : LoveRoad
     {
         AsSingle();
         Linnet.Ask(new Request_77_1 { roleId = Hero.Id });
-        Cast["Tobias"].Ask(new Request_77_1 { roleId = Hero.Id });
         Click("tips/reqLoveTips");
         See("Linnet");
         Hero.SendTo(new PracticeServer.Map.Spot(Meadow));
         Arrive(Meadow); // which is no answer
+        Expect(() => Questions.Current == null);
+        Click("tips/reqLoveTips");
+        Cast["Tobias"].Ask(new Request_77_1 { roleId = Hero.Id });
         Station("asked");
         Confirm("Linnet");
         Expect(() => !ViewTree.uiCamera.Enabled);
@@ -38,6 +40,10 @@ public sealed class LoveRoads : LoveRoad
 
         Gone("tips/reqLoveTips"); // Tobias is too late
         Push(new LoveRecommendMsg_77_16 { id = Cast["Corin"].Id, name = "Corin" });
+        Click("tips/reqLoveTips");
+        See("Corin");
+        Hero.SendTo(new PracticeServer.Map.Spot(Hero.Town));
+        Arrive(Hero.Town);
         Click("tips/reqLoveTips");
         Confirm("Corin");
         Opened<CommunityLiuYanView>();

@@ -10,7 +10,8 @@ public sealed partial class LoveMode
 {
     public readonly Queue<LoveReqVO> reqLoveList = [];
     public LoveReqVO? visitor;
-    private Question? declaration;
+    private Question? declaration, introduction;
+    private LoveReqVO? introduced;
 
     public bool IsShowIcon => reqLoveList.Count > 0 || visitor != null || waitPlayEffectRoleVo != null && SuitsEffect;
 
@@ -47,8 +48,15 @@ public sealed partial class LoveMode
     public void IsForceParted(LovePushAnwserMsg_77_5 msg) =>
         Control.OfferForcedParting(Word("LoveMode_1800", LoveNameColor, Verbatim(msg.role.name), Cost(PriceConst.PartingCost(isForced: true))));
 
-    /// <summary>An open declaration waits behind its notice again.</summary>
-    public void ResetConfirm() => declaration?.Refuse();
+    /// <summary>An open declaration waits behind its notice again, and so does the one whom the server recommends.</summary>
+    [At(MapChanged.Love)]
+    public void ResetConfirm()
+    {
+        declaration?.Refuse();
+        if (introduction is not { IsAnswered: false }) return;
+        introduction.Refuse();
+        visitor = introduced;
+    }
 
     private void AskAbout(LoveReqVO suitor)
     {
@@ -60,7 +68,8 @@ public sealed partial class LoveMode
     private void Introduce(LoveReqVO other)
     {
         visitor = null;
-        Lifetimes.Player.Ask(new(Word("LoveMode_1400", LoveNameColor, Verbatim(other.name)))
+        introduced = other;
+        introduction = Lifetimes.Player.Ask(new(Word("LoveMode_1400", LoveNameColor, Verbatim(other.name)))
         {
             Buttons = ConfirmView.AlertTypeEnum.Ken, Yes = () => CommunityView.Instance.OpenView(other.roleId, true),
         });
