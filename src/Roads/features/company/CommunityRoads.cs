@@ -310,6 +310,9 @@ public sealed class CommunityRoads : Road
         Click("ckb_liuyan");
         Click("btnGiftAdd");
         Toast("PersonalZoneView_2700");
+        Files.Write(PictureNames.PathOf("dusk")!, [1, 2, 3]); // a damaged copy
+        CommunityShowTextureView.Instance.OpenView(PictureNames.PathOf("dusk")!);
+        Opened<CommunityShowTextureView>().CloseView();
         CommunityShowTextureView.Instance.OpenView(PictureNames.PathOf("lost")!);
         Toast("CommunityShowTextureView.Lost");
         Closed<WaitingView>();

@@ -18,8 +18,7 @@ public sealed partial class CommunityShowTextureView : WindowView<CommunityShowT
     public void OpenView(string path)
     {
         WaitingView.Instance.Hold(this, patience: PictureSeconds);
-        if (Files.Exists(path)) LoadFilePath(path);
-        else AliyunHelper.Instance.AsyncGetObject(path, _ => LoadFilePath(path), 0, 0, failed: GiveUp);
+        LoadFilePath(path, () => AliyunHelper.Instance.AsyncGetObject(path, _ => LoadFilePath(path, GiveUp), 0, 0, failed: GiveUp));
     }
 
     protected override void Init() => mask.onClick = _ => CloseView();
@@ -51,11 +50,12 @@ public sealed partial class CommunityShowTextureView : WindowView<CommunityShowT
         MessageManager.ShowError(Word("CommunityShowTextureView.Lost"));
     }
 
-    private static void LoadFilePath(string path) => Routines.Start(null, SharedPictures.Take("file://" + path, loaded =>
+    /// <param name="unreadable">The file is missing or damaged.</param>
+    private static void LoadFilePath(string path, Action unreadable) => Routines.Start(null, SharedPictures.Take("file://" + path, loaded =>
     {
         if (loaded == null)
         {
-            GiveUp();
+            unreadable();
             return;
         }
         Instance.texture = loaded;
