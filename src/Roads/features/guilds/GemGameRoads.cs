@@ -69,9 +69,12 @@ public sealed class GemGameRoads : Road
         Confirm("GemRefineGameView_1600");
         Reads("lab_bz", "50");
 
+        GemProduceGemInfoMsg_107_2? finished = null;
+        Mode.AddListener((_, code) => finished = code == GemRefineMode.UPGEM_START ? Mode.m_GemInfoCopy : finished); // as a script's board would
         Click("btn_start");
         Falls(() => Me.diamond, () => Confirm("20"));
         DismissRewards(); // what the last game had reached
+        Expect(() => finished is { score: > 0 } && Mode.m_GemInfoCopy == null);
         Expect(() => Mode.m_GemInfo is { times: 2, score: 0 });
 
         Hero.Daily("gemgame.starts").Use(3);

@@ -70,11 +70,12 @@ public sealed partial class GemRefineMode : BaseMode<GemRefineMode>
         DataUpdate(UPGEM_INFO);
     }
 
+    /// <summary>A script's board may announce what the last game has left, and clear it.</summary>
     public void UpdateStart()
     {
+        DataUpdate(UPGEM_START);
         AnnounceUnclaimed(m_GemInfoCopy);
         m_GemInfoCopy = null;
-        DataUpdate(UPGEM_START);
     }
 
     public void UpdateGameOver(bool isOver)
