@@ -82,6 +82,7 @@ public sealed class TabHost
         tab.Toggle.OnChange.Add(() =>
         {
             if (tab.Toggle.Value && tab != open) Show(index);
+            else if (!tab.Toggle.Value && tab.Toggle.CanBeNone && tab == open) window.Stop(this);
         });
     }
 

@@ -96,11 +96,14 @@ public sealed class RoleRoads : Road
         Closed<DragonSpiritView>();
 
         var tab = Find<Toggle>("ckb_shuxing");
-        tab.OnChange.Add(RoleView.Instance.TabViewOnClick); // as a script would
-        RoleView.Instance.SetToggleFalseHelp(tab);
-        Closed<RolePropView>();
-        Click("ckb_shuxing");
-        See("baseAttr");
+        for (var i = 0; i < 2; i++)
+        {
+            RoleView.Instance.SetToggleFalseHelp(tab); // as a script would
+            Closed<RolePropView>();
+            Click("ckb_shuxing");
+            See("baseAttr");
+            tab.OnChange.Add(RoleView.Instance.TabViewOnClick);
+        }
     }
 
     public void The_dolls_buttons_tell_what_is_next_and_lead_there()
