@@ -141,6 +141,16 @@ public sealed partial class AuctionRoads : Road
         Click("btnBuy");
         Reads("page/page", "1/1");
         Reads(Offers + "item0/money", "301"); // and the next of its kind stands ready
+
+        Offer(SunStone, 5);
+        Open(static () => AuctionControl.Instance.Search((byte)AuctionMode.Tag.Buy, SunStone));
+        Reads(Offers + "item0/name", "Sun Stone");
+        Click("grid/itemName");
+        Click("screeningTips/items/item0");
+        Sent("71_1");
+        See("grid/profession");
+        Click("Gems");
+        Gone("grid/profession");
     }
 
     public void An_offers_time_stops_at_nothing()

@@ -47,7 +47,7 @@ public sealed partial class SubBuyView
         curType = opens ? category.type : NO_TYPE;
         job = NO_JOB;
         markedSubType = NO_SUBTYPE;
-        isAttentionGoods = false;
+        isAttentionGoods = hasAllHeaders = false;
         if (opens) curSubType = NO_SUBTYPE;
         labelprofession.Text = Word(curType switch { NO_TYPE => "SubBuyView_2100", Materials => "SubBuyView_1900", _ => "SubBuyView_1700" });
         if (curType is Equipment or Materials) setScreeningData(NO_FILTER, Word(curType == Equipment ? "SubBuyView_1800" : "SubBuyView_2000"));

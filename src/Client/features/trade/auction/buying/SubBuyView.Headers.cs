@@ -21,6 +21,9 @@ public sealed partial class SubBuyView
     [Child("grid/price/Sprite")] private SceneObject orderArrow;
     [Child] private SceneObject screeningTips, professionTips, watched;
 
+    /// <summary>From a search until a category is chosen.</summary>
+    private bool hasAllHeaders;
+
     private void InitHeaders()
     {
         itemName.onClick = _ => updateScreening();
@@ -31,7 +34,7 @@ public sealed partial class SubBuyView
 
     private void UpdateTypeTable()
     {
-        var type = isAttentionGoods ? NO_TYPE : opr == Opr.Search ? Equipment : curType; // a search result has them all
+        var type = isAttentionGoods ? NO_TYPE : hasAllHeaders ? Equipment : curType;
         profession.SetActive(type is Equipment);
         itemName.SetActive(type is Equipment or Materials);
         goPrice.SetActive(type is Equipment or Materials or Gems);

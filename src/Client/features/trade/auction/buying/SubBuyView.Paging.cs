@@ -26,6 +26,7 @@ public sealed partial class SubBuyView
         var isSame = opr == Opr.Search && listSearch.FirstOrDefault()?.goodsId == vo.items.FirstOrDefault()?.goodsId; // one of them has been bought
         sumPage = (byte)Math.Min(Math.Ceiling(vo.items.Count / (double)AuctionMode.LIMIT), byte.MaxValue);
         opr = Opr.Search;
+        hasAllHeaders = true;
         listSearch = vo.items;
         markedSubType = vo.subType;
         curPage = isSame ? Math.Min(curPage, sumPage) : (byte)1;
