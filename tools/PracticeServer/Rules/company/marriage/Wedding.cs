@@ -133,7 +133,7 @@ public sealed partial class Wedding(World world, Booking booking, Hero a, Hero b
                 one.Send(LoveRules.RungsOf(one));
             }
             one.Give(gifts);
-            After(Ceremony, () => one.ShowReward(gifts));
+            one.After(Ceremony, () => one.ShowReward(gifts));
         }
         a.GrowCloser(b, 100u * booking.Grade);
         if (booking.Grade == Grandest) After(Ceremony, OfferParade);
