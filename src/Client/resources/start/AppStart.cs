@@ -20,8 +20,8 @@ public sealed partial class AppStart : Component
 
     public static AppStart? This { get; private set; }
 
-    /// <summary>The scene's main camera as found at the start; effects turn towards it.</summary>
-    public static Camera? MainCamera { get; private set; }
+    /// <summary>The scene's main camera; effects turn towards it.</summary>
+    public static Camera? MainCamera => Camera.Main;
 
     /// <summary>The program's version as the host tells it.</summary>
     public static string versionName = "1";
@@ -36,7 +36,6 @@ public sealed partial class AppStart : Component
         AskForCreation();
         Setlog("a1", 1, "", "", false);
         This = this;
-        MainCamera = Camera.Main;
         initApp();
         if (IsDebug()) appStart();
         else StartRoutine(ClientUpdate.ClientStart(Object, appStart, init: false));

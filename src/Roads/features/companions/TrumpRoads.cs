@@ -113,6 +113,11 @@ public sealed class TrumpRoads : TrackRoad
         AsVeteran(stage: static hero => hero.Give(Item(Spore, 20), Item(500195, 4)));
         OpenList();
         Expect(() => TrumpListView.Instance.ShowTrumpIdList.Take(3).SequenceEqual([Kettleby, Hootlamp, Toadlight]));
+        var card = Find("right/container/grid/item0");
+        var start = card.Transform.Position;
+        card.GetAbove<ScrollView>()!.MoveRelative(new(0, 40, 0));
+        TrumpListView.Instance.resetScrollViewPosition(); // as a script would
+        Expect(() => card.Transform.Position == start);
         Click("Toadlight");
         Toast("TrumpListView_700");
         Click("Pipkin");

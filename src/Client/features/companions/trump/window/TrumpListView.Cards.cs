@@ -30,7 +30,7 @@ public sealed partial class TrumpListView
 
     public void showAllPetRedPoint() => btnAllPet.SetActive("tips", Obtainable().Any(TrumpLogic.CanOwn));
 
-    public void resetScrollViewPosition() => grid.ScrollToStartIfNew();
+    public void resetScrollViewPosition() => grid.Object.GetAbove<ScrollView>()?.ResetPosition();
 
     private static IEnumerable<SysTrumpVo> Obtainable() =>
         TrumpLogic.SysTrumps.Where(static row => !GameConfig.IsDisplayClose(row.id, DisplayCloseType.Pet) && !TrumpLogic.IsOwn(row));
