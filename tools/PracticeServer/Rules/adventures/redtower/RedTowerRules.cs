@@ -108,7 +108,7 @@ public static class RedTowerRules
     public static CastleStateMsg_88_1 Gate(Hero hero)
     {
         var round = Hours.In(hero.World);
-        var state = round.IsOpen ? TowerState.open : hero.World.Everybody.Any(static one => one is { IsOnline: true, Place: RedHalls }) ? TowerState.going : TowerState.over;
+        var state = round.IsOpen ? TowerState.open : hero.World.Everybody.Any(static one => one.Place is RedHalls) ? TowerState.going : TowerState.over;
         return new() { state = (byte)state, time = hero.Clock.Until(round.IsOpen ? round.Closes : round.Opens) };
     }
 }
