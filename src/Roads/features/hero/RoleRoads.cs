@@ -96,13 +96,13 @@ public sealed class RoleRoads : Road
         Closed<DragonSpiritView>();
 
         var tab = Find<Toggle>("ckb_shuxing");
-        for (var i = 0; i < 2; i++)
+        foreach (var hung in (Action[])[static () => { }, RoleView.Instance.TabViewOnClick]) // as a script would
         {
-            RoleView.Instance.SetToggleFalseHelp(tab); // as a script would
+            tab.OnChange.Add(hung);
+            RoleView.Instance.SetToggleFalseHelp(tab);
             Closed<RolePropView>();
             Click("ckb_shuxing");
             See("baseAttr");
-            tab.OnChange.Add(RoleView.Instance.TabViewOnClick);
         }
     }
 
