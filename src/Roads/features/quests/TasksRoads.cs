@@ -861,7 +861,7 @@ public sealed class TasksRoads : TaskRoad
     {
         AtTask(100055, level: 35, stage: hero => hero.Record<TaskBook>().Find(100055)!.Done = 1);
         Click(Row(TaskType.Main));
-        Hear("She said yes");
+        Hear("look over there");
         Click("btn_task");
         Opened<TaskLoveView>();
         Wait(0.6f);
