@@ -1,6 +1,7 @@
 using System.Numerics;
 using com.game.module.Map;
 using Lanternvale.PracticeServer;
+using Lanternvale.PracticeServer.Map;
 
 namespace Lanternvale.Roads;
 
@@ -654,6 +655,29 @@ public sealed class TasksRoads : TaskRoad
         Reads(Row(TaskType.ZhiXian1, "tips"), "Once more. Clear The Turnip Patch");
         Click(Row(TaskType.ZhiXian1));
         Opened<CopyView>();
+    }
+
+    public void The_elite_dungeon_that_a_task_asks_for_is_open()
+    {
+        const uint cellars = 20011, eliteCellars = 21011;
+        AtTask(210007, level: 20, stage: static hero => hero.Record<Grades>().ByMap[cellars] = 1);
+        Reads(Row(TaskType.ZhiXian1, "tips"), "Elite: Clear The Quiet Cellars");
+        Click(Row(TaskType.ZhiXian1));
+        Opened<CopyView>();
+        Wait(1);
+        Station("elite list");
+        Click("The Quiet Cellars");
+        Click("btn_fight");
+        Arrive(eliteCellars);
+    }
+
+    public void The_shopping_for_the_mayor_takes_no_real_diamonds()
+    {
+        AtTask(220004, level: 30, stage: static hero => hero.Set(Currency.BoundDiamonds, 20));
+        Click(Row(TaskType.ZhiXian4));
+        Station("offers");
+        Falls(() => Me.bindingDiamond, () => Click("buyMall/btn_buy"));
+        Expect(() => Held(TaskType.ZhiXian4)!.Statu, TaskStatu.StatuFinished);
     }
 
     public void Each_task_names_once_whom_to_speak_to_and_whom_to_report_to()
