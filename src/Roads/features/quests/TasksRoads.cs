@@ -629,6 +629,19 @@ public sealed class TasksRoads : TaskRoad
         Expect(() => Held(TaskType.ZhiXian1)!.Statu, TaskStatu.StatuFinished);
     }
 
+    public void Whoever_has_improved_a_skill_before_the_lesson_has_done_it()
+    {
+        AsBeginner(level: 8);
+        Open<SkillNewView>();
+        Click("Lamplighter Sweep");
+        Click("btn_upgrade");
+        Click("SkillView/btn_close");
+        Click(Row(TaskType.ZhiXian1));
+        Hear("raise another");
+        Click("btn_task");
+        Reads(Row(TaskType.ZhiXian1, "tips"), "Report to");
+    }
+
     public void A_task_opens_the_panel_that_it_is_about()
     {
         AtTask(210002, level: 8);
