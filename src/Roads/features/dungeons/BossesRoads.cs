@@ -38,6 +38,7 @@ public sealed class BossesRoads : Road
         Click("btn_button");
         Arrive(Hollow);
         Fight(Cinderjaw);
+        See("is not at home until", seconds: 10);
         Click("btn_exit");
         Confirm("BattleView.AllDone");
         Arrive(Town);

@@ -23,6 +23,7 @@ public sealed class CrossBossRoads : Road
         Wait(2);
         Station("strand");
         FellBoss(Beacon);
+        See("is not at home until 12:00", seconds: 10);
 
         OpenBosses("left/crossServer");
         Reads("item0/lab_time", "Back at 12:00");

@@ -50,7 +50,9 @@ public sealed class RebirthRoads : Road
         Opened<NewTaskView>(90);
         Click("btn_task");
         Expect(() => Mode.MaskOf(1)!.chipList is [Yawn]);
-        Expect(() => TaskModel.Instance.GetTaskVoByType(TaskType.RebornMask) != null);
+        Wait(2);
+        Expect(() => TaskModel.Instance.GetTaskVoByType(TaskType.RebornMask) is { IsOffered: false });
+        Expect(() => !Trip.Toasts.Exists(static toast => toast.Contains("not on offer")));
     }
 
     public void A_mask_is_gathered_fed_and_worn()

@@ -89,7 +89,7 @@ public sealed class SurpriseChestRoads : Road
         WithGuides();
         AsVeteran();
         Open(UIGuideConst.UI_SURPRISECHEST);
-        See("Choose a chest, and it goes");
+        See("Chests that you own wait here");
         Click(GuideView.Instance.GetGuideItemTf()!.Object);
         Sent("119_4");
         Closed<GuideView>();

@@ -3,7 +3,7 @@ namespace Lanternvale.Roads;
 /// <summary>The stories that interrupt a dungeon, and those between its last blow and its award.</summary>
 public sealed class DungeonStoryRoads : DungeonRoad
 {
-    private const uint ScarecrowAcre = 20003, YoungTusk = 1204;
+    private const uint ScarecrowAcre = 20003, OldTusk = 1204;
 
     public void The_last_story_of_a_dungeon_comes_before_its_award()
     {
@@ -15,7 +15,6 @@ public sealed class DungeonStoryRoads : DungeonRoad
     public void Three_stars_earn_the_story_of_the_way_out()
     {
         BeginTaskIn(CandleYard, task: 100030);
-        StoryMode.Instance.ScriptEntryList.Add(new ScriptExitSceneEntry { ScriptName = "the_king_is_asked", SceneId = "2007" }); // its own one leaves at once
         Dungeon.Win();
         HearOutAndCollect();
     }
@@ -31,7 +30,7 @@ public sealed class DungeonStoryRoads : DungeonRoad
     public void The_birth_of_a_boss_stops_the_fight_for_its_story()
     {
         BeginTaskIn(ScarecrowAcre, task: 100011);
-        var boss = Dungeon.Spawn(YoungTusk, new(Hero.X + 4, Hero.Y));
+        var boss = Dungeon.Spawn(OldTusk, new(Hero.X + 4, Hero.Y));
         Opened<StoryView>(seconds: 15);
         Expect(() => boss.IsAlive);
         PausesAndGoesOn();
@@ -42,10 +41,10 @@ public sealed class DungeonStoryRoads : DungeonRoad
     {
         BeginTaskIn(CandleYard, task: 100030);
         var table = StoryMode.Instance.ScriptEntryList;
-        var full = Summon(YoungTusk).Monster!.Hp;
+        var full = Summon(OldTusk).Monster!.Hp;
         table.Add(new ScriptHpChangeEntry
         {
-            ScriptName = "young_tusk", RoleType = StoryConst.MONSTER, Id = $"{YoungTusk}", hpComparator = "<", hpValue = $"{full}",
+            ScriptName = "old_tusk", RoleType = StoryConst.MONSTER, Id = $"{OldTusk}", hpComparator = "<", hpValue = $"{full}",
         });
         PausesAndGoesOn();
         Expect(() => MapControl.CanPlayMonsterHpChangeStory);

@@ -1,6 +1,7 @@
 using System.Numerics;
 using com.game.module.Map;
 using Lanternvale.PracticeServer;
+using Lanternvale.PracticeServer.Map;
 
 namespace Lanternvale.Roads;
 
@@ -628,6 +629,19 @@ public sealed class TasksRoads : TaskRoad
         Expect(() => Held(TaskType.ZhiXian1)!.Statu, TaskStatu.StatuFinished);
     }
 
+    public void Whoever_has_improved_a_skill_before_the_lesson_has_done_it()
+    {
+        AsBeginner(level: 8);
+        Open<SkillNewView>();
+        Click("Lamplighter Sweep");
+        Click("btn_upgrade");
+        Click("SkillView/btn_close");
+        Click(Row(TaskType.ZhiXian1));
+        Hear("raise another");
+        Click("btn_task");
+        Reads(Row(TaskType.ZhiXian1, "tips"), "Report to");
+    }
+
     public void A_task_opens_the_panel_that_it_is_about()
     {
         AtTask(210002, level: 8);
@@ -656,6 +670,29 @@ public sealed class TasksRoads : TaskRoad
         Opened<CopyView>();
     }
 
+    public void The_elite_dungeon_that_a_task_asks_for_is_open()
+    {
+        const uint cellars = 20011, eliteCellars = 21011;
+        AtTask(210007, level: 20, stage: static hero => hero.Record<Grades>().ByMap[cellars] = 1);
+        Reads(Row(TaskType.ZhiXian1, "tips"), "Elite: Clear The Quiet Cellars");
+        Click(Row(TaskType.ZhiXian1));
+        Opened<CopyView>();
+        Wait(1);
+        Station("elite list");
+        Click("The Quiet Cellars");
+        Click("btn_fight");
+        Arrive(eliteCellars);
+    }
+
+    public void The_shopping_for_the_mayor_takes_no_real_diamonds()
+    {
+        AtTask(220004, level: 30, stage: static hero => hero.Set(Currency.BoundDiamonds, 20));
+        Click(Row(TaskType.ZhiXian4));
+        Station("offers");
+        Falls(() => Me.bindingDiamond, () => Click("buyMall/btn_buy"));
+        Expect(() => Held(TaskType.ZhiXian4)!.Statu, TaskStatu.StatuFinished);
+    }
+
     public void Each_task_names_once_whom_to_speak_to_and_whom_to_report_to()
     {
         AsBeginner();
@@ -670,9 +707,9 @@ public sealed class TasksRoads : TaskRoad
 
     public void What_a_task_asks_to_have_is_counted_as_it_comes_and_goes()
     {
-        const uint Soup = 100125;
+        const uint Soup = 100127;
         AtTask(200004, level: 12);
-        Reads(Row(TaskType.ZhiXian, "tips"), "Tomato Soup (0/2)");
+        Reads(Row(TaskType.ZhiXian, "tips"), "Grandmother's Soup (0/2)");
         Hero.Give(Item(Soup, 3));
         Reads(Row(TaskType.ZhiXian, "tips"), "Nettie Crumb");
         Hero.Pay(Item(Soup, 2));
@@ -861,7 +898,7 @@ public sealed class TasksRoads : TaskRoad
     {
         AtTask(100055, level: 35, stage: hero => hero.Record<TaskBook>().Find(100055)!.Done = 1);
         Click(Row(TaskType.Main));
-        Hear("She said yes");
+        Hear("look over there");
         Click("btn_task");
         Opened<TaskLoveView>();
         Wait(0.6f);

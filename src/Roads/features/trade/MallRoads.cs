@@ -86,6 +86,7 @@ public sealed class MallRoads : Road
     {
         AsVeteran();
         Open(UIGuideConst.UI_GUIDE_SHANGCHENG_LIMIT);
+        Click("Money Bag");
         Click("buyMall/btn_buy");
         Rises(() => Me.gold, () => Confirm("Money Bag"));
         Reads("buyMall/num/input", "1/19");

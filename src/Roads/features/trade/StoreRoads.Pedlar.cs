@@ -2,7 +2,7 @@ namespace Lanternvale.Roads;
 
 public sealed partial class StoreRoads
 {
-    private const uint Soup = 100125, BorrowedSoup = 200004;
+    private const uint Soup = 100125, FineSoup = 100127, BorrowedSoup = 200004;
 
     public void A_task_leads_to_the_pedlar_who_marks_what_it_needs()
     {
@@ -10,20 +10,19 @@ public sealed partial class StoreRoads
         {
             TaskRules.StartAt(hero, TaskModel.EndOfTheLine);
             TaskRules.StartAt(hero, BorrowedSoup);
-            hero.Set(Soup, 0);
-            hero.Set(Currency.Gold, 130);
+            hero.Set(Currency.Gold, 650);
         });
         Click($"panel/task/{(int)TaskType.ZhiXian}/btn_renwu");
         Opened<FastBuyView>(seconds: 90);
-        Until(() => InBag(Soup) == 1, seconds: 10); // by itself
-        See(Rows + "item0/task");
+        Until(() => InBag(FineSoup) == 1, seconds: 10); // by itself
+        See(Rows + "item2/task");
         Station("cart");
-        Click(Rows + "item0/mz");
+        Click(Rows + "item2/mz");
         for (var i = 0; i < 4; i++) Click("btn_a");
         Click("btn_buy");
         Toast("ShopControl_100");
-        Expect(() => InBag(Soup), 6);
-        Gone(Rows + "item0/task");
+        Expect(() => InBag(FineSoup), 6);
+        Gone(Rows + "item2/task");
     }
 
     public void Potions_restock_themselves_as_far_as_the_gold_reaches()

@@ -11,7 +11,7 @@ public static class LairRules
     public static readonly Refusal Crowded = new(5800);
 
     private const uint FelledRumour = 1, AwayRumour = 11;
-    private const double Falling = 3;
+    private const double Falling = 3, Showing = 3;
     private const string EvilKills = "bosses.evil";
 
     public sealed class Followed { public List<ushort> Bosses = []; }
@@ -40,7 +40,7 @@ public static class LairRules
     {
         if (hero.Place is not { } place || Lairs.At(place.Map) is not { group: not BossGroup.Vip } boss) return;
         Wake(place, boss);
-        if (Lairs.IsDead(hero.World, boss)) hero.Send(ChatRules.Rumour(AwayRumour, [boss.monster], [HourOfReturn(hero, boss)]));
+        if (Lairs.IsDead(hero.World, boss)) hero.Send(Away(hero, boss));
         string? told = null;
         hero.Note<Watch>().Alarm?.Cancel();
         hero.Note<Watch>().Alarm = hero.Every(1, () =>
@@ -60,6 +60,7 @@ public static class LairRules
             Bury(hero.World, boss);
             hero.World.Tell(ChatRules.Rumour(FelledRumour, [hero.Id, hero.Name], [boss.monster]));
         }
+        if (boss.group is BossGroup.Evil or BossGroup.CrossServer) EndTheHunt(hero, hero.Place!, boss);
         if (boss.group == BossGroup.Evil)
         {
             if (hero.Daily(EvilKills, BossHomeMode.RewardsADay) is not { Left: > 0 } rewards) return;
@@ -130,6 +131,14 @@ public static class LairRules
     private static uint BackAt(Hero hero, SysWildBossVo boss) => hero.World.Record<Lairs.Annals>().BackAt.GetValueOrDefault(boss.unikey);
 
     private static string HourOfReturn(Hero hero, SysWildBossVo boss) => $"{TimeSpan.FromSeconds(BackAt(hero, boss) - hero.Clock.Midnight):hh\\:mm}";
+
+    private static ChatRumorMsg_10_7 Away(Hero hero, SysWildBossVo boss) => ChatRules.Rumour(AwayRumour, [boss.monster], [HourOfReturn(hero, boss)]);
+
+    /// <summary>Once the loot has been seen, whoever stands there is told that it is over. In the field and at home the main screen says so.</summary>
+    private static void EndTheHunt(Hero hero, Place place, SysWildBossVo boss) => hero.World.Clock.After(Falling + Showing, () =>
+    {
+        if (Lairs.IsDead(hero.World, boss)) place.Tell(Away(hero, boss));
+    });
 
     private static byte StateOf(Hero hero, SysWildBossVo boss) => (byte)(Lairs.IsDead(hero.World, boss) ? WildBossMode.Dead : 1);
 

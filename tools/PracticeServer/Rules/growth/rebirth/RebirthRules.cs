@@ -69,7 +69,6 @@ public static class RebirthRules
         if (handed.Task.type != (int)TaskType.RebornMask) return;
         hero.Record<Lives>().Souls++;
         Tell(hero);
-        TaskRules.TakeNext(hero, TaskType.RebornMask);
     }
 
     public static void On(Hero hero, PRoleAttr sheet)

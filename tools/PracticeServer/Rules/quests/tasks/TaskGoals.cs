@@ -78,6 +78,7 @@ public static class TaskGoals
         (TaskSubType.elf, [var chapter, _]) => StoryChapterRules.ClaimedGoalsOf(hero, chapter),
         (TaskSubType.through, [var floor]) => hero.Record<TowerRules.Climb>().Last >= floor ? 1 : job.Done,
         (TaskSubType.hd, [UIGuideConst.UI_VIPSUP, _]) when hero.Vip >= VIPModel.TrialLevel => 1,
+        (TaskSubType.hd, [UIGuideConst.UI_GUIDE_SKILL_NORMAl, _]) when hero.Done<SkillRaised>().Ever > 0 => 1,
         (TaskSubType.huoyue, _) => Math.Max(job.Done, LivenessRules.Points(hero)),
         _ => null,
     } is { } had ? (int)Math.Min(had, job.Needed()) : null;

@@ -1,3 +1,4 @@
+using static com.game.consts.StoreShopConst;
 using static Lanternvale.PracticeServer.Rules.Shelves;
 
 namespace Lanternvale.PracticeServer.Rules;
@@ -39,6 +40,8 @@ public static class MallStock
             new(80, Goods, Companions, 1280, Item(100885)) { Badge = Hot },
             new(81, Goods, Companions, 680, Item(100886)),
             new(1101, Bound, Supplies, 10, Item(400027)),
+            // For bound diamonds, which everybody has: a task leads to this page.
+            new(200, Limited, 1, 4, Item(100127, 20, bound: true)) { Money = MoneyType.Diam_Bind, Sale = 3, Limit = 5, Was = 5, Badge = Reduced },
             new(201, Limited, 1, 8, Item(400027)) { Sale = 3, Limit = 20, Was = 10, Badge = Reduced },
             new(202, Limited, 1, 30, Item(100003, 5)) { Sale = 3, Limit = 3, Was = 60, Badge = Reduced },
             new(203, Limited, 1, 45, Item(100016, 3)) { Sale = 3, Limit = 5, Was = 72, Badge = Reduced },
