@@ -8,7 +8,7 @@ public sealed partial class Invented
 {
     private const double Speed = 3.9, Absence = 15;
 
-    /// <summary>So many tiles apart, people of the town leave each other's names to be read.</summary>
+    /// <summary>So far apart, people of the town leave each other's names to be read.</summary>
     private const float Elbowroom = 3;
 
     /// <summary>Every so many times the person does not stroll but goes home.</summary>
