@@ -8,6 +8,9 @@ public sealed partial class Invented
 {
     private const double Speed = 3.9, Absence = 15;
 
+    /// <summary>So far apart, people of the town leave each other's names to be read.</summary>
+    private const float Elbowroom = 3;
+
     /// <summary>Every so many times the person does not stroll but goes home.</summary>
     private const int Moods = 20;
 
@@ -40,7 +43,30 @@ public sealed partial class Invented
         if (spots.Length == 0) yield break;
         var number = 0;
         foreach (var person in place.World.Cast.Where(hero => Cast.PersonaOf(hero)?.Home == place.Map && hero.Place == null))
-            if (place.Near(spots[number++ % spots.Length], 6) is { } home) yield return new(place, home, person);
+        {
+            var spot = spots[number++ % spots.Length];
+            if ((Room(place, spot, 6) ?? place.Near(spot, 6)) is { } home) yield return new(place, home, person);
+        }
+    }
+
+    /// <summary>A free tile near another one where nobody else is in the way.</summary>
+    private static Vector2? Room(Place place, Vector2 spot, int range)
+    {
+        for (var tries = 0; tries < 10; tries++)
+        {
+            if (place.Near(spot, range) is not { } tile) return null;
+            if (!IsCrowded(place, tile)) return tile;
+        }
+        return null;
+    }
+
+    /// <summary>Whether somebody of the town stands there, or comes back to there. Elsewhere people go where their prey is.</summary>
+    private static bool IsCrowded(Place place, Vector2 tile)
+    {
+        return place.Map == Hero.Town && (place.Folk.Exists(one => IsClose(one._at) || IsClose(one._home))
+            || place.Data?.elements.Any(element => element.itemType == ItemTypeConstant.NPC && IsClose(new(element.tx, element.ty))) == true);
+
+        bool IsClose(Vector2 other) => Beast.Apart(tile, other) <= Elbowroom;
     }
 
     public void Live(double now)
@@ -51,7 +77,7 @@ public sealed partial class Invented
         else if (Foes != null) Spar(Foes(), now);
         else if (_leader != null) KeepUp(_leader, now);
         else if (_prey == null && _place.World.Chance.Next(Moods) == 0) Leave(now);
-        else if (!Hunt(now) && _place.Near(_home, 14) is { } goal) WalkTo(goal);
+        else if (!Hunt(now) && Room(_place, _home, 14) is { } goal) WalkTo(goal);
     }
 
     /// <summary>Goes nowhere for a while.</summary>

@@ -13,7 +13,7 @@ public sealed class Places(World world)
     private static Place Settled(Place place)
     {
         if (place.Data == null) return place;
-        place.Folk.AddRange(Invented.For(place));
+        foreach (var one in Invented.For(place)) place.Folk.Add(one); // each keeps clear of those before
         place.Beasts.AddRange(Beast.For(place));
         return place;
     }

@@ -8,7 +8,7 @@ public static class MapNames
     /// <summary>The shortest first. A name is wide, so it can go further to the side before it seems to mean another place.</summary>
     private static readonly Vector2[] Ways =
     [
-        .. from x in Enumerable.Range(-6, 13) from y in Enumerable.Range(-12, 25)
+        .. from x in Enumerable.Range(-12, 25) from y in Enumerable.Range(-12, 25)
            let way = new Vector2(12 * x, 6 * y) orderby (way * new Vector2(0.7f, 1)).Length() select way,
     ];
 

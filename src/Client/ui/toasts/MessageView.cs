@@ -27,7 +27,9 @@ public sealed class MessageView : Component
         Object.SetActive(true);
         SetText(message).Color = ColorConst.RED_COLOR;
         Get<Panel>()!.Alpha = 1;
-        AlphaTween.Begin(Object, ErrorSeconds, 0).OnFinished.Set(onErrorEnd);
+        var fade = AlphaTween.Begin(Object, ErrorSeconds, 0);
+        fade.Easing = Easing.QuartEaseIn; // most of the time is for reading
+        fade.OnFinished.Set(onErrorEnd);
     }
 
     private void OnMessageShowComplete() => MessageManager.HasRisen(this);

@@ -1,9 +1,12 @@
+using System.Numerics;
+
 namespace com.game.module.Battle;
 
 // The fights on peaceful maps: a convoy, and treasures from the sky.
 public sealed partial class BattleView
 {
     private const float SecondsBetweenCalls = 60;
+    private static readonly Vector2 SkyDropPlace = new(352, -246), BelowConvoy = new(362, -340);
 
     [Child("fuben/convoy")] private SceneObject goConvoy;
     [Child("fuben/convoy/time")] private Label labelConvoyTime;
@@ -13,6 +16,7 @@ public sealed partial class BattleView
     [Child("fuben/topright/btn_call")] private Button btnCall;
     [Child("fuben/touxiang/dungeonInfo")] private Label labelDungeonInfo;
     [Child("fuben/ResourceRobTreasureActivity")] private SceneObject ResourceRobTreasureActivity;
+    [Child("fuben/ResourceRobTreasureActivity")] private Anchor skyDropAnchor;
     [Child("fuben/ResourceRobTreasureActivity/time")] private Label labelSkyDropTime;
     [Child("fuben/ResourceRobTreasureActivity/times")] private Label labelSkyDropTimes;
     [Child("fuben/ResourceRobTreasureActivity/btn_move")] private Button btnSkyDropMove;
@@ -100,6 +104,7 @@ public sealed partial class BattleView
         var now = (Seconds: Math.Max((int)(drop.Timer - Clock.WallTime), 0), Times: Math.Max(drop.Times, 0));
         if (now == skyDropShown) return;
         skyDropShown = now;
+        skyDropAnchor.Offset = Convoy.IsConvoying ? BelowConvoy : SkyDropPlace;
         labelSkyDropTime.Text = TimeUtil.GetTimeHhmmss(now.Seconds);
         labelSkyDropTimes.Text = $"{now.Times}";
         btnSkyDropMove.isEnabled = now.Times > 0;

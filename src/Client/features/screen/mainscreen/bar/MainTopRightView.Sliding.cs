@@ -86,7 +86,7 @@ public sealed partial class MainTopRightView
             isFoldedForFight = true; // nobody should fight a boss behind them
             OnHide(null);
         }
-        if (hasSmallMap || MapParser.Instance is { isTeamDungeon: true } or { isDreamGorsa: true }) btnMap1.Object.SetActive(false);
+        if (hasSmallMap || HasTasksOfItsOwn) btnMap1.Object.SetActive(false);
     }
 
     public void OnExitBattle()
@@ -119,7 +119,7 @@ public sealed partial class MainTopRightView
     private void FitRows()
     {
         const float pitch = FeatureButtons.Pitch;
-        horizontal.ClipSize = new(pitch * FeatureButtons.PerRow + 8, pitch * RowsInSight + 4);
+        horizontal.ClipSize = new(pitch * FeatureButtons.PerRow, pitch * RowsInSight + 4);
         horizontal.ClipCenter = new(FeatureButtons.RightX - pitch * (FeatureButtons.PerRow - 1) / 2, -pitch * (RowsInSight + 1) / 2);
         var overflows = Buttons.InRows > RowsInSight * FeatureButtons.PerRow;
         var scroll = horizontal.Get<ScrollView>()!;

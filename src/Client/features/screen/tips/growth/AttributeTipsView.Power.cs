@@ -28,8 +28,7 @@ public sealed partial class AttributeTipsView
         this.prefix = prefix;
         nextTime_zl = 0;
         zhanli.Transform.LocalPosition = new(-20, -90, 0);
-        power.Transform.LocalPosition = ViewManager.hasOpen ? AboveTheWindow : Vector3.Zero;
-        ground.SetActive(ViewManager.hasOpen);
+        KeepClearOfWindow();
         zhanli.Alpha = 1;
         zhanli.Object.SetActive(true);
         ShowRoll(roll);
@@ -40,6 +39,7 @@ public sealed partial class AttributeTipsView
     private bool RollZhanLi()
     {
         if (roll == null) return false;
+        KeepClearOfWindow();
         if (Clock.Time < nextTime_zl) return true;
         if (roll.IsThere)
         {
@@ -52,6 +52,13 @@ public sealed partial class AttributeTipsView
         ShowRoll(roll);
         nextTime_zl = Clock.Time + (roll.IsThere ? Rest : Beat);
         return true;
+    }
+
+    /// <summary>One may open, or close, while the number is shown.</summary>
+    private void KeepClearOfWindow()
+    {
+        power.Transform.LocalPosition = ViewManager.hasOpen ? AboveTheWindow : Vector3.Zero;
+        ground.SetActive(ViewManager.hasOpen);
     }
 
     private void ShowRoll(PowerRoll roll)
