@@ -25,6 +25,15 @@ public abstract class AdventuringRoad : DungeonRoad
         Arrive(Town);
     }
 
+    /// <summary>The town shows what has been earned until then.</summary>
+    protected void LeaveWithPay()
+    {
+        Click("container/btn_exit");
+        Confirm();
+        Opened<CommonNewItemsAlertView>(seconds: 60);
+        Arrive(Town);
+    }
+
     protected void PutRewardAway()
     {
         Opened<CommonNewItemsAlertView>();
