@@ -15,7 +15,7 @@ public static class GoddessRules
 
     private sealed class Blessing
     {
-        /// <summary>The end of the part that the figures belong to.</summary>
+        /// <summary>The end of the part that the seconds belong to. The experience is that of the whole evening.</summary>
         public uint Part;
         public uint Exp, Seconds;
         public bool IsOn, IsWatched;
@@ -80,8 +80,8 @@ public static class GoddessRules
         if (blessing.Part != ends)
         {
             blessing.Part = ends;
-            blessing.Exp = 0;
             blessing.Seconds = 0;
+            if (kind == Light.Normal) blessing.Exp = 0;
         }
         hero.Send(new GoddnessLightActivityStateMsg_75_1 { type = (byte)kind, restTime = kind == Light.Over ? 0 : ends - hero.Clock.Now });
         Tell(hero, isOn: false);
