@@ -39,6 +39,10 @@ public sealed class GiftLotteryRoads : Road
         Click("btn_GiftLottery");
         Stays(() => Hero.Count(Currency.Diamonds), () => Click("btn_ten"));
         Refused(GiftLotteryRules.SoldOut);
+        Scroll("NumScrollView/num", 40);
+        Click("toggle/0");
+        See("GiftLotteryView.NoNumber");
+        Click("toggle/1");
         Click("btn_one");
         Closed<CommonNewItemsAlertView>();
         Dead("btn_one");
