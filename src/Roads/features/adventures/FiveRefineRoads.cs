@@ -63,7 +63,7 @@ public sealed class FiveRefineRoads : AdventuringRoad
         Click("Grid/item0/btn_enter");
         Arrive(Grit);
         for (var wave = 1; wave <= 2; wave++) Beat(wave);
-        Rises(() => InBag(100001), LeaveWithPay);
+        Rises(() => InBag(100001), () => LeaveWithPay());
     }
 
     public void What_only_scripts_ask_for_works_too()

@@ -47,7 +47,7 @@ public sealed class RedTowerRoads : AdventuringRoad
         Click("btn_join");
         Arrive(RedTowerMode.towerMapId);
         Beat(1);
-        Rises(() => Me.gold, LeaveWithPay);
+        Rises(() => Me.gold, () => LeaveWithPay());
     }
 
     public void Nobody_joins_a_run_that_is_under_way()

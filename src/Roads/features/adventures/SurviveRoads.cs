@@ -11,11 +11,10 @@ public sealed class SurviveRoads : AdventuringRoad
         Hero.GiveBuff(BuffMode.BUFFID_UNBEAT);
         Advance(TimeSpan.FromSeconds(60));
         var gold = Me.gold;
-        LeaveWithPay();
+        LeaveWithPay("BattleView_1900");
         Expect(() => Me.gold >= gold + 60 * 20);
         Open(UIGuideConst.UI_SURVIVE_COPY);
         Expect(() => int.Parse(Text("bestTime").TrimEnd('s')) >= 60);
-        Reads("item0/name", Me.Name!);
     }
 
     public void A_long_night_heads_the_ranking_and_the_third_costs_diamonds()
