@@ -73,7 +73,11 @@ public static class LastFireRules
     {
         if (journey.Map != Map) return;
         var paid = Nights(hero).Used - journey.Row.enter_count;
-        journey.Charge(() => Nights(hero).Use(pay: () => hero.Pay(Diamonds(paid < 0 ? 0 : Point.Price(PriceConst.SURVIVE_DUNGEON_COST, paid)))));
+        journey.Charge(() =>
+        {
+            Nights(hero).Use(pay: () => hero.Pay(Diamonds(paid < 0 ? 0 : Point.Price(PriceConst.SURVIVE_DUNGEON_COST, paid))));
+            hero.Did(new TookPart(UIGuideConst.UI_SURVIVE_COPY));
+        });
         journey.To = new LastFire(hero.World);
     }
 
