@@ -2,6 +2,7 @@ using com.game.consts;
 using Lanternvale.PracticeServer;
 using Lanternvale.PracticeServer.Map;
 using Lanternvale.PracticeServer.Rules;
+using Lanternvale.ProtocolMirror;
 using Proto;
 using static com.game.consts.UIGuideConst;
 
@@ -14,7 +15,7 @@ public sealed class AttemptTests : IDisposable
 
     public AttemptTests()
     {
-        Hero.SetLevel(75);
+        Hero.SetLevel(100);
         Hero.Set(Currency.Diamonds, 10_000);
         _ada.Go();
     }
