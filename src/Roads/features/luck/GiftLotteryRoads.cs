@@ -41,7 +41,8 @@ public sealed class GiftLotteryRoads : Road
         Refused(GiftLotteryRules.SoldOut);
         Scroll("NumScrollView/num", 40);
         Click("toggle/0");
-        See("GiftLotteryView.NoNumber");
+        Reads("NumScrollView/num", "GiftLotteryView.NoNumber");
+        Expect(() => Find("NumScrollView/num") is var none && !Screen.IsEmpty(Screen.Cut(Screen.AreaOf(none), Screen.WindowOf(none))));
         Click("toggle/1");
         Click("btn_one");
         Closed<CommonNewItemsAlertView>();
