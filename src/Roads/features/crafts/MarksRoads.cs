@@ -11,6 +11,7 @@ public sealed class MarksRoads : CraftRoad
         Tap(AppMap.Instance.GetNpcDisplay(NpcIdConst.Identify_Npc));
         Click("Marks");
         Reads("MarkView/price", "Ten cost 100 bound diamonds");
+        Station("free");
         Stays(() => Me.bindingDiamond, () => Click("btn_summon"));
         Reads("MarkView/price", "One costs 10 bound diamonds");
         Station("marks");
