@@ -57,6 +57,8 @@ public sealed class GoddessLightRoads : Road
         Station("bright");
         AwaitLight(GoddessLightMode.Type.MainCity);
         Expect(() => !Mode.IsBlessBegin() && Mode.exp > soFar);
+        SignInAgain();
+        Expect(() => Mode.exp > soFar);
     }
 
     public void The_halls_light_ends_outside_and_its_panel_tells_of_the_quiz()
