@@ -1,9 +1,9 @@
 -- The panel of marks: summon one for the chosen piece, then set it into one of its six holes, or melt it into mark soul.
 local Label, Sprite, Button, Color = class 'Label', class 'Sprite', class 'Button', class 'ColorUtils'
 local Column, Mode, Control, View = class 'SimpleEquipList', class 'MarkMode', class 'MarkControl', class 'MarkView'
-local Language, Me = class 'LanguageManager', class 'MeVo'
+local Language, Tables, Me = class 'LanguageManager', class 'BaseDataMgr', class 'MeVo'
 
-local Holes, Feature = 6, 90
+local Holes, Feature, Price = 6, 90, 4926
 local panel = {}
 local root, piece, place
 
@@ -43,7 +43,8 @@ local function draw()
   local waiting = piece and marks:getUnEmbedMarksById(piece.id)
   show_seal('waiting', waiting and waiting.markId)
   label('waitingName').Text = word(waiting and 'Mark' .. waiting.markId or 'Nothing')
-  label('price').Text = marks.isMarkFree and word 'Free' or word('Price', marks.price)
+  local price = marks.price > 0 and marks.price or Tables.instance:GetDataById(class 'SysPriceVo', Price).diam[0]
+  label('price').Text = word(marks.isMarkFree and 'Free' or 'Price', price, 10 * price)
   label('soul').Text = tostring(marks.wakan)
   root:Find('btn_recycle'):SetActive(waiting ~= nil)
   for hole = 1, Holes do

@@ -91,7 +91,8 @@ public static class PriceConst
         GemGameBack = 4912,
         GemGameStart = 4913,
         MuseGift = 4914,
-        TimeTrial = 4925;
+        TimeTrial = 4925,
+        Mark = 4926;
 
     private const uint NormalParting = 4802, ForcedParting = 4803, Divorce = 4507, ForcedDivorce = 4508;
 

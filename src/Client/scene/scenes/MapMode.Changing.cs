@@ -9,12 +9,17 @@ public sealed partial class MapMode
     private string greeting = "";
 
     /// <summary>
-    /// The words of the question whether to leave. Where no escort is on its way there is nothing to lose; where all is won or the boss has fallen,
-    /// there is nothing to do either.
+    /// The words of the question whether to leave. Some places leave nothing to lose; where all is won or the boss has fallen, there is nothing to do
+    /// either.
     /// </summary>
     public static string LeaveQuestion =>
-        MapParser.Instance.IsConvoyMap && !ConvoyMode.Instance.IsConvoying ? "BattleView_1900"
+        LosesNothing ? "BattleView_1900"
         : CopyClearManager.Instance.HasOvered || BossLair.IsEmpty ? "BattleView.AllDone" : "BattleView_600";
+
+    /// <summary>No escort is on its way, the manor is one's own, or all is paid for as it comes.</summary>
+    private static bool LosesNothing =>
+        MapParser.Instance.IsConvoyMap && !ConvoyMode.Instance.IsConvoying || SurviveDungeonMode.Instance.IsInDungeon()
+        || MapParser.Instance is { IsZiFuSelf: true } or { isLevelingPlace: true } or { isStarWar: true };
 
     /// <summary>Goes at once from the open world, and from an instance once the player agrees to leave it.</summary>
     public static void LeaveFor(ClickCallback go)

@@ -18,10 +18,19 @@ public abstract class AdventuringRoad : DungeonRoad
         foreach (var beast in Dungeon.Beasts.FindAll(IsEnemy)) Dungeon.Fell(beast, Hero);
     }
 
-    protected void LeaveByTheExit()
+    protected void LeaveByTheExit(string question = "BattleView_600")
     {
         Click("container/btn_exit");
-        Confirm();
+        Confirm(question);
+        Arrive(Town);
+    }
+
+    /// <summary>The town shows what has been earned until then.</summary>
+    protected void LeaveWithPay(string question = "BattleView_600")
+    {
+        Click("container/btn_exit");
+        Confirm(question);
+        Opened<CommonNewItemsAlertView>(seconds: 60);
         Arrive(Town);
     }
 

@@ -56,6 +56,16 @@ public sealed class FiveRefineRoads : AdventuringRoad
         Reads("Grid/item0/sldWave/wave", "3/5");
     }
 
+    public void Who_leaves_after_two_waves_is_told_of_the_pay()
+    {
+        AsVeteran();
+        Open(UIGuideConst.UI_GUIDE_WUXINGSHILIAN);
+        Click("Grid/item0/btn_enter");
+        Arrive(Grit);
+        for (var wave = 1; wave <= 2; wave++) Beat(wave);
+        Rises(() => InBag(100001), () => LeaveWithPay());
+    }
+
     public void What_only_scripts_ask_for_works_too()
     {
         AsVeteran();

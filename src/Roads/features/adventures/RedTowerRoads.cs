@@ -40,6 +40,16 @@ public sealed class RedTowerRoads : AdventuringRoad
         Arrive(Town);
     }
 
+    public void Who_leaves_after_a_hall_is_told_of_the_pay()
+    {
+        AsVeteran(stage: static hero => hero.Give(Item(GoodsConst.TiaoZhanLing)));
+        Click("btn_act_189");
+        Click("btn_join");
+        Arrive(RedTowerMode.towerMapId);
+        Beat(1);
+        Rises(() => Me.gold, () => LeaveWithPay());
+    }
+
     public void Nobody_joins_a_run_that_is_under_way()
     {
         AsVeteran(stage: static hero => hero.Give(Item(GoodsConst.TiaoZhanLing)));

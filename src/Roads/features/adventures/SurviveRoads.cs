@@ -2,7 +2,7 @@ namespace Lanternvale.Roads;
 
 public sealed class SurviveRoads : AdventuringRoad
 {
-    public void Who_leaves_early_is_paid_for_the_seconds()
+    public void Who_leaves_early_is_paid_for_the_seconds_and_they_count()
     {
         AsVeteran();
         Join("Last One Awake");
@@ -11,8 +11,10 @@ public sealed class SurviveRoads : AdventuringRoad
         Hero.GiveBuff(BuffMode.BUFFID_UNBEAT);
         Advance(TimeSpan.FromSeconds(60));
         var gold = Me.gold;
-        LeaveByTheExit();
+        LeaveWithPay("BattleView_1900");
         Expect(() => Me.gold >= gold + 60 * 20);
+        Open(UIGuideConst.UI_SURVIVE_COPY);
+        Expect(() => int.Parse(Text("bestTime").TrimEnd('s')) >= 60);
     }
 
     public void A_long_night_heads_the_ranking_and_the_third_costs_diamonds()

@@ -27,7 +27,7 @@ public sealed class ElfAdventureRoads : Road
         Pick(ElfAGoView.Instance.m_Scroll, ElfOf(QueenIcicle, 1));
         Click("ElfAGoView/btn_go");
         Click("item1/btn_q");
-        Falls(() => Me.bindingDiamond, () => Confirm("5 diamonds"));
+        Falls(() => Me.bindingDiamond, () => Confirm("5 bound diamonds"));
         See("item1/btn_get");
         Station("board");
 
@@ -38,7 +38,7 @@ public sealed class ElfAdventureRoads : Road
         Click("item1/btn_get");
         Dead("item1/btn_get");
         Click("explore/btn_flash");
-        Falls(() => Me.bindingDiamond, () => Confirm("10 diamonds"));
+        Falls(() => Me.bindingDiamond, () => Confirm("10 bound diamonds"));
         See("item0/btn_go");
 
         Click("ckb_up");

@@ -7,6 +7,9 @@ public sealed class JobDuelRoads : MatchRoad
 {
     private static JobDuelMode Mode => JobDuelMode.Instance;
 
+    /// <summary>What everybody has put on the chosen finalist.</summary>
+    private int AllBets => int.Parse(Find<Label>("allDiam").Text);
+
     public void A_qualifier_is_won_and_afterwards_a_stand_in_is_hired()
     {
         AsVeteran();
@@ -41,6 +44,7 @@ public sealed class JobDuelRoads : MatchRoad
         Station("won");
         GoHome();
         Expect(() => Mode.MyInfo!.score, 745u);
+        Expect(() => Mode.rankList.Find(static entry => entry.roleId == Me.Id)?.score, 745u);
         Click("MatchingView/btn_cel"); // the next match is sought at once
 
         To(JobDuelState.rankingEnd);
@@ -82,8 +86,9 @@ public sealed class JobDuelRoads : MatchRoad
         Reads("diam", "50");
         Click("job/1");
         Expect(() => Mode.VsTable.ContainsKey(202));
+        Until(() => AllBets > 0, 5);
         Click("btn_bet");
-        Falls(() => Hero.Count(Currency.Diamonds), () => Confirm(Mode.VsTable[202][0].name));
+        Rises(() => AllBets, () => Falls(() => Hero.Count(Currency.Diamonds), () => Confirm(Mode.VsTable[202][0].name)));
         Reads("31/bet", "5");
         Station("bet");
         Click("job/0");

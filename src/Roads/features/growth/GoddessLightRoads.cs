@@ -50,12 +50,15 @@ public sealed class GoddessLightRoads : Road
         var plain = Text("adds/0/value");
         Until(() => !Mode.IsBlessBegin(), GoddessRules.PlainSeconds);
         Stays(() => Mode.exp, () => Wait(3));
+        var soFar = Mode.exp;
 
         AwaitLight(GoddessLightMode.Type.Special);
         Expect(() => Mode.IsBlessBegin() && int.Parse(Text("adds/0/value")) > int.Parse(plain));
         Station("bright");
         AwaitLight(GoddessLightMode.Type.MainCity);
-        Expect(() => !Mode.IsBlessBegin());
+        Expect(() => !Mode.IsBlessBegin() && Mode.exp > soFar);
+        SignInAgain();
+        Expect(() => Mode.exp > soFar);
     }
 
     public void The_halls_light_ends_outside_and_its_panel_tells_of_the_quiz()

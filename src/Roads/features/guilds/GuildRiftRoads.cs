@@ -41,6 +41,25 @@ public sealed class GuildRiftRoads : FightingRoad
         Expect(() => Me.CurHp > 0 && !Mode.IsStarted);
     }
 
+    public void Who_walks_out_is_paid_for_the_wins_so_far()
+    {
+        AsVeteran();
+        Click("btn_act_guildrift");
+        Click("btn_start");
+        Arrive(RiftRules.Rift);
+        Until(() => Opponent != null, 10);
+        Opponent!.GetVo()!.CurHp = 1;
+        StrikeUntil(() => Mode.KillNum == 1);
+        var devotion = Hero.Count(DevotionRules.Devotion);
+        Rises(() => Me.gold, () =>
+        {
+            Click("container/btn_exit");
+            Confirm();
+            Opened<CommonNewItemsAlertView>(seconds: 30);
+        });
+        Expect(() => Hero.Count(DevotionRules.Devotion) > devotion);
+    }
+
     public void Ten_wins_end_the_visit_and_the_prizes_come_by_post()
     {
         AsVeteran();

@@ -21,7 +21,7 @@ public sealed class ResourceFightRoads : Road
         Click("btnGo");
         Arrive(RobRules.Mothwood);
         GatherAt(RobRules.Ores[0], () => Hero.Record<RobRules.Satchel>().Ores[RobRules.Ores[0]] == 1);
-        Toast("CollectControl_600");
+        Toast("Copper Ore");
         Station("ores");
         Click("btn_act_171");
         Reads("model0/name", "Copper Ore：1");

@@ -33,7 +33,7 @@ public sealed class StarWarRoads : AdventuringRoad
         Reads("star/item2/task", "StarWarFightView_100");
         Click("star/item2");
         Toast("StarWarFightView_100");
-        LeaveByTheExit();
+        LeaveByTheExit("BattleView_1900");
         Open(UIGuideConst.UI_STAR_WAR);
         Rises(() => InBag(100002), () => Stays(IsOpen<CommonNewItemsAlertView>, () => Click("grid/item0/btn"))); // no gift comes in the way of the next
         Rises(() => Me.gold, () => Click("grid/item2/btn"));

@@ -171,9 +171,9 @@ public sealed class RoleRoads : Road
 
         Open(UIGuideConst.UI_GUIDE_BUY_ENERGY);
         Station("vigour");
-        Rises(() => Me.vigour, () => Confirm("20 diamonds"));
+        Rises(() => Me.vigour, () => Confirm("20 bound diamonds"));
         Open(() => RoleControl.Instance.OpenBuyVigourTips());
-        Confirm("40 diamonds");
+        Confirm("40 bound diamonds");
         Expect(() => Me.diamond, 40ul);
         Open(() => RoleControl.Instance.OpenBuyVigourTips());
         Confirm("ConfirmView.VigourComplete");

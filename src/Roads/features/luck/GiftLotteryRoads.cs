@@ -39,6 +39,11 @@ public sealed class GiftLotteryRoads : Road
         Click("btn_GiftLottery");
         Stays(() => Hero.Count(Currency.Diamonds), () => Click("btn_ten"));
         Refused(GiftLotteryRules.SoldOut);
+        Scroll("NumScrollView/num", 40);
+        Click("toggle/0");
+        Reads("NumScrollView/num", "GiftLotteryView.NoNumber");
+        Expect(() => Find("NumScrollView/num") is var none && !Screen.IsEmpty(Screen.Cut(Screen.AreaOf(none), Screen.WindowOf(none))));
+        Click("toggle/1");
         Click("btn_one");
         Closed<CommonNewItemsAlertView>();
         Dead("btn_one");

@@ -30,6 +30,9 @@ public sealed partial class JobDuelView : WindowView<JobDuelView>
 
     private bool isMySection => curSection != 0 && curSection == Mode.MySection;
 
+    /// <summary>The ranking is from before the last fight.</summary>
+    private static bool IsOutdated => Mode.rankList.Exists(static entry => entry.roleId == MeVo.instance.Id && entry.score != Mode.MyInfo?.score);
+
     public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, Hear);
 
     public void ApplyMatch()
@@ -66,6 +69,10 @@ public sealed partial class JobDuelView : WindowView<JobDuelView>
         switch (code)
         {
             case JobDuelMode.UPDATE_RANK: SetRankInfo(); break;
+            case JobDuelMode.UPDATE_QUALIFYINFO when Mode.Page > 0 && IsOutdated:
+                Mode.Page = 0;
+                AddMore();
+                break;
             case JobDuelMode.UPDATE_MATCH_OK when param is JobDuelMatchResultMsg_102_6 match: matchOk.Show(match.job, match.name); break;
             case JobDuelMode.UPDATE_STATE when !Mode.IsStartJD:
                 MatchingView.Existing?.CloseView();

@@ -9,6 +9,7 @@ public sealed partial class GiftLotteryView
     [Child("left/Grid/surplus_mantime")] private Label numbersLeft;
     [Child("left/Grid/now_mantime")] private Label numbersSold;
     [Child("left/Grid/me_mantime")] private Label numbersOwned;
+    [Child("left/mynum/NumScrollView")] private ScrollView myNumbersScroll;
     [Child("left/mynum/NumScrollView/num")] private Label myNumbers;
     [Child("right/RightScrollView/RightGrid")] private RowList winners;
     [Child("right/bottom/bottomrightScrollView/BottomGrid")] private RowList buyers;
@@ -39,6 +40,7 @@ public sealed partial class GiftLotteryView
         ishuodongUpdate = false;
         winners.ScrollToStartIfNew();
         buyers.ScrollToStartIfNew();
+        myNumbersScroll.ResetPosition();
     }
 
     private void UpdateLeft(GiftLotteryDrawInfoMsg_29_97 state)

@@ -39,7 +39,7 @@ public sealed partial class CollectControl : BaseControl<CollectControl>
             MessageManager.Show(Word("CollectControl_200", Word($"GuildMTaskCollection_{share.id}"), share.count));
             CommonNewItemsAlertView.Instance.SetCountDownClose(CommonNewItemsAlertView.UsualSeconds);
         }
-        if (IsBusy) MessageManager.Show(Word("CollectControl_600") + string.Join("，", loot.goods.Select(InWords)));
+        if (IsBusy) MessageManager.Show(Word("CollectControl_600") + string.Join("，", [.. OreIn(loot), .. loot.goods.Select(InWords)]));
         else CommonNewItemsAlertView.Instance.Show(loot.goods);
         StatisLog.SendNewbieStep(StatisLog.S_10310);
     }
@@ -48,6 +48,10 @@ public sealed partial class CollectControl : BaseControl<CollectControl>
     private static bool IsBusy =>
         Turns.IsFighting || HalfAuto.IsOn || BattleView.Existing is { IsOpened: true } || ViewManager.IsReading
         || GuildMode.Instance.IsMTaskMatch && MapParser.Instance.IsGuildMap || ResourceFightMode.Instance.IsResoureRobOpen;
+
+    /// <summary>One that is for the wheel is no goods: the place where it lay has its name.</summary>
+    private static IEnumerable<string> OreIn(CollectEndMsg_62_2 loot) =>
+        loot.other.Count > 0 && BaseDataMgr.instance.Find<SysTrapVo>(loot.elemId) is { type: (int)TrapVoIdType.TYPE_RESOURCE_FIGHT } ore ? [ore.name] : [];
 
     private static string InWords(PGoodsSimple goods)
     {

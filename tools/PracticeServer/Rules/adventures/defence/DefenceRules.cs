@@ -83,7 +83,7 @@ public static class DefenceRules
         var mates = request.teammateIds.Zip(Posts).Where(static slot => slot.First != 0).DistinctBy(static slot => slot.First)
             .Select(slot => (Hero: hero.World.Find(slot.First) ?? throw No.SuchPerson, Post: slot.Second)).ToList();
         Need(mates.TrueForAll(mate => Help(hero, mate.Hero).Left > 0), HasHelped);
-        Tries(hero).Use();
+        UseTry(hero);
         hero.Send(new DungeonDefendGuildEnterMsg_8_35
         {
             list = mates.ConvertAll(mate =>
@@ -103,9 +103,15 @@ public static class DefenceRules
     {
         if (request.mapid != Map) return null;
         Need(hero.Level >= GuardMode.SweepsFrom, No.Level);
-        Tries(hero).Use(pay: () => hero.Pay(SweepRules.Brooms(hero, GuardMode.BroomsASweep)));
+        UseTry(hero, SweepRules.Brooms(hero, GuardMode.BroomsASweep));
         hero.Send(Describe(hero));
         return SweepRules.PaidAtOnce(hero, Map);
+    }
+
+    private static void UseTry(Hero hero, params PGoodsSimple[] cost)
+    {
+        Tries(hero).Use(pay: () => hero.Pay(cost));
+        hero.Did(new TookPart(UIGuideConst.UI_GUIDE_GUARD_SHENGZONG));
     }
 
     private static Allowance Help(Hero hero, Hero mate) => hero.Daily($"defence.{mate.Id}", 1);

@@ -49,6 +49,7 @@ public static class ExplorationRules
         Need(explorer.Offer.Contains((byte)(map - ExplorationMode.Maps)), No.SuchThing);
         Need(explorer.RestedAt <= hero.Clock.Now, No.TooSoon);
         Entries(hero).Use(pay: () => hero.Pay(cost));
+        hero.Did(new TookPart(UIGuideConst.UI_GUIDE_EXPLORATION));
         explorer.RestedAt = hero.Clock.Now + Rest;
         hero.Send(Describe(hero));
     }

@@ -54,7 +54,7 @@ public sealed class StoneTrial : Instance
 
     protected override void OnLeft(Hero hero)
     {
-        if (Result == null) Settle();
+        if (Result == null) hero.ShowOnArrival(Settle());
         TrialRules.Pay(hero, 1);
     }
 

@@ -58,7 +58,11 @@ public sealed class RedHalls(Hero guest) : Instance(guest.World, RedTowerMode.to
 
     protected override void OnLost(Hero hero) => hero.Send(new CastleRewardMsg_88_5 { reward = Prize });
 
-    protected override void OnLeft(Hero hero) => Pay(1);
+    protected override void OnLeft(Hero hero)
+    {
+        if (Result == null) hero.ShowOnArrival(Prize);
+        Pay(1);
+    }
 
     private void Add(uint points) => Tell(new CastleScoreMsg_88_4 { score = Score += points });
 }

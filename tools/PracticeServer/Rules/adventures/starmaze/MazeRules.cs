@@ -46,12 +46,6 @@ public static class MazeRules
         public List<PKeyValue> Offer = [];
     }
 
-    /// <summary>What the way out has brought. It is shown in town, since a change of map closes all windows.</summary>
-    private sealed class Won
-    {
-        public List<PGoodsSimple> Prize = [];
-    }
-
     public static void On(World _, Shelves shelves)
     {
         shelves.Sell(GoodsConst.StarMazeEnter, 20, Shelves.Supplies);
@@ -65,9 +59,6 @@ public static class MazeRules
     public static void On(Hero hero, Arrived _)
     {
         if (Hours.In(hero.World).IsOpen) ShowKeepers(hero);
-        if (hero.Note<Won>().Prize is not [_, ..] prize) return;
-        hero.ShowReward(prize);
-        hero.Note<Won>().Prize = [];
     }
 
     /// <summary>The only way in is by the keepers. Who comes back to a floor goes on from there.</summary>
@@ -110,7 +101,7 @@ public static class MazeRules
             hero.SendTo(next);
             return;
         }
-        hero.Note<Won>().Prize = hero.Give(isNew ? Prize(hero) : [Item(StarMazeMode.Stone)]);
+        hero.ShowOnArrival(hero.Give(isNew ? Prize(hero) : [Item(StarMazeMode.Stone)]));
         hero.Did(new TookPart(UIGuideConst.UI_STAR_MAZE_CHALLENGE_MMO));
         hero.SendBack();
     }

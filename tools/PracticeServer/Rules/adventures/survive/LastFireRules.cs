@@ -25,10 +25,12 @@ public sealed class LastFire : Instance
         Win();
     }
 
-    /// <summary>Who walks out has earned as much for each second.</summary>
+    /// <summary>Who walks out has earned as much for each second, and they count as well.</summary>
     protected override void OnLeft(Hero hero)
     {
-        if (Result == null && Elapsed >= 1) hero.Present(Earned);
+        if (Result != null || Elapsed < 1) return;
+        LastFireRules.Remember(hero, Elapsed);
+        hero.ShowOnArrival(hero.Give(Earned));
     }
 
     /// <summary>From the second minute on, the worst come too.</summary>
@@ -71,13 +73,23 @@ public static class LastFireRules
     {
         if (journey.Map != Map) return;
         var paid = Nights(hero).Used - journey.Row.enter_count;
-        journey.Charge(() => Nights(hero).Use(pay: () => hero.Pay(Diamonds(paid < 0 ? 0 : Point.Price(PriceConst.SURVIVE_DUNGEON_COST, paid)))));
+        journey.Charge(() =>
+        {
+            Nights(hero).Use(pay: () => hero.Pay(Diamonds(paid < 0 ? 0 : Point.Price(PriceConst.SURVIVE_DUNGEON_COST, paid))));
+            hero.Did(new TookPart(UIGuideConst.UI_SURVIVE_COPY));
+        });
         journey.To = new LastFire(hero.World);
     }
 
     public static void On(Hero hero, Cleared cleared)
     {
-        if (cleared.Instance is LastFire fire) hero.Record<Longest>().Seconds = (ushort)Math.Max(hero.Record<Longest>().Seconds, fire.Elapsed);
+        if (cleared.Instance is LastFire fire) Remember(hero, fire.Elapsed);
+    }
+
+    internal static void Remember(Hero hero, double seconds)
+    {
+        var longest = hero.Record<Longest>();
+        longest.Seconds = (ushort)Math.Max(longest.Seconds, seconds);
     }
 
     private static Allowance Nights(Hero hero) => hero.Daily("lastfire");

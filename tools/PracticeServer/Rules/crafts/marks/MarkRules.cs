@@ -4,7 +4,6 @@ namespace Lanternvale.PracticeServer.Rules;
 public static class MarkRules
 {
     private const int
-        Price = 10,
         SoulOfAMark = 10,
         SoulALevel = 20,
         Holes = 6,
@@ -97,6 +96,8 @@ public static class MarkRules
     }
 
     private static void ChangeSoul(Hero hero, int by) => hero.Send(new SmeltSoulMsg_14_18 { soul = hero.Record<Marks>().Soul += (uint)by });
+
+    private static uint Price => Point.Price(PriceConst.Mark, 0);
 
     private static ushort FreeLeft(Hero hero) => (ushort)hero.Daily("marks", 1).Left;
 

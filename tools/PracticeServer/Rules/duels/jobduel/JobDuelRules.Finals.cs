@@ -104,6 +104,7 @@ public static partial class JobDuelRules
         var bets = Bets(hero, request.job, request.section);
         bets.isUpdate = true;
         bets.list = bets.list.FindAll(bet => bet.index == request.index);
+        hero.Send(On(hero, new Request_102_14 { job = request.job, section = request.section, type = request.type, index = request.index }));
         return bets;
     }
 

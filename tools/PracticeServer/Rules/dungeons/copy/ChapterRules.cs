@@ -68,6 +68,7 @@ public static class ChapterRules
         hero.PayVigour(point.Row.withhold_vigour * times);
         today.Entries[point.Id] = used + times;
         if (!point.IsMaterial) today.Used[point.Difficulty] += times;
+        if (point.Activity is { } activity) hero.Did(new TookPart(activity) { Times = times });
         TellEntries(hero);
         TellPoint(hero, point.Id);
     }

@@ -11,6 +11,15 @@ public sealed record Point(SysMapVo Row, SysDungeonTreeVo Node)
     /// <summary>Common, elite or hard, from 0.</summary>
     public int Difficulty => Row.subtype - 1;
 
+    /// <summary>The day's activity for which an entry counts; none for the story's own.</summary>
+    public int? Activity => (IsMaterial, Difficulty) switch
+    {
+        (true, _) => UIGuideConst.UI_JUQINGFUBEN,
+        (_, 1) => UIGuideConst.UI_GUIDE_ELITE_COPY,
+        (_, 2) => UIGuideConst.UI_GUIDE_DIFFICULT_COPY,
+        _ => null,
+    };
+
     public uint PriceOfDouble => Price(PriceConst.MATERIALSCOPY_DOUBLE_COST, Numbers(Node.list).ToList().IndexOf(Id));
 
     public static Point? Of(uint map) =>

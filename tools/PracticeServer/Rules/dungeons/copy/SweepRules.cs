@@ -2,8 +2,6 @@ using com.game.module.Copy;
 
 namespace Lanternvale.PracticeServer.Rules;
 
-public sealed record Swept(uint Map) : Deed;
-
 /// <summary>A sweep is paid for at once, and its goods wait for the choice between once and twice.</summary>
 public static class SweepRules
 {
@@ -29,7 +27,6 @@ public static class SweepRules
         waiting.Map = point.Id;
         for (var run = 0; run < request.times; run++)
             waiting.Runs.Add(new() { exp = (uint)row.role_exp, gold = (uint)row.gold_reward, goods = Items(hero.ForJob(row.goods_reward3)) });
-        hero.Did(new Swept(point.Id) { Times = request.times });
         return new DungeonMopUpMsg_8_15 { mapid = point.Id, reward = waiting.Runs };
     }
 
@@ -56,7 +53,6 @@ public static class SweepRules
     {
         var row = Row<SysDungeonRewardVo>(map);
         var goods = hero.Give([Exp(row.role_exp), Gold(row.gold_reward), .. Items(hero.ForJob(row.goods_reward3))]);
-        hero.Did(new Swept(map));
         return new() { mapid = map, reward = [new() { goods = goods }] };
     }
 

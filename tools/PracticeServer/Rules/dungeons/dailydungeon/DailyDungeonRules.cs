@@ -86,6 +86,7 @@ public static class DailyDungeonRules
         {
             if (kind.Entries(hero).Left == 0 && hero.Has(Item(kind.Pass))) hero.Pay(Item(kind.Pass));
             else kind.Entries(hero).Use();
+            hero.Did(new TookPart((int)kind.Activity));
         });
         var difficulty = Array.IndexOf(kind.Maps, journey.Map);
         var dungeon = new DailyDungeon(hero.World, journey.Map, kind.Coin, difficulty) { IsInEarnest = difficulty > 0 };

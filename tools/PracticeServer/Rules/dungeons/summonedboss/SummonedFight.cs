@@ -43,18 +43,6 @@ public sealed class SummonedFight : Instance
         if (Damage == 0) return;
         hero.Did(new TookPart(UIGuideConst.UI_GUIDE_BOSSRANDOM));
         var reward = hero.Give(Gold(1 + AllGold * (long)Share / Whole), Item(Stone, 1 + AllStones * Share / Whole));
-        hero.Note<SummonedFightRules.Owed>().Result = new() { myDamge = (uint)Damage, reward = reward };
-    }
-}
-
-public static class SummonedFightRules
-{
-    internal sealed class Owed { public SummonBossRoundRewardMsg_47_3? Result; }
-
-    /// <summary>The result waits for the next map, since a change of scene closes all windows.</summary>
-    public static void On(Hero hero, Arrived _)
-    {
-        if (hero.Note<Owed>().Result is { } result) hero.Send(result);
-        hero.Note<Owed>().Result = null;
+        hero.SendOnArrival(new SummonBossRoundRewardMsg_47_3 { myDamge = (uint)Damage, reward = reward });
     }
 }

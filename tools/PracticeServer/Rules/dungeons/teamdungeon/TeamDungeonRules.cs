@@ -96,6 +96,7 @@ public static class TeamDungeonRules
         NeedEntry(hero, map);
         Entries(hero).Use();
         Entries(hero, map.unikey).Use();
+        hero.Did(new TookPart(UIGuideConst.UI_GUIDE_TEAMCOPY));
     }
 
     /// <summary>The first who get through are remembered, and the players among them get a letter.</summary>

@@ -44,10 +44,6 @@ public static class LivenessRules
         if (FindRow<SysDailyActivityVo>(part.Guide) is { } activity) Count(hero, activity, part.Times);
     }
 
-    public static void On(Hero hero, Cleared cleared) => CountMap(hero, cleared.Instance.Map, 1);
-
-    public static void On(Hero hero, Swept swept) => CountMap(hero, swept.Map, swept.Times);
-
     /// <summary>After those who look at what the day has left undone.</summary>
     [Late]
     public static void On(Hero hero, NewDay _)
@@ -56,20 +52,6 @@ public static class LivenessRules
         day.Done = [];
         day.Chests = [];
         if (hero.Place != null) hero.Send(Info(hero));
-    }
-
-    private static void CountMap(Hero hero, uint map, long times)
-    {
-        var activity = Rows<SysDailyActivityVo>().FirstOrDefault(activity => activity.map.Contains(map))?.id ?? FindRow<SysMapVo>(map) switch
-        {
-            { type: MapTypeConst.COPY_MAP, subtype: MapTypeConst.MAIN_COPY } when Point.Of(map) is { IsMaterial: true } => UIGuideConst.UI_JUQINGFUBEN,
-            { type: MapTypeConst.COPY_MAP, subtype: MapTypeConst.ELITE_COPY } => UIGuideConst.UI_GUIDE_ELITE_COPY,
-            { type: MapTypeConst.COPY_MAP, subtype: MapTypeConst.HARD_COPY } => UIGuideConst.UI_GUIDE_DIFFICULT_COPY,
-            { type: MapTypeConst.COPY_MAP, subtype: MapTypeConst.DUNGEON_EXP } => UIGuideConst.UI_DAILY_DUNGEON_EXP,
-            { type: MapTypeConst.COPY_MAP, subtype: MapTypeConst.DUNGEON_GOLD } => UIGuideConst.UI_DAILY_DUNGEON_GOLD,
-            _ => 0,
-        };
-        if (activity != 0) hero.Did(new TookPart(activity) { Times = times });
     }
 
     private static void Count(Hero hero, SysDailyActivityVo activity, long times)

@@ -15,9 +15,9 @@ public static class GoddessRules
 
     private sealed class Blessing
     {
-        /// <summary>The end of the part that the figures belong to.</summary>
+        /// <summary>The end of the part that the seconds belong to.</summary>
         public uint Part;
-        public uint Exp, Seconds;
+        public uint Seconds;
         public bool IsOn, IsWatched;
 
         /// <summary>Counts the beginnings, so that only the last one goes on paying.</summary>
@@ -64,6 +64,9 @@ public static class GoddessRules
 
     private static bool IsLit(Hero hero, Light kind) => hero.Map == (kind == Light.MainCity ? Hero.Town : MapTypeConst.Guild_Quiz);
 
+    /// <summary>The experience of the whole evening.</summary>
+    private static Tally Brought(Hero hero) => hero.TallyOf("goddess.exp");
+
     private static bool IsWithPartner(Hero hero) => hero.Partner()?.Place is { } place && place == hero.Place;
 
     private static uint SecondsLeft(Hero hero) =>
@@ -80,7 +83,6 @@ public static class GoddessRules
         if (blessing.Part != ends)
         {
             blessing.Part = ends;
-            blessing.Exp = 0;
             blessing.Seconds = 0;
         }
         hero.Send(new GoddnessLightActivityStateMsg_75_1 { type = (byte)kind, restTime = kind == Light.Over ? 0 : ends - hero.Clock.Now });
@@ -95,7 +97,7 @@ public static class GoddessRules
         var adds = Row<SysPriceVo>(kind == Light.Special ? PriceConst.GODNESS_LIGHT_SPECIAL : PriceConst.GODNESS_LIGHT).gold;
         var tick = adds[0] + (hero.Sheet().mountId != 0 ? adds[1] : 0) + (IsWithPartner(hero) ? adds[3] : 0) + (hero.Level + 9u) / 10;
         hero.GainExp(TicksASecond * tick, silently: true);
-        blessing.Exp += TicksASecond * tick;
+        Brought(hero).Add(TicksASecond * tick);
         blessing.Seconds++;
         if (SecondsLeft(hero) > 0) PayNextSecond(hero, turn);
         else Tell(hero, isOn: false);
@@ -107,7 +109,7 @@ public static class GoddessRules
         blessing.IsOn = isOn;
         hero.Send(new GoddnessLightInfoMsg_75_2
         {
-            type = (byte)Shining(hero.World).Kind, restTime = SecondsLeft(hero), awardExp = blessing.Exp, blessState = Convert.ToByte(isOn),
+            type = (byte)Shining(hero.World).Kind, restTime = SecondsLeft(hero), awardExp = (uint)Brought(hero).Today, blessState = Convert.ToByte(isOn),
             coupleAddition = Convert.ToByte(IsWithPartner(hero)),
         });
     }

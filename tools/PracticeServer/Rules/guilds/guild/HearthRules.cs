@@ -66,6 +66,7 @@ public static class HearthRules
         if (journey.Map != Hideout) return;
         var (fights, robber) = (NeedRobber(hero, hero.Note<Errand>().Robber), hero.Note<Errand>().Robber);
         fights[robber] = (byte)(fights.GetValueOrDefault(robber) + 1);
+        hero.Did(new TookPart(UIGuideConst.UI_GUILD_ROBBER));
         journey.To = new RobberFight(hero.World, hero.Map == Hearth ? new(Hearth, hero.X, hero.Y) : null);
     }
 

@@ -18,11 +18,6 @@ public static class GuildBossRules
         public Dictionary<byte, Wounded> Bosses = [];
     }
 
-    private sealed class Owed
-    {
-        public GuildBossRewardMsg_31_31? News;
-    }
-
     public static void On(Hero hero, Request_31_27 _)
     {
         if (hero.Guild()?.Record<Cellar>() is not { } cellar) return;
@@ -63,14 +58,6 @@ public static class GuildBossRules
         journey.To = new Lair(hero, cellar, lair);
     }
 
-    /// <summary>The pay is shown once the player is back.</summary>
-    public static void On(Hero hero, Arrived _)
-    {
-        if (hero.Note<Owed>() is not { News: { } news } owed) return;
-        owed.News = null;
-        hero.After(1, () => hero.Send(news));
-    }
-
     private static Allowance Entries(Hero hero) => hero.Daily("guildboss", EntriesADay);
 
     private static uint KindOf(byte lair) => FirstBoss + lair - 1;
@@ -105,7 +92,7 @@ public static class GuildBossRules
             base.OnLeft(hero);
             var pay = (uint)(1 + Dealt / HarmForADiamond);
             hero.Give(BoundDiamonds(pay));
-            hero.Note<Owed>().News = new() { myDamge = (uint)Dealt, goldReward = pay, restEnterTimes = (ushort)Entries(hero).Left };
+            hero.SendOnArrival(new GuildBossRewardMsg_31_31 { myDamge = (uint)Dealt, goldReward = pay, restEnterTimes = (ushort)Entries(hero).Left });
         }
     }
 }

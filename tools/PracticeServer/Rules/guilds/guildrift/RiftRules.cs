@@ -110,15 +110,22 @@ public static class RiftRules
 
         protected override void OnWon(Hero hero, DungeonRewardMsg_8_5 award) => OnLost(hero);
 
-        protected override void OnLost(Hero hero)
+        protected override void OnLost(Hero hero) => hero.Send(new GuildRiftResultMsg_103_7
+        {
+            num = _wins, max = Fights, score = _wins * PointsAWin, reward = Pay(hero).ConvertAll(static goods => new PKeyValue { key = goods.id, val = goods.count }),
+        });
+
+        /// <summary>Who walks out has earned as much for the wins so far.</summary>
+        protected override void OnLeft(Hero hero)
+        {
+            if (Result == null && _wins > 0) hero.ShowOnArrival(Pay(hero));
+        }
+
+        private List<PGoodsSimple> Pay(Hero hero)
         {
             var points = hero.Guild() is { } guild ? PointsOf(guild) : 0;
             var times = Rows<SysGuildRiftPointVo>().LastOrDefault(row => row.point <= points)?.multi ?? 1;
-            var pay = hero.Give(Gold(500 * (_wins + 1) * times), Item(DevotionRules.Devotion, DevotionAWin * (_wins + 1) * times));
-            hero.Send(new GuildRiftResultMsg_103_7
-            {
-                num = _wins, max = Fights, score = _wins * PointsAWin, reward = pay.ConvertAll(static goods => new PKeyValue { key = goods.id, val = goods.count }),
-            });
+            return hero.Give(Gold(500 * (_wins + 1) * times), Item(DevotionRules.Devotion, DevotionAWin * (_wins + 1) * times));
         }
 
         private void SendNext(Hero hero)

@@ -74,6 +74,7 @@ public static class RobRules
         {
             gathered.Loot.Clear();
             gathered.Loot.Add(Gold(200));
+            gathered.Shares.Add(Item(gathered.Row));
             hero.Record<Satchel>().Ores[gathered.Row] = (byte)Math.Min(Held(hero, gathered.Row) + 1, byte.MaxValue);
             ShowOres(hero);
         }
