@@ -13,6 +13,14 @@ public abstract partial class Road
 
     protected void Click(SceneObject widget) => Act(() => Hand.Click(Hand.Reach(new Wanted(widget))));
 
+    /// <summary>Clicks right into the middle of a picture, whatever takes the press there.</summary>
+    protected void ClickPicture(string what, string? beside = null) => Act(() =>
+    {
+        var picture = Find(what, beside);
+        Hand.ScrollTo(picture);
+        Hand.Click(Screen.Spots(Screen.AreaOf(picture)).First());
+    });
+
     protected void DoubleClick(string what, string? beside = null, int nth = 0) => Act(() => Hand.Click(Hand.Reach(new Wanted(what, beside, nth)), times: 2));
 
     /// <summary>Clicks the link in a text whose words or payload hold <paramref name="link"/>.</summary>

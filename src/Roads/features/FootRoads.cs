@@ -26,6 +26,37 @@ public sealed class FootRoads : FightingRoad
         Gone("autoRoad");
     }
 
+    public void Who_is_sent_to_where_he_is_ends_his_walk_and_is_told_why()
+    {
+        AsVeteran();
+        SetOutFor(Mothwood);
+        Click("container/btn_map");
+        Click("MapView.World");
+        Click("worldMap/9");
+        Toast("MapControl_1200");
+        Expect(static () => !MyBody.IsWalking);
+    }
+
+    public void Whoever_flies_to_a_person_lands_beside_him_and_talks_to_him()
+    {
+        const uint posy = 100002, nettie = 100007;
+        AsVeteran(stage: static hero => hero.Give(Item(MapControl.FlyShoe, 2)));
+        foreach (var (person, isOnTheWay) in new[] { (posy, false), (nettie, true) })
+        {
+            Click("container/btn_map");
+            Click(isOnTheWay ? $"subType/{person}" : $"subType/{person}/fly");
+            if (isOnTheWay)
+            {
+                Click("MapView/btnClose");
+                Click("autoRoad/fly");
+            }
+            Sent("4_48");
+            Opened<NpcDialogView>(10).CloseView();
+            Expect(() => NpcDialogModel.Instance.CurrentNpcId, person);
+            Expect(() => Away(AppMap.Instance.GetNpcDisplay(person)!) > 1); // and not inside him
+        }
+    }
+
     public void Whoever_stands_and_fights_is_no_longer_on_the_way()
     {
         AsVeteran(map: Meadow);

@@ -1,3 +1,4 @@
+using com.game.module.main;
 using com.game.Public.UICommon;
 using com.world.bases;
 
@@ -137,11 +138,12 @@ public sealed partial class SubCurMapView
     private void setListInfo(SceneObject row, (MapElementVo Element, SysNpcVo Row) npc)
     {
         var offer = string.IsNullOrEmpty(npc.Row.function_name) ? "" : $"[9d7354]({npc.Row.function_name})[-]\n";
-        Fill(row, $"{npc.Element.id}", $"{offer}[5b3818]{npc.Row.name}[-]", npc.Element.tx, npc.Element.ty, () =>
+        var (id, x, y) = ((uint)npc.Element.id, (ushort)npc.Element.tx, (ushort)npc.Element.ty);
+        Fill(row, $"{id}", $"{offer}[5b3818]{npc.Row.name}[-]", walk: () =>
         {
-            Offer(npc.Element.tx, npc.Element.ty);
-            AutoRoad.MoveToNpc((uint)npc.Element.id, false);
-        });
+            MainBottomView.Instance.ShowAutoRoadTo(id, MapParser.Instance.MapId, x, y);
+            AutoRoad.MoveToNpc(id, false);
+        }, fly: () => MapControl.Instance.FlyToNpc(id, MapParser.Instance.MapId, x, y));
     }
 
     // ---- monsters ----------------------------------------------------------------------------------------------------
@@ -159,8 +161,8 @@ public sealed partial class SubCurMapView
     private void setMonsterListInfo(SceneObject row, (SysMonsterPosVo Place, SysMonsterVo Row) monster)
     {
         var (x, y) = ((int)monster.Place.pos[0], (int)monster.Place.pos[1]);
-        Fill(row, $"{monster.Place.id}", $"[5b3818]{monster.Row.name}({monster.Row.lvl}{LanguageManager.GetWord("SubCurMapView_300")}", x, y,
-            () => WalkToTile(x, y));
+        Fill(row, $"{monster.Place.id}", $"[5b3818]{monster.Row.name}({monster.Row.lvl}{LanguageManager.GetWord("SubCurMapView_300")}",
+            walk: () => WalkToTile(x, y), fly: () => MapControl.Instance.FlyToMap(MapParser.Instance.MapId, (uint)x, (uint)y, true));
         row.Find("fly")?.SetActive(mapId != MapTypeConst.LEVELING_PLACE);
     }
 
@@ -173,7 +175,7 @@ public sealed partial class SubCurMapView
 
     // ---- a row -------------------------------------------------------------------------------------------------------
 
-    private void Fill(SceneObject row, string name, string text, int tileX, int tileY, Action walk)
+    private void Fill(SceneObject row, string name, string text, Action walk, Action fly)
     {
         row.Name = name;
         row.Get<Label>("name")!.Text = text;
@@ -181,9 +183,9 @@ public sealed partial class SubCurMapView
         toggle.CanBeNone = true;
         toggle.Value = false;
         toggle.onClick = _ => Unless(walk);
-        var fly = row.Get<UIWidgetContainer>("fly")!;
-        fly.SetActive(true);
-        fly.onClick = _ => Unless(() => MapControl.Instance.FlyToMap(MapParser.Instance.MapId, (uint)tileX, (uint)tileY, true));
+        var shoe = row.Get<UIWidgetContainer>("fly")!;
+        shoe.SetActive(true);
+        shoe.onClick = _ => Unless(fly);
 
         static void Unless(Action go)
         {

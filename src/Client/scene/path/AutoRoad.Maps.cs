@@ -68,7 +68,11 @@ public static partial class AutoRoad
     private static void Begin(RunPathVo runVo, MoveEndCallback? endCallback)
     {
         var (here, map) = (MeVo.instance.mapId, MapParser.Instance);
-        if (runVo.MapId == here) MoveToPoint(runVo, endCallback);
+        if (runVo.MapId == here)
+        {
+            if (runVo is { isTask: false, hasWaited: false, targetID: "", x: 0, y: 0 }) MessageManager.Show(LanguageManager.GetWord("MapControl_1200"));
+            MoveToPoint(runVo, endCallback);
+        }
         else if (map.IsShowQuitTips && !map.IsSiege)
         {
             CopyMode.Instance.ApplyQuitCopy();
@@ -155,5 +159,6 @@ public static partial class AutoRoad
         endCallback = null;
     }
 
-    public static RunPathVo GetNewLastPath(RunPathVo vo) => new(vo.MapId, vo.x, vo.y, vo.targetID, vo.type, vo.cut, vo.showFly) { isTask = vo.isTask, atEnd = vo.atEnd };
+    public static RunPathVo GetNewLastPath(RunPathVo vo) =>
+        new(vo.MapId, vo.x, vo.y, vo.targetID, vo.type, vo.cut, vo.showFly) { isTask = vo.isTask, hasWaited = true, atEnd = vo.atEnd };
 }

@@ -24,6 +24,9 @@ public class RunPathVo(uint mapId, float x = 0, float y = 0, string targetID = "
     /// <summary>The hero goes for a task, or for something else that he has begun by himself.</summary>
     public bool isTask;
 
+    /// <summary>It has waited for the way out of a dungeon, which may have led there.</summary>
+    internal bool hasWaited;
+
     /// <summary>What the hero does there, also after the way out of a dungeon.</summary>
     public MoveEndCallback? atEnd;
 
@@ -40,7 +43,11 @@ public class RunPathVo(uint mapId, float x = 0, float y = 0, string targetID = "
 }
 
 /// <summary>What the player is offered while it walks by itself: to fly there at once.</summary>
-public sealed record FlyData(uint mapId, ushort x, ushort y, bool needRandom, TaskVo? task);
+public sealed record FlyData(uint mapId, ushort x, ushort y, bool needRandom, TaskVo? task)
+{
+    /// <summary>Whom it walks to; 0 for nobody.</summary>
+    public uint Npc { get; init; }
+}
 
 /// <summary>One step of a way that is told in words.</summary>
 public sealed class PathStepVo

@@ -47,6 +47,13 @@ public sealed partial class MapControl
         }
     }
 
+    /// <summary>To a person, whom the player then walks up to.</summary>
+    internal void FlyToNpc(uint npc, uint mapId, uint x, uint y)
+    {
+        FlyToMap(mapId, x, y, needRandom: true);
+        OnLanding = () => AutoRoad.MoveToNpc(npc, isTask: false);
+    }
+
     private static void AskToBuy(Action fly)
     {
         var price = BaseDataMgr.instance.GetSysPriceVos(PriceConst.FlyShoe)?.diam is [var first, ..] ? (ulong)first : 0;

@@ -9,7 +9,7 @@ public sealed class TimedChallengeRoads : AdventuringRoad
         AsVeteran();
         Click("btn_LimitTimeChallenge");
         Reads("slider/txt", "0/3");
-        Click("Grid/item1");
+        ClickPicture("item1/monster");
         Dead("btn_c");
         Open(() => MapMode.Instance.changeScene(96302));
         Refused(TrialRules.NotYet);

@@ -32,7 +32,9 @@ public sealed class RingsRoads : Road
         Gone("btn_adorn");
         Station("not owned");
         Click("btn_get");
-        Opened<GoodsGuideToGetView>();
+        Click("btn_go", beside: "Book a wedding");
+        Opened<NpcDialogView>(30);
+        See("Posy Plum");
     }
 
     public void A_ring_that_is_put_on_as_the_link_breaks_stays_in_the_list()

@@ -2,7 +2,6 @@ using Lanternvale.ProtocolMirror;
 
 namespace Lanternvale.Roads;
 
-[Spared("LoveMainView/btnBaby", Because = "the baby has no panel")]
 public sealed class LoveRoads : LoveRoad
 {
     private const uint Crystal = GoodsConst.LOVE_CRYSTAL, Meadow = 10001, Lair = 11001;
@@ -217,6 +216,8 @@ public sealed class LoveRoads : LoveRoad
         Open(() => BabyControl.Instance.GetReward(1));
         Expect(() => BabyMode.Instance.BabyInfo is { exp: 60, feedTimes: 1, awardLevels: [1] });
 
+        Click("btnBaby");
+        Toast("LoveMainView.Asleep");
         Click("btnMount");
         Click("The Courting Mossback");
         Station("mounts");

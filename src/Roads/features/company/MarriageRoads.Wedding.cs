@@ -68,6 +68,22 @@ public sealed partial class MarriageRoads
         Arrive(MarryMode.WeddingMap);
     }
 
+    public void The_matchmaker_leads_to_the_own_wedding_while_there_is_one()
+    {
+        AsSpouse();
+        Open(static () => AutoRoad.MoveToNpc(Matchmaker, false));
+        Opened<NpcDialogView>(30);
+        See("Who is marrying?");
+        Gone("btnList/4");
+        Open(() => NpcDialogView.Instance.CloseView());
+        BookingRules.Book(Hero, Maeve, Hero.Clock.Now + 2, 1);
+        See("btn_wedding");
+        Tap(AppMap.Instance.GetNpcDisplay(Matchmaker)!);
+        Station("wedding at the matchmaker's");
+        Click("btnList/4");
+        Opened<MarryInviteView>();
+    }
+
     public void The_call_to_a_wedding_ends_with_it()
     {
         AsVeteran();
@@ -205,7 +221,7 @@ public sealed partial class MarriageRoads
     public void A_stranger_blesses_a_couple_and_is_invited()
     {
         AsVeteran();
-        Open(() => AutoRoad.MoveToNpc(100002, false));
+        Open(() => AutoRoad.MoveToNpc(Matchmaker, false));
         Until(() => IsOpen<NpcDialogView>(), 30);
         Station("matchmaker");
         Click("Who is marrying?");

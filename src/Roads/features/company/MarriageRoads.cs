@@ -5,7 +5,7 @@ namespace Lanternvale.Roads;
 [Quiet("61_45")]
 public sealed partial class MarriageRoads : Road
 {
-    private const uint Meadow = 10001;
+    private const uint Meadow = 10001, Matchmaker = 100002;
 
     private static MarryMode Mode => MarryMode.Instance;
 

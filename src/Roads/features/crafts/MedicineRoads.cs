@@ -13,8 +13,8 @@ public sealed class MedicineRoads : Road
         See("Lv. 10/30");
         Expect(() => !MedicineMode.Instance.ShowTips);
         Click("btn_absorb");
-        Opened<GoodsGuideToGetView>();
-        Click("GoodsGuideToGetView/btn_close");
+        Click("btn_go", beside: "Market");
+        Reads("buyMall/name", "Pepper Pill");
     }
 
     public void What_has_caught_up_with_the_hero_takes_no_more()

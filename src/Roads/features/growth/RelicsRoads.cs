@@ -44,7 +44,7 @@ public sealed class RelicsRoads : Road
         See("casting/last");
         Gone("atts4");
         Station("perfect");
-        Click("The Storm Lamp");
+        ClickPicture("slot", beside: "The Storm Lamp");
         See("atts5");
         Station("missing");
         Click("btn_wear");

@@ -42,7 +42,7 @@ public sealed class WardrobeRoads : Road
         Expect(() => Me.WingId != DuskWings);
         Drag("Panel1/stage", 100, 0);
         var angle = Find<ModelStage>("Panel1/stage").Angle;
-        Click("Dawn Plumes");
+        ClickPicture("slot", beside: "Dawn Plumes");
         Gone("ckb_qianghua");
         Expect(() => Find<ModelStage>("Panel1/stage").Display is { GoCloth.ActiveInWorld: true } && Find<ModelStage>("Panel1/stage").Angle == angle && angle != 180);
         Station("turned");
@@ -188,7 +188,7 @@ public sealed class WardrobeRoads : Road
         Toast("ClosetFumoView_300");
         Reads("bar/label", "0/5");
         Click("fumo/3/lock");
-        Click("Paper Feather");
+        ClickPicture("slot", beside: "Paper Feather");
         Click("Enchanting Dust");
         Reads("bar/label", "3/3");
         Click("btn_less", beside: "Paper Feather");

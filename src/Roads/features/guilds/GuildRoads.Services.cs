@@ -172,6 +172,8 @@ public sealed partial class GuildRoads
         Arrive(HearthRules.Hearth);
         Until(() => AppMap.Instance.GuildTemperance?.GoBase is { } beast && Vector3.Distance(beast.Transform.Position, Here) < 4.5f, 15);
         Station("beast");
+        Tap(AppMap.Instance.GuildTemperance!);
+        Toast("The Guild's Good Beast, level ");
 
         var robber = AppMap.Instance.GetServerNpc($"{HearthRules.FirstRobber}")!;
         WalkTo(robber.GoBase.Transform.Position, near: 2.5f);

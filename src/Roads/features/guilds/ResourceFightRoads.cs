@@ -20,9 +20,13 @@ public sealed class ResourceFightRoads : Road
         AdvanceToOpening(RobRules.OreFight.Hours);
         Click("btnGo");
         Arrive(RobRules.Mothwood);
+        Expect(static () => RobRules.Ores.SelectMany(Traps).Count(static ore => Hand.Aim(ore.GoBase.Transform.Position, out _) == null) > 1); // they are in sight
         GatherAt(RobRules.Ores[0], () => Hero.Record<RobRules.Satchel>().Ores[RobRules.Ores[0]] == 1);
         Toast("Copper Ore");
         Station("ores");
+        Click("btn_act_171");
+        Click("btnGo");
+        Toast("MapControl_1200");
         Click("btn_act_171");
         Reads("model0/name", "Copper Ore：1");
         PGoodsSimple? prize = null;
@@ -77,12 +81,16 @@ public sealed class ResourceFightRoads : Road
     public void The_days_list_leads_through_the_same_panel_to_the_guilds_robbers()
     {
         AsVeteran();
+        AdvanceToOpening(HearthRules.Robbers);
         Open(static () => ExperienceMode.Instance.OpenExperieItem(UIGuideConst.UI_GUILD_ROBBER));
         Reads("Sprite/Label", "Guild Robbers");
         Station("robbers");
         Click("btnGo");
-        Arrive(42000);
+        Arrive(HearthRules.Hearth);
         Closed<TreasureRobView>();
+        Station("hearth");
+        Tap(AppMap.Instance.GetServerNpc($"{HearthRules.FirstRobber + 1}")!);
+        See("Chase him (0/3)");
     }
 
     public void The_days_list_leads_to_the_guilds_jobs_only_while_they_are_on()

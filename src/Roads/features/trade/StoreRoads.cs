@@ -142,6 +142,9 @@ public sealed partial class StoreRoads : Road
         Click("btn_refresh");
         Falls(() => Me.diamond, () => Confirm());
         Gone("sellout");
+        Click("btn_open");
+        Click("btn_rule");
+        See("Tin Chip");
     }
 
     private static List<PShopItem>? Goods(StoreType store) => StoreMode.Instance.GetStoreItems(store);

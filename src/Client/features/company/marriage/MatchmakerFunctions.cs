@@ -5,6 +5,12 @@ internal sealed class ProposalFunction() : NpcFunction(UIGuideConst.UI_GUIDE_MAR
     public override string Label => MeVo.instance.IsMarry ? Word("NpcDialogView_100") : base.Label;
 }
 
+/// <summary>The way to a wedding when its button lies among many.</summary>
+internal sealed class WeddingFunction() : NpcFunction(UIGuideConst.UI_GUIDE_MARRY_READY)
+{
+    protected override bool IsWanted => MarryMode.Instance.ShowWeddingBtn;
+}
+
 internal sealed class PartingFunction() : NpcFunction(UIGuideConst.UI_PARTED_LOVE)
 {
     protected override bool IsWanted => !MeVo.instance.IsSingleDog;

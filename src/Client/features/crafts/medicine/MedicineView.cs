@@ -51,7 +51,11 @@ public sealed partial class MedicineView : BaseView<MedicineView>
     private void TakeAll()
     {
         if (Mode.GetMedicineByType(selectType) is not { } kind) return;
-        if (MedicineMode.InBag(selectType).Count == 0) GoodsGuideToGetView.Instance.OpenTheView(SourcesOfMedicine);
+        if (MedicineMode.InBag(selectType).Count == 0)
+        {
+            var dose = BaseDataMgr.instance.getMedicineVoList(selectType)?.icon ?? 0; // a kind has the picture of its dose
+            GoodsGuideToGetView.Instance.OpenForSort(SourcesOfMedicine, dose);
+        }
         else
         {
             Mode.CheckUpgradeMedicine(kind, selectType, out _, out _, out _, showTips: true); // the others may still take some

@@ -48,7 +48,7 @@ public sealed partial class ExperienceMode
         var tables = BaseDataMgr.instance;
         if (tables.Find<SysNpcVo>(tables.Find<SysGuideLimitVo>((uint)type)?.start_npc ?? 0) is not { } npc) return;
         var (x, y) = TileOf(npc);
-        MainBottomView.Instance.ShowAutoRoad(npc.mapid, x, y, needRandom: true, taskVo: null);
+        MainBottomView.Instance.ShowAutoRoadTo((uint)npc.npcId, npc.mapid, x, y);
     }
 
     public void OnLevelPlace()

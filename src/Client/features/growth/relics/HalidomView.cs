@@ -87,10 +87,12 @@ public sealed partial class HalidomView : BaseView<HalidomView>
 
     private void UpdateMenu(ListRow row, holyData relic)
     {
-        var (slot, icon) = (new SlotParts(row.FindChild("slot")!), relic.sysHoly.pic);
-        slot.ShowIcon($"{icon}", ItemManager.GetAtlasFromeIconId(icon));
-        slot.ShowFrame(relic.have ? (int)relic.sysHoly.qlty : 1);
-        row.Get<ItemContainer>("slot").IsGray = !relic.have;
+        var (slot, icon) = (row.Get<ItemContainer>("slot"), relic.sysHoly.pic);
+        var parts = new SlotParts(slot.Object);
+        parts.ShowIcon($"{icon}", ItemManager.GetAtlasFromeIconId(icon));
+        parts.ShowFrame(relic.have ? (int)relic.sysHoly.qlty : 1);
+        slot.IsGray = !relic.have;
+        slot.LetClicksThrough();
         row.Text("name", relic.sysHoly.name);
         row.Text("level", relic.lvl == 0 ? "" : $"+{relic.lvl}");
         row.Show("hhhd", relic.have && HalidomMode.IsWorthCasting(relic.id, relic.lvl));

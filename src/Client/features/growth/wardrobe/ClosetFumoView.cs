@@ -97,7 +97,9 @@ public sealed partial class ClosetFumoView : BaseView<ClosetFumoView>
     private void setGridItem(ListRow row, SysItemVo material)
     {
         var (item, chosen) = (material.unikey, costGoodsDic.GetValueOrDefault(material.unikey));
-        ItemManager.Instance.InitItem(row.Get<ItemContainer>("slot"), item);
+        var slot = row.Get<ItemContainer>("slot");
+        ItemManager.Instance.InitItem(slot, item);
+        slot.LetClicksThrough();
         row.Text("name", ColorUtils.GetEquipColor(material.type, material.name));
         row.Text("count", chosen > 0 ? $"{chosen}/{Own(item)}" : $"{Own(item)}");
         row.Show("btn_less", chosen > 0);

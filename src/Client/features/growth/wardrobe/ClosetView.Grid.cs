@@ -70,7 +70,9 @@ public sealed partial class ClosetView
     private void setGridItem(ListRow row, SysWardrobeVo look)
     {
         var owned = Mode.getMyWardrobe(look.id);
-        row.Get<ItemContainer>("slot").ShowLook(look, isGrey: owned == null || Mode.IsOutDate(owned));
+        var slot = row.Get<ItemContainer>("slot");
+        slot.ShowLook(look, isGrey: owned == null || Mode.IsOutDate(owned));
+        slot.LetClicksThrough();
         row.Get<Label>("name").ShowName(look);
         row.Text("status", StatusOf(look.id, owned));
         row.Show("worn", owned is { isEquip: true });

@@ -15,7 +15,7 @@ public static class HearthRules
     private const uint Robber = 971001, Henchman = 971002, MineTiers = 1000007, Wicks = 1;
     private const int MineGuide = 188;
     private const ushort TellsScore = 1;
-    private static readonly (ushort X, ushort Y)[] Lurks = [(30, 12), (51, 33)];
+    private static readonly (ushort X, ushort Y)[] Lurks = [(35, 22), (44, 23)];
 
     /// <summary>Of the present rounds.</summary>
     public sealed class Doings

@@ -4,7 +4,7 @@ namespace Lanternvale.PracticeServer.Rules;
 
 /// <summary>An event that strews things to gather over one map while it runs.</summary>
 /// <param name="Traps">One of each is laid; a kind may stand here several times.</param>
-/// <param name="Middle">Around which tile, if not where the map is entered.</param>
+/// <param name="Middle">Around which tile, if not around the hero.</param>
 public sealed record Scatter(Timetable Hours, int Feature, uint Map, uint[] Traps, Vector2? Middle = null)
 {
     private const int Spread = 9, Tries = 8;
@@ -33,12 +33,12 @@ public sealed record Scatter(Timetable Hours, int Feature, uint Map, uint[] Trap
         if (hero.Place is not { } place || place.Map != Map || !place.Visitors.Contains(hero)) return false;
         CollectRules.Withdraw(hero, Traps);
         if (!IsOnFor(hero)) return false;
-        var door = new Vector2(place.Arrival().X, place.Arrival().Y);
+        var here = new Vector2(hero.X, hero.Y);
         foreach (var trap in Traps)
-            if (Enumerable.Range(0, Tries).Select(_ => place.Near(Middle ?? door, Spread)).FirstOrDefault(IsReached) is { } spot) CollectRules.Lay(hero, trap, spot);
+            if (Enumerable.Range(0, Tries).Select(_ => place.Near(Middle ?? here, Spread)).FirstOrDefault(IsReached) is { } spot) CollectRules.Lay(hero, trap, spot);
         return true;
 
-        bool IsReached(Vector2? spot) => spot != null && place.Way(door, spot.Value) != null;
+        bool IsReached(Vector2? spot) => spot != null && place.Way(here, spot.Value) != null;
     }
 
     public uint SecondsLeft(World world) => Hours.In(world) is { IsOpen: true } round ? world.Clock.Until(round.Closes) : 0;

@@ -52,6 +52,9 @@ public sealed partial class ItemContainer
         return this;
     }
 
+    /// <summary>A click on the slot is one on what it lies on.</summary>
+    public void LetClicksThrough() => initContainer().Get<BoxCollider>()!.Enabled = false;
+
     protected override void OnStart() => initContainer();
 
     protected override void OnDestroy()

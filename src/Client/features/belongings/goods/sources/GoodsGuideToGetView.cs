@@ -12,6 +12,9 @@ public sealed partial class GoodsGuideToGetView : BaseView<GoodsGuideToGetView>
     [Child] private Label msg;
     [Child("main")] private RowList showMsges;
 
+    /// <summary>What a shop shows: the goods, or one of the sort.</summary>
+    private uint example;
+
     /// <summary>The shop's page of the source that the player chose.</summary>
     private byte pagetype;
 
@@ -29,14 +32,21 @@ public sealed partial class GoodsGuideToGetView : BaseView<GoodsGuideToGetView>
 
     public void OpenTheView(uint goodsId)
     {
-        this.goodsId = goodsId;
+        this.goodsId = example = goodsId;
         OpenView();
+    }
+
+    /// <summary>For a whole sort of things, of which a shop is to show one.</summary>
+    public void OpenForSort(uint sort, uint example)
+    {
+        OpenTheView(sort);
+        this.example = example;
     }
 
     /// <summary>For a shop that has opened: goes on to the item's own offer.</summary>
     public void OpenShowBuyItemView()
     {
-        if (MallMode.Instance.GetPLimitgoods(pagetype, goodsId) is { } offer) MallView.Instance.buyView?.OpenView(offer, pagetype);
+        if (MallMode.Instance.GetPLimitgoods(pagetype, example) is { } offer) MallView.Instance.buyView?.OpenView(offer, pagetype);
     }
 
     /// <summary>The same among the limited offers, if the player may buy it now.</summary>

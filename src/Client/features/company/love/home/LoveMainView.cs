@@ -14,6 +14,7 @@ public sealed partial class LoveMainView : BaseView<LoveMainView>, IEndsWithMap
     [Child("bottomRight/btns/btnFirstTime")] private Button btnFirstTime;
     [Child("bottomRight/btns/btnReward")] private Button btnReward;
     [Child("bottomRight/btns/btnReward/red")] private SceneObject hhhdReward;
+    [Child("bottomRight/btns/btnBaby")] private Button btnBaby;
     [Child("bottomRight/btns/btnBaby/red")] private SceneObject hhhdBaby;
     [Child] private SceneObject bottomLeft;
     [Child("bottomLeft/an")] private SceneObject ping;
@@ -42,6 +43,7 @@ public sealed partial class LoveMainView : BaseView<LoveMainView>, IEndsWithMap
         btnChat.onClick = static _ => ChatView.Instance.OpenView();
         btn_personalZone.onClick = static _ => LoveView.Instance.OpenView();
         btnMount.onClick = static _ => LoveMountView.Instance.OpenView();
+        btnBaby.onClick = static _ => MessageManager.Show(Word("LoveMainView.Asleep")); // until a script gives it a panel
         btnDeclaration.onClick = static _ => LoveView.Instance.OpenView(LoveViewType.LoveTask, null);
         btnFirstTime.onClick = static _ => LoveLogView.Instance.OpenView();
         btnReward.onClick = static _ => LoveIntimateRewardView.Instance.OpenView();

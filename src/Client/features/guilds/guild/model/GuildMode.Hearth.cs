@@ -51,6 +51,11 @@ public sealed partial class GuildMode
         DataUpdate(UPDATE_GUILD_ANIMAL_INFO);
     }
 
+    /// <summary>A place for scripts, which may open a panel.</summary>
+    [Guide(UIGuideConst.UI_GUILD_ANIMAL)]
+    private static void MeetBeast() =>
+        MessageManager.Show(Word("GuildMode.Beast", Word("GuildTemperanceDisplay_100"), Instance.GuildAnimalInfo?.lvl ?? 0));
+
     /// <summary>A place for scripts: nothing is kept of a meal.</summary>
     public void UpdateFeedAnimal() { }
 

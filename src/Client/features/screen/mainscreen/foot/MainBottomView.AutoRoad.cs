@@ -21,14 +21,10 @@ public sealed partial class MainBottomView
     /// <summary>Where the hero is walking to.</summary>
     public FlyData? flyData { get; private set; }
 
-    public void ShowAutoRoad(uint mapId, ushort x, ushort y, bool needRandom, TaskVo? taskVo)
-    {
-        if (gameObject == null) return;
-        flyData = new(mapId, x, y, needRandom, taskVo);
-        walksFor = taskVo;
-        autoRoad.SetActive(true);
-        btnFly.SetActive(mapId != NoFlyingThere);
-    }
+    public void ShowAutoRoad(uint mapId, ushort x, ushort y, bool needRandom, TaskVo? taskVo) => Offer(new(mapId, x, y, needRandom, taskVo));
+
+    /// <summary>The same for a walk to a person.</summary>
+    public void ShowAutoRoadTo(uint npc, uint mapId, ushort x, ushort y) => Offer(new(mapId, x, y, needRandom: true, task: null) { Npc = npc });
 
     public void ShowAutoRoadUseOld(uint mapId)
     {
@@ -60,6 +56,7 @@ public sealed partial class MainBottomView
         if (flyData is not { } goal) return;
         if (goal.mapId != MeVo.instance.mapId && FliesFree(goal.task, MeVo.instance.Level))
             MapControl.Instance.FlyToMap2(goal.mapId, goal.x, goal.y, goal.needRandom, false);
+        else if (goal.Npc != 0) MapControl.Instance.FlyToNpc(goal.Npc, goal.mapId, goal.x, goal.y);
         else MapControl.Instance.FlyToMap(goal.mapId, goal.x, goal.y, goal.needRandom);
         if (walksFor != null && !AutoRoad.IsOnErrand) TaskNavigator.Instance.flyType = (int)walksFor.type; // as by the shoe beside it
     }
@@ -70,6 +67,15 @@ public sealed partial class MainBottomView
         || level is >= 40 and <= 60 && task?.SysTaskVo?.type == (int)TaskType.Exp;
 
     protected override void HandleBeforeCloseView() => HideAutoFly();
+
+    private void Offer(FlyData goal)
+    {
+        if (gameObject == null) return;
+        flyData = goal;
+        walksFor = goal.task;
+        autoRoad.SetActive(true);
+        btnFly.SetActive(goal.mapId != NoFlyingThere);
+    }
 
     private void InitAutoRoad()
     {

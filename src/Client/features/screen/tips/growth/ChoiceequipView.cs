@@ -122,7 +122,7 @@ public sealed partial class ChoiceequipView : BaseView<ChoiceequipView>
     {
         var cell = SceneObject.Copy(cellTemplate, grid.Object).Get<Toggle>()!;
         cell.Object.Name = $"{index:d4}";
-        cell.Object.Get<ItemContainer>("slot")!.initContainer().Get<BoxCollider>()!.Enabled = false; // the click is the cell's
+        cell.Object.Get<ItemContainer>("slot")!.LetClicksThrough();
         cell.OnChange.Add(() =>
         {
             if (!cell.Value || index >= pGoods.Count) return;
