@@ -48,23 +48,37 @@ public sealed class EquipSetsRoads : Road
         Opened<RoleView>();
     }
 
-    public void Buying_and_switching_change_nothing()
+    public void A_set_is_bought_for_diamonds_and_worn_once_there_is_a_weapon_in_it()
     {
         AsVeteran();
         Open(UIGuideConst.UI_EQUIPSETVIEW);
         Expect(() => Find("tab/grid").Children.Count(), 3);
-        Click("grid/1");
-        Stays(() => Me.EquipSet, () => Click("btn_use"));
+        var diamonds = Hero.Count(Currency.Diamonds);
         Click("grid/2");
         Station("offer");
-        Stays(() => Hero.Count(Currency.BoundDiamonds) + Hero.Count(Currency.Diamonds), () => Confirm("60 diamonds"));
-        Expect(() => Find<Toggle>("grid/1").Value && EquipSetView.Instance.curEquipSet == 2);
+        Confirm("60 diamonds");
+        Gone("grid/2/price");
+        Expect(() => diamonds - Hero.Count(Currency.Diamonds), 60);
+        Reads("grid/3/price", "120");
+        Click("grid/2");
+        Click("btn_use");
+        Refused(No.Goods);
+
+        var (power, weapon) = (Me.FightPoint, Hero.Goods.InSet(2).Find(static piece => piece.pos == GoodsConst.POS_WEAPON)!.goodsId);
+        Click("grid/1");
+        Falls(() => Me.FightPoint, () => Click("btn_use"));
+        Gone("btn_use");
+        Expect(() => Me.WeaponId, weapon);
+        SignInAgain();
+        Open(UIGuideConst.UI_EQUIPSETVIEW);
+        Expect(() => (EquipSetView.Instance.curEquipSet, Me.WeaponId), ((byte)2, weapon));
+        Click("grid/0");
+        Click("btn_use");
+        Expect(() => Me.FightPoint, power);
 
         EquipSetMode.Instance.OnBuyEquipSet([1, 2, 3, 4, 5]);
         Expect(() => Find("tab/grid").Children.Count(), 4);
         Gone("grid/3/price");
-        EquipSetMode.Instance.OnSwitchEquip(2);
-        Gone("btn_use");
     }
 
     public void The_sums_join_attack_and_write_chances_as_percent()
