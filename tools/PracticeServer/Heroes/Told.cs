@@ -2,7 +2,7 @@ namespace Lanternvale.PracticeServer;
 
 /// <summary>
 /// What a client knows of its hero. It is brought up to date in the order that the panels rely on: goods that are gone, goods that
-/// are new or changed, money, vigour, experience, level, attributes.
+/// are new or changed, the weapon in the hand, money, vigour, experience, level, attributes.
 /// </summary>
 internal sealed class Told(Hero hero, Session session)
 {

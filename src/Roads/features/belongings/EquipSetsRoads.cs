@@ -2,7 +2,7 @@ namespace Lanternvale.Roads;
 
 public sealed class EquipSetsRoads : Road
 {
-    private const uint RopeBelt = 21007, WardensHood = 22002;
+    private const uint RopeBelt = 21007, WardensHood = 22002, BluePole = 37101;
 
     public void A_spare_set_is_filled_and_emptied_beside_the_one_that_is_worn()
     {
@@ -79,6 +79,25 @@ public sealed class EquipSetsRoads : Road
         EquipSetMode.Instance.OnBuyEquipSet([1, 2, 3, 4, 5]);
         Expect(() => Find("tab/grid").Children.Count(), 4);
         Gone("grid/3/price");
+    }
+
+    public void What_is_taken_out_of_the_set_that_is_on_stays_off()
+    {
+        WithAdvice();
+        AsVeteran(job: 1, stage: static hero =>
+        {
+            hero.Goods.ActiveSet = 2;
+            hero.Goods.Wear(hero.Goods.Make(BluePole));
+        });
+        Open(UIGuideConst.UI_EQUIPSETVIEW);
+        Click("equipList/1");
+        Click("EquipSetView_100");
+        Toast("ClosetControl_100");
+        Wait(1);
+        Click("EquipSetView/btn_close");
+        Opened<RoleView>().CloseView();
+        Wait(EquipPutOnMode.AutoEquipTime + 2);
+        Expect(() => Hero.Count(BluePole), 1);
     }
 
     public void The_sums_join_attack_and_write_chances_as_percent()
