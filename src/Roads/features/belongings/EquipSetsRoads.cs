@@ -54,10 +54,12 @@ public sealed class EquipSetsRoads : Road
         Open(UIGuideConst.UI_EQUIPSETVIEW);
         Expect(() => Find("tab/grid").Children.Count(), 3);
         var diamonds = Hero.Count(Currency.Diamonds);
+        Click("grid/1");
         Click("grid/2");
         Station("offer");
         Confirm("60 diamonds");
         Gone("grid/2/price");
+        Expect(() => Find<Toggle>("grid/1").Value && EquipSetView.Instance.curEquipSet == 2);
         Expect(() => diamonds - Hero.Count(Currency.Diamonds), 60);
         Reads("grid/3/price", "120");
         Click("grid/2");
@@ -93,11 +95,23 @@ public sealed class EquipSetsRoads : Road
         Click("equipList/1");
         Click("EquipSetView_100");
         Toast("ClosetControl_100");
+        Expect(() => Me.WeaponId, 0u);
         Wait(1);
         Click("EquipSetView/btn_close");
         Opened<RoleView>().CloseView();
         Wait(EquipPutOnMode.AutoEquipTime + 2);
         Expect(() => Hero.Count(BluePole), 1);
+    }
+
+    public void The_smith_also_mends_what_is_in_the_set_that_rests()
+    {
+        AsVeteran(stage: static hero => hero.Goods.InSet(2)[0].durability = 0);
+        var piece = Hero.Goods.InSet(2)[0];
+        Open(() => GoodsControl.Instance.FixEquipNew(piece.id, GoodsConst.REPOS_EQUIP, type: 2));
+        Expect(() => piece.durabilityTime > 0);
+        SignInAgain();
+        Advance(TimeSpan.FromHours(1));
+        Expect(() => piece.durability > 0);
     }
 
     public void The_sums_join_attack_and_write_chances_as_percent()

@@ -15,7 +15,7 @@ public static class SetRules
         sheet.equipSetList = [.. hero.Record<Sets>().Owned];
     }
 
-    /// <summary>Nothing is exchanged: every piece stays in its set. Nobody goes unarmed.</summary>
+    /// <summary>Nothing is exchanged: every piece stays in its set. One without a weapon cannot be worn.</summary>
     public static object On(Hero hero, Request_5_37 request)
     {
         Need(hero.Record<Sets>().Owned.Contains(request.set), No.SuchThing);
