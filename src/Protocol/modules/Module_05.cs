@@ -96,6 +96,8 @@ public partial class GoodsCalcSmeltFightMsg_5_36 : BaseProto
     public List<ulong> list;
 }
 
+public partial class GoodsSwitchEquipMsg_5_37 : BaseProto { public ushort code; public byte set; }
+public partial class GoodsBuyEquipSetMsg_5_38 : BaseProto { public ushort code; public List<byte> setList; }
 public partial class GoodsLimitShopMsg_5_40 : BaseProto { public List<PLimitShop> list; }
 public partial class GoodsLimitShopBuyMsg_5_41 : BaseProto { public ushort code; public byte pos; }
 public partial class GoodsDragonEvinMsg_5_42 : BaseProto { public ushort id; public byte isRebirth; }
@@ -133,6 +135,8 @@ public static partial class Module_5
     public static partial ProtoStream write_5_33(byte repos, List<uint> list);
     public static partial ProtoStream write_5_34(byte actionType, uint id, byte pos);
     public static partial ProtoStream write_5_36(byte repos, byte smeltYpe, uint id, byte slot);
+    public static partial ProtoStream write_5_37(byte set);
+    public static partial ProtoStream write_5_38(byte set);
     public static partial ProtoStream write_5_40();
     public static partial ProtoStream write_5_41(byte pos);
     public static partial ProtoStream write_5_42();

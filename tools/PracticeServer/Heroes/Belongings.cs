@@ -21,6 +21,9 @@ public sealed class Belongings
 
     public SortedDictionary<byte, List<PGoods>> ByLocation { get; } = [];
 
+    /// <summary>The set of equipment that the hero has on.</summary>
+    public byte ActiveSet { get; set; } = FirstSet;
+
     public byte BagCells { get; set; } = 55;
     public byte StoreCells { get; set; } = 20;
 
@@ -29,8 +32,11 @@ public sealed class Belongings
     /// <summary>All four tabs.</summary>
     public IEnumerable<PGoods> InBag => BagLocations.SelectMany(location => this[location]);
 
-    /// <summary>What the hero has on, as a new list. The spare sets lie in the same location.</summary>
-    public List<PGoods> Worn => this[REPOS_EQUIP].FindAll(static goods => goods.set <= FirstSet);
+    /// <summary>What the hero has on, as a new list. The sets that rest lie in the same location.</summary>
+    public List<PGoods> Worn => InSet(ActiveSet);
+
+    /// <summary>What a set holds, and what belongs to every set. Heroes who were saved before there were sets have pieces without a number.</summary>
+    public List<PGoods> InSet(byte set) => this[REPOS_EQUIP].FindAll(goods => goods.set == set || goods.set == 0 || IsOfEverySet(goods.pos));
 
     public PGoods? WornAt(int place) => Worn.Find(goods => goods.pos == place);
 
@@ -81,17 +87,18 @@ public sealed class Belongings
         Need(there.Contains(goods) || FreeCells(location) > 0, No.Room);
         Remove(goods);
         goods.pos = (byte)(position > 0 ? position : Enumerable.Range(1, MostCells).Except(there.Select(static other => (int)other.pos)).First());
-        goods.set = location == REPOS_EQUIP ? FirstSet : (byte)0;
+        goods.set = location == REPOS_EQUIP ? ActiveSet : (byte)0;
         there.Add(goods);
         return goods;
     }
 
-    /// <summary>Puts a piece on; what was worn in its place goes to the bag.</summary>
-    public void Wear(PGoods goods, byte set = FirstSet)
+    /// <summary>Puts a piece on, or into the set that is named; what was in its place goes to the bag.</summary>
+    public void Wear(PGoods goods, byte? set = null)
     {
         var place = Row<SysEquipVo>(goods.goodsId).pos;
-        var before = this[REPOS_EQUIP].Find(worn => worn.pos == place && worn.set == set);
-        Put(goods, REPOS_EQUIP, place).set = set;
+        var into = IsOfEverySet(place) ? FirstSet : set ?? ActiveSet;
+        var before = InSet(into).Find(other => other.pos == place);
+        Put(goods, REPOS_EQUIP, place).set = into;
         if (before != null && before != goods) Put(before, REPOS_BAGEQUIP);
     }
 
@@ -144,6 +151,9 @@ public sealed class Belongings
         }
         return tookBound;
     }
+
+    /// <summary>Fashion, wings and the wedding ring; they are kept with the first.</summary>
+    private static bool IsOfEverySet(int place) => place is POS_FASHION or POS_WING or POS_MARRY_RING;
 
     private void Lessen(PGoods goods, int count)
     {

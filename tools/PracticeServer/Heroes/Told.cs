@@ -2,13 +2,14 @@ namespace Lanternvale.PracticeServer;
 
 /// <summary>
 /// What a client knows of its hero. It is brought up to date in the order that the panels rely on: goods that are gone, goods that
-/// are new or changed, money, vigour, experience, level, attributes.
+/// are new or changed, the weapon in the hand, money, vigour, experience, level, attributes.
 /// </summary>
 internal sealed class Told(Hero hero, Session session)
 {
     private Dictionary<(byte Location, uint Id), byte[]> _goods = GoodsOf(hero);
     private byte[] _money = Bytes(hero.Fortune()), _vigour = Bytes(hero.VigourInfo()), _attributes = Bytes(hero.Attributes.ToWire());
     private ushort _level = hero.Level;
+    private uint _weapon = WeaponOf(hero);
 
     /// <summary>Once the power has come to rest, the client asks anew what each piece in the bag would make of it.</summary>
     private Alarm? _settling;
@@ -22,6 +23,7 @@ internal sealed class Told(Hero hero, Session session)
     public void Update()
     {
         UpdateGoods();
+        UpdateWeapon();
         if (hero.Fortune() is var fortune && Differs(ref _money, fortune)) session.Send(fortune);
         if (hero.VigourInfo() is var vigour && Differs(ref _vigour, vigour)) session.Send(vigour);
         foreach (var gain in hero.UntoldExp) session.Send(gain);
@@ -45,6 +47,17 @@ internal sealed class Told(Hero hero, Session session)
                 session.Send(new GoodsInfoMsg_5_1 { repos = location, goodsInfo = news });
         _goods = now;
     }
+
+    /// <summary>Everybody sees what the hero holds.</summary>
+    private void UpdateWeapon()
+    {
+        if (WeaponOf(hero) == _weapon) return;
+        _weapon = WeaponOf(hero);
+        var sheet = hero.Sheet();
+        hero.Show(MapTypeConst.RoleEquipIdChange, sheet.weapon, sheet.weaponStar);
+    }
+
+    private static uint WeaponOf(Hero hero) => hero.Goods.WornAt(GoodsConst.POS_WEAPON)?.goodsId ?? 0;
 
     private bool IsNews((byte, uint) key, byte[] now) => !_goods.TryGetValue(key, out var known) || !known.SequenceEqual(now);
 

@@ -85,6 +85,7 @@ public static class PriceConst
         FlyShoe = 4799,
         JobDuelSweep = 4804,
         JobDuelStake = 4805,
+        SpareSets = 4807,
         TrialBrooms = 4903,
         ErrandHour = 4910,
         ErrandRenewal = 4911,

@@ -2,7 +2,7 @@ namespace Lanternvale.Roads;
 
 public sealed class EquipSetsRoads : Road
 {
-    private const uint RopeBelt = 21007, WardensHood = 22002;
+    private const uint RopeBelt = 21007, WardensHood = 22002, BluePole = 37101;
 
     public void A_spare_set_is_filled_and_emptied_beside_the_one_that_is_worn()
     {
@@ -48,23 +48,70 @@ public sealed class EquipSetsRoads : Road
         Opened<RoleView>();
     }
 
-    public void Buying_and_switching_change_nothing()
+    public void A_set_is_bought_for_diamonds_and_worn_once_there_is_a_weapon_in_it()
     {
         AsVeteran();
         Open(UIGuideConst.UI_EQUIPSETVIEW);
         Expect(() => Find("tab/grid").Children.Count(), 3);
+        var diamonds = Hero.Count(Currency.Diamonds);
         Click("grid/1");
-        Stays(() => Me.EquipSet, () => Click("btn_use"));
         Click("grid/2");
         Station("offer");
-        Stays(() => Hero.Count(Currency.BoundDiamonds) + Hero.Count(Currency.Diamonds), () => Confirm("60 diamonds"));
+        Confirm("60 diamonds");
+        Gone("grid/2/price");
         Expect(() => Find<Toggle>("grid/1").Value && EquipSetView.Instance.curEquipSet == 2);
+        Expect(() => diamonds - Hero.Count(Currency.Diamonds), 60);
+        Reads("grid/3/price", "120");
+        Click("grid/2");
+        Click("btn_use");
+        Refused(No.Goods);
+
+        var (power, weapon) = (Me.FightPoint, Hero.Goods.InSet(2).Find(static piece => piece.pos == GoodsConst.POS_WEAPON)!.goodsId);
+        Click("grid/1");
+        Falls(() => Me.FightPoint, () => Click("btn_use"));
+        Gone("btn_use");
+        Expect(() => Me.WeaponId, weapon);
+        SignInAgain();
+        Open(UIGuideConst.UI_EQUIPSETVIEW);
+        Expect(() => (EquipSetView.Instance.curEquipSet, Me.WeaponId), ((byte)2, weapon));
+        Click("grid/0");
+        Click("btn_use");
+        Expect(() => Me.FightPoint, power);
 
         EquipSetMode.Instance.OnBuyEquipSet([1, 2, 3, 4, 5]);
         Expect(() => Find("tab/grid").Children.Count(), 4);
         Gone("grid/3/price");
-        EquipSetMode.Instance.OnSwitchEquip(2);
-        Gone("btn_use");
+    }
+
+    public void What_is_taken_out_of_the_set_that_is_on_stays_off()
+    {
+        WithAdvice();
+        AsVeteran(job: 1, stage: static hero =>
+        {
+            hero.Goods.ActiveSet = 2;
+            hero.Goods.Wear(hero.Goods.Make(BluePole));
+        });
+        Open(UIGuideConst.UI_EQUIPSETVIEW);
+        Click("equipList/1");
+        Click("EquipSetView_100");
+        Toast("ClosetControl_100");
+        Expect(() => Me.WeaponId, 0u);
+        Wait(1);
+        Click("EquipSetView/btn_close");
+        Opened<RoleView>().CloseView();
+        Wait(EquipPutOnMode.AutoEquipTime + 2);
+        Expect(() => Hero.Count(BluePole), 1);
+    }
+
+    public void The_smith_also_mends_what_is_in_the_set_that_rests()
+    {
+        AsVeteran(stage: static hero => hero.Goods.InSet(2)[0].durability = 0);
+        var piece = Hero.Goods.InSet(2)[0];
+        Open(() => GoodsControl.Instance.FixEquipNew(piece.id, GoodsConst.REPOS_EQUIP, type: 2));
+        Expect(() => piece.durabilityTime > 0);
+        SignInAgain();
+        Advance(TimeSpan.FromHours(1));
+        Expect(() => piece.durability > 0);
     }
 
     public void The_sums_join_attack_and_write_chances_as_percent()

@@ -28,6 +28,18 @@ public sealed class ComposeRoads : CraftRoad
         See("btn_compose");
     }
 
+    public void What_is_made_of_a_piece_in_a_set_stays_in_that_set()
+    {
+        AsVeteran(stage: static hero => hero.Goods.Wear(hero.Goods.InBag.First(static piece => piece.goodsId == Boots), set: 2));
+        Click("btn_beibao");
+        Click("btn_compose");
+        Click("onbody");
+        Pick(Boots);
+        Click("info/btn");
+        Opened<CommonNewItemsAlertView>();
+        Expect(() => Hero.Goods.InSet(2).Exists(static piece => piece.goodsId == BetterBoots));
+    }
+
     public void The_strongest_attributes_are_recommended()
     {
         AsVeteran();

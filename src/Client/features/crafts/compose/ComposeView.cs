@@ -155,7 +155,7 @@ public sealed partial class ComposeView : WorkTab<ComposeView>
     {
         Empty();
         var id = ComposeMode.Instance.m_NewEquipID;
-        if ((GoodsMode.Instance.GetPGoodsById(id) ?? RoleMode.Instance.GetCurEquipSetList(0).Find(worn => worn.id == id)) is not { } made) return;
+        if ((GoodsMode.Instance.GetPGoodsById(id) ?? RoleMode.Instance.getEquipById(id)) is not { } made) return;
         CommonNewItemsAlertView.Instance.addOneGoods(made.goodsId, 1, 0, (int)id);
         CommonNewItemsAlertView.Instance.addComplete(PopUpSeconds);
     }

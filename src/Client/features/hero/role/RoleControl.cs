@@ -31,6 +31,7 @@ public sealed partial class RoleControl : BaseControl<RoleControl>
         if (message.id != Me.Id) return;
         Me.setAttrByPBase(message.attr, setCurHpMp: false);
         Me.CurHp = Math.Min(Me.CurHp, Me.Hp);
+        Me.CurMp = Math.Min(Me.CurMp, Me.Mp);
         Me.fightPoint = message.attr.fightPoint;
         ActivityMode.Instance.checkZhanliTips();
         Mode.UpdateAttr();

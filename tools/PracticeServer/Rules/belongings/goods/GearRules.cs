@@ -32,7 +32,7 @@ public static class GearRules
 
     public static void On(Hero hero, Entered _)
     {
-        foreach (var piece in hero.Goods.Worn.Concat(hero.Goods.InBag).Where(static piece => piece.durabilityTime != 0))
+        foreach (var piece in hero.Goods[GoodsConst.REPOS_EQUIP].Concat(hero.Goods.InBag).Where(static piece => piece.durabilityTime != 0))
         {
             hero.Clock.Shorten(ref piece.durabilityTime, (uint)(RowOf(piece).grade * SecondsAGrade));
             AwaitSmith(hero, piece);
@@ -89,7 +89,7 @@ public static class GearRules
         var set = piece.set;
         body.RemoveAll(other => other.pos == row.pos);
         piece.pos = (byte)row.pos;
-        piece.set = Belongings.FirstSet;
+        piece.set = hero.Goods.ActiveSet;
         body.Add(piece);
         var power = hero.Power;
         piece.pos = place;

@@ -6,13 +6,13 @@ public static class PieceRules
     private const int Orange = 5, ChanceOfTwo = 6000, Forging = 365;
     private const uint SkyCoat = 23103, WardensBoots = 22008;
 
-    /// <summary>A worn piece is the one that remains.</summary>
+    /// <summary>A piece of the body is the one that remains, in whatever set it is.</summary>
     public static object On(Hero hero, Request_14_19 request)
     {
         hero.NeedGate(UIGuideConst.UI_GUIDE_REBORN);
         var (main, second) = (Piece(hero, request.equipId1), Piece(hero, request.equipId2));
         Need(main != second && main.goodsId == second.goodsId && Row<SysEquipVo>(main.goodsId).color >= Orange, WorkshopRules.NoMatch);
-        var (kept, used) = hero.Goods.Worn.Contains(second) ? (second, main) : (main, second);
+        var (kept, used) = IsInSet(hero, second) && !IsInSet(hero, main) ? (second, main) : (main, second);
         kept.equip[0].appraiseAttr = (request.attrEquip == 1 ? main : second).equip[0].appraiseAttr;
         kept.equip[0].transLvl++;
         hero.Goods.Use(used);
@@ -28,7 +28,7 @@ public static class PieceRules
         var row = Row<SysEquipVo>(pieces[0].goodsId);
         Need(row.target != 0 && (pieces.Count == 3 || row is { grade: <= 2, color: < Orange }), WorkshopRules.NoMatch);
         hero.Pay(Items(row.spend));
-        var worn = pieces.Find(hero.Goods.Worn.Contains);
+        var worn = pieces.Find(hero.Goods.Worn.Contains) ?? pieces.Find(piece => IsInSet(hero, piece));
         if (pieces.Count == 2 && !hero.Chance.Hits(ChanceOfTwo))
         {
             hero.Goods.Use(pieces.FindLast(piece => piece != worn)!);
@@ -38,7 +38,7 @@ public static class PieceRules
         made.prefix = pieces.Max(static piece => piece.prefix);
         if (pieces.ElementAtOrDefault(request.no - 1) is { } model) made.equip[0].appraiseAttr = model.equip[0].appraiseAttr;
         pieces.ForEach(piece => hero.Goods.Use(piece));
-        if (worn != null && hero.Level >= Row<SysEquipVo>(made.goodsId).lvl) hero.Goods.Wear(made);
+        if (worn != null && hero.Level >= Row<SysEquipVo>(made.goodsId).lvl) hero.Goods.Wear(made, worn.set);
         else hero.Goods.Put(made, GoodsConst.REPOS_BAGEQUIP);
         return new SmeltCombineMsg_14_47 { id = made.id };
     }
@@ -76,6 +76,8 @@ public static class PieceRules
                     new() { type = 13, val = 60 / luck, color = (byte)(6 - luck) }];
         hero.Give(Item(WardensBoots, 2));
     }
+
+    private static bool IsInSet(Hero hero, PGoods piece) => hero.Goods[GoodsConst.REPOS_EQUIP].Contains(piece);
 
     private static PGoods Piece(Hero hero, uint id) =>
         hero.Goods.Find(id) is { equip.Count: > 0 } piece && hero.Goods.LocationOf(piece) != GoodsConst.REPOS_STORE ? piece : throw No.Goods;

@@ -15,10 +15,10 @@ public sealed partial class EquipPutOnView : PieceAdviceView<EquipPutOnView>
     private static EquipPutOnMode Mode => EquipPutOnMode.Instance;
     private static GoodsMode Bag => GoodsMode.Instance;
 
-    /// <summary>Shows the next piece, or closes. A player who has the bag open needs no advice.</summary>
+    /// <summary>Shows the next piece, or closes. A player who has the bag or the sets open needs no advice.</summary>
     public override void OpenView()
     {
-        if (GoodsView.Existing is { IsOpened: true })
+        if (GoodsView.Existing is { IsOpened: true } || EquipSetView.Existing is { IsOpened: true })
         {
             Mode.DropOffers();
             if (IsOpened) CloseView();

@@ -3,9 +3,6 @@ namespace com.game.module.Equipment;
 // A tab for each set that the player owns, and one for the next that is for sale.
 public sealed partial class EquipSetView
 {
-    /// <summary>The row with the price of each set beyond the first.</summary>
-    private const uint SetPrices = 4807;
-
     [Child("tab/grid")] private Grid tabGrid;
     [Child("tab/grid/0")] private Toggle firstTab;
 
@@ -13,7 +10,7 @@ public sealed partial class EquipSetView
 
     private Toggle curTabel => tabs[curEquipSet - 1];
 
-    private static uint[] Prices => BaseDataMgr.instance.GetSysPriceVos(SetPrices)?.diam ?? [];
+    private static uint[] Prices => BaseDataMgr.instance.GetSysPriceVos(PriceConst.SpareSets)?.diam ?? [];
 
     private static bool IsForSale(int tab) => tab >= MeVo.instance.EquipSetList.Count;
 
@@ -55,10 +52,16 @@ public sealed partial class EquipSetView
         if (IsForSale(index))
         {
             curTabel.Value = true;
-            WhileOpen.Choose(Word("EquipSetView_300", index, PriceOf(index)), EquipSetControl.Instance.BuyEquipSet);
+            WhileOpen.Choose(Word("EquipSetView_300", index, PriceOf(index)), () => Buy(index));
             return;
         }
         curEquipSet = (byte)(index + 1);
         Fill();
+    }
+
+    /// <summary>The answer to an earlier yes may have come meanwhile; the set after this one has another price.</summary>
+    private static void Buy(int index)
+    {
+        if (IsForSale(index)) EquipSetControl.Instance.BuyEquipSet();
     }
 }
