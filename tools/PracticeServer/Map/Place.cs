@@ -10,6 +10,9 @@ public partial class Place
     /// <summary>Life goes on four times a second, and only while somebody looks.</summary>
     private const double Pulse = 0.25;
 
+    /// <summary>Tiles that stay free around the people who live on the map.</summary>
+    private const int Room = 3;
+
     private readonly Astar _paths = new();
     private readonly Notes _notes = new();
     private Alarm? _life;
@@ -58,6 +61,10 @@ public partial class Place
 
     /// <summary>Without map data everything counts as free.</summary>
     public bool IsFree(int x, int y) => Data == null || _paths.getTileWalkable(x, y);
+
+    /// <summary>Nobody who lives on the map stands there, or right beside.</summary>
+    public bool HasRoom(Vector2 tile) =>
+        Data == null || Array.TrueForAll(Data.elements, one => one.itemType != ItemTypeConstant.NPC || Vector2.Distance(new(one.tx, one.ty), tile) >= Room);
 
     /// <summary>Nobody is attacked there.</summary>
     public bool IsSafe(int x, int y) => Data is { tiles: { } tiles } && x < Data.tileCol && y < Data.tileRow && (tiles[y, x] & TileConstant.safe) != 0;

@@ -43,6 +43,20 @@ public sealed class ResourceFightRoads : Road
         Expect(() => System.Numerics.Vector3.Distance(frame.Transform.Position, won.Transform.Position) < 0.001f);
     }
 
+    public void No_ore_lies_beneath_the_people_of_the_wood()
+    {
+        const uint drizzle = 100201;
+        AsVeteran(map: RobRules.Mothwood, stage: static hero => (hero.X, hero.Y) = (32, 13)); // she waits beside the way from town
+        AdvanceToOpening(RobRules.OreFight.Hours);
+        var there = AppMap.Instance.GetNpcDisplay(drizzle)!.GoBase.Transform.Position;
+        for (var round = 0; round < 20; round++)
+        {
+            RobRules.OreFight.Lay(Hero);
+            Wait(0.1f);
+            Expect(() => RobRules.Ores.SelectMany(Traps).All(ore => System.Numerics.Vector3.Distance(ore.GoBase.Transform.Position, there) > 1.5f));
+        }
+    }
+
     public void A_patron_pays_for_what_is_missing_and_a_prize_off_the_ring_ends_the_draw_at_once()
     {
         AsVeteran(stage: static hero => (hero.Vip, hero.Record<RobRules.Satchel>().Ores[RobRules.Ores[0]]) = (6, 0));

@@ -8,9 +8,6 @@ public static class TravelRules
 {
     public const int FlightsADay = 3;
 
-    /// <summary>Tiles between the people of a place and whoever lands there.</summary>
-    private const int Room = 3;
-
     /// <summary>Seconds until a player has surely arrived, and until a line has been read.</summary>
     private const double Loading = 5, Reading = 2;
 
@@ -43,14 +40,11 @@ public static class TravelRules
     /// <summary>Nobody lands on top of the people of a place: the nearest open tile that leaves them room.</summary>
     private static Vector2 Beside(Place place, Vector2 tile)
     {
-        const int far = 2 * Room;
-        var people = place.Data?.elements.Where(static one => one.itemType == ItemTypeConstant.NPC).Select(static one => new Vector2(one.tx, one.ty)).ToArray() ?? [];
-        if (HasRoom(tile)) return tile;
+        const int far = 6;
+        if (place.HasRoom(tile)) return tile;
         var around = from x in Enumerable.Range(-far, 2 * far + 1) from y in Enumerable.Range(-far, 2 * far + 1) select tile + new Vector2(x, y);
-        return around.Where(spot => HasRoom(spot) && place.IsFree((int)spot.X, (int)spot.Y)).OrderBy(spot => Vector2.DistanceSquared(spot, tile))
+        return around.Where(spot => place.HasRoom(spot) && place.IsFree((int)spot.X, (int)spot.Y)).OrderBy(spot => Vector2.DistanceSquared(spot, tile))
             .FirstOrDefault(spot => place.Way(spot, tile) != null, tile);
-
-        bool HasRoom(Vector2 spot) => Array.TrueForAll(people, one => Vector2.Distance(one, spot) >= Room);
     }
 
     /// <summary>Who comes back after a lost link is where it was, unless all is over there or it has been called elsewhere meanwhile.</summary>

@@ -35,10 +35,10 @@ public sealed record Scatter(Timetable Hours, int Feature, uint Map, uint[] Trap
         if (!IsOnFor(hero)) return false;
         var here = new Vector2(hero.X, hero.Y);
         foreach (var trap in Traps)
-            if (Enumerable.Range(0, Tries).Select(_ => place.Near(Middle ?? here, Spread)).FirstOrDefault(IsReached) is { } spot) CollectRules.Lay(hero, trap, spot);
+            if (Enumerable.Range(0, Tries).Select(_ => place.Near(Middle ?? here, Spread)).FirstOrDefault(IsFit) is { } spot) CollectRules.Lay(hero, trap, spot);
         return true;
 
-        bool IsReached(Vector2? spot) => spot != null && place.Way(here, spot.Value) != null;
+        bool IsFit(Vector2? spot) => spot is { } tile && place.HasRoom(tile) && place.Way(here, tile) != null;
     }
 
     public uint SecondsLeft(World world) => Hours.In(world) is { IsOpen: true } round ? world.Clock.Until(round.Closes) : 0;
