@@ -36,7 +36,7 @@ public sealed class Belongings
     public List<PGoods> Worn => InSet(ActiveSet);
 
     /// <summary>What a set holds, and what belongs to every set. Heroes who were saved before there were sets have pieces without a number.</summary>
-    public List<PGoods> InSet(byte set) => this[REPOS_EQUIP].FindAll(goods => goods.set == set || goods.set == 0 || IsOfEverySet(goods.pos));
+    public List<PGoods> InSet(byte set) => this[REPOS_EQUIP].FindAll(goods => goods.set == 0 || goods.set == (IsOfEverySet(goods.pos) ? FirstSet : set));
 
     public PGoods? WornAt(int place) => Worn.Find(goods => goods.pos == place);
 
