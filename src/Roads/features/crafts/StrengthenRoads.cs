@@ -27,7 +27,7 @@ public sealed class StrengthenRoads : CraftRoad
         Wait(1);
         Stays(() => InBag(Whetstone), () => Wait(2));
         Click("btn_auto");
-        Until(() => InBag(Whetstone) < 2, 10);
+        Until(() => InBag(Whetstone) < Row<SysStrenthVo>(Weapon.stren + 1u).solid[0], 10);
         Station("the stones have run out");
         Gone("btn_stop");
     }

@@ -141,7 +141,7 @@ public sealed class MountsRoads : LoveRoad
         AsVeteran(stage: static hero => hero.Give(Item(Bristle, 3)));
         Open(UIGuideConst.UI_MOUNT_TRAIN);
         Click("btn_train");
-        Reads("attr0/lab_addattr", "+");
+        Reads("attr0/lab_addattr", Moss.talentTmp[0].val < 100 ? "-" : "+");
         Click("btn_train");
         Cancel();
         NotSent("66_5");
