@@ -71,6 +71,9 @@ public sealed class EquipSetsRoads : Road
         Falls(() => Me.FightPoint, () => Click("btn_use"));
         Gone("btn_use");
         Expect(() => Me.WeaponId, weapon);
+        Click("equipList/1");
+        See("strengthenAttr");
+        EquiptTipsView.Instance.CloseView();
         SignInAgain();
         Open(UIGuideConst.UI_EQUIPSETVIEW);
         Expect(() => (EquipSetView.Instance.curEquipSet, Me.WeaponId), ((byte)2, weapon));

@@ -88,7 +88,8 @@ public sealed partial class EquipSetView : WindowView<EquipSetView>
                 tips.CloseView();
                 Equip1Control.Instance.requestTakeOffEquip(piece.id, set);
             });
-        tips.OpenViewByVo(piece, set == FirstSet ? EquiptTipsState.EquipListShow : EquiptTipsState.FuncBtns, PopupRule.A_AutoRule, slot.Object);
+        var state = set == FirstSet ? EquiptTipsState.EquipListShow : EquiptTipsState.FuncBtns;
+        tips.OpenViewByVo(piece, state, PopupRule.A_AutoRule, slot.Object, equipPos: Role.GetEquipPos(piece.pos));
     }
 
     private void OnBagItemClick(PGoods piece)
