@@ -707,9 +707,9 @@ public sealed class TasksRoads : TaskRoad
 
     public void What_a_task_asks_to_have_is_counted_as_it_comes_and_goes()
     {
-        const uint Soup = 100127;
+        const uint Soup = 100128;
         AtTask(200004, level: 12);
-        Reads(Row(TaskType.ZhiXian, "tips"), "Grandmother's Soup (0/2)");
+        Reads(Row(TaskType.ZhiXian, "tips"), "Feast in a Jar (0/2)");
         Hero.Give(Item(Soup, 3));
         Reads(Row(TaskType.ZhiXian, "tips"), "Nettie Crumb");
         Hero.Pay(Item(Soup, 2));

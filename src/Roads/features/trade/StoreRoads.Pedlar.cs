@@ -2,7 +2,7 @@ namespace Lanternvale.Roads;
 
 public sealed partial class StoreRoads
 {
-    private const uint Soup = 100125, FineSoup = 100127, BorrowedSoup = 200004;
+    private const uint Soup = 100125, FineSoup = 100128, BorrowedSoup = 200004;
 
     public void A_task_leads_to_the_pedlar_who_marks_what_it_needs()
     {
@@ -10,19 +10,19 @@ public sealed partial class StoreRoads
         {
             TaskRules.StartAt(hero, TaskModel.EndOfTheLine);
             TaskRules.StartAt(hero, BorrowedSoup);
-            hero.Set(Currency.Gold, 650);
+            hero.Set(Currency.Gold, 1250);
         });
         Click($"panel/task/{(int)TaskType.ZhiXian}/btn_renwu");
         Opened<FastBuyView>(seconds: 90);
         Until(() => InBag(FineSoup) == 1, seconds: 10); // by itself
-        See(Rows + "item2/task");
+        See(Rows + "item3/task");
         Station("cart");
-        Click(Rows + "item2/mz");
+        Click(Rows + "item3/mz");
         for (var i = 0; i < 4; i++) Click("btn_a");
         Click("btn_buy");
         Toast("ShopControl_100");
         Expect(() => InBag(FineSoup), 6);
-        Gone(Rows + "item2/task");
+        Gone(Rows + "item3/task");
     }
 
     public void Potions_restock_themselves_as_far_as_the_gold_reaches()
