@@ -46,7 +46,11 @@ public sealed class ResourceFightRoads : Road
     public void No_ore_lies_beneath_the_people_of_the_wood()
     {
         const uint drizzle = 100201;
-        AsVeteran(map: RobRules.Mothwood, stage: static hero => (hero.X, hero.Y) = (32, 13)); // she waits beside the way from town
+        AsVeteran(map: RobRules.Mothwood, stage: static hero =>
+        {
+            hero.X = 32; // she waits beside the way from town
+            hero.Y = 13;
+        });
         AdvanceToOpening(RobRules.OreFight.Hours);
         var there = AppMap.Instance.GetNpcDisplay(drizzle)!.GoBase.Transform.Position;
         for (var round = 0; round < 20; round++)
