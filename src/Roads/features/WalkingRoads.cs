@@ -1,3 +1,4 @@
+using com.game.module.Map;
 using PracticeSpot = Lanternvale.PracticeServer.Map.Spot;
 
 namespace Lanternvale.Roads;
@@ -80,6 +81,8 @@ public sealed class WalkingRoads : FightingRoad
         Click($"subType/{Moss}");
         Until(static () => AutoRoad.IsOnErrand, 2);
         Until(static () => Apart(Here, AppMap.Instance.GetNpcDisplay(Moss)!.Place) < 2, 10);
+        Opened<NpcDialogView>();
+        Closed<MapView>(); // he is found
     }
 
     public void Whoever_strikes_back_is_done_with_it_on_the_next_map()

@@ -68,5 +68,14 @@ public static partial class ViewManager
         foreach (var panel in Panels) panel.Depth = first++;
     }
 
+    /// <summary>A panel of the same band stands before it.</summary>
+    internal static bool IsBehindAnother(IView view)
+    {
+        var z = view.transform!.Position.Z;
+        foreach (var other in openViewList)
+            if (other.layerType == view.layerType && other.gameObject is { ActiveInWorld: true } root && root.Transform.Position.Z < z) return true;
+        return false;
+    }
+
     private static bool IsExhausted(float z) => z - MathF.Floor(z) < 0.1f;
 }

@@ -104,6 +104,7 @@ public sealed partial class SubCurMapView
 
     public override void Update()
     {
+        MakeWayForWindow();
         if (AppMap.Hero is not { } hero) return;
         var at = hero.Transform.Position;
         var stands = (at.X, at.Z) == (lastX, lastZ);
@@ -117,6 +118,14 @@ public sealed partial class SubCurMapView
         lastPath.Clear();
         lastPath.AddRange(hero.Paths.Select(static point => (point.x, point.y)));
         Markers.Fill(paths, GetPath(at, hero.Paths), (dot, place) => dot.Transform.LocalPosition = FlatMap.Place(place.X, place.Y, curScale));
+    }
+
+    /// <summary>The picture is drawn in front of most windows, and would hide one that has opened over the map, and take its clicks.</summary>
+    private void MakeWayForWindow()
+    {
+        var isInFront = !ViewManager.IsBehindAnother(MapView.Instance);
+        mapElement.SetActive(isInFront);
+        map?.SetActive(isInFront);
     }
 
     /// <summary>A way that has only lost the points already reached is still the same.</summary>

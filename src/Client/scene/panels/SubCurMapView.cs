@@ -13,6 +13,7 @@ public sealed partial class SubCurMapView : BaseView<SubCurMapView>
 {
     private static readonly Color colorNpcName = Color.Bytes(255, 235, 4);
 
+    [Child] private SceneObject mapElement;
     [Child("mapElement/title")] private Label LabelTitle;
     [Child("mapElement/names")] private SceneObject names;
     [Child("mapElement/flag")] private Transform flag;
@@ -30,7 +31,7 @@ public sealed partial class SubCurMapView : BaseView<SubCurMapView>
 
     protected override void Init()
     {
-        FindChild("mapElement")!.SetLayer(Layers.Viewport);
+        mapElement.SetLayer(Layers.Viewport);
         interactive.onClick = _ => onAutoRun();
         InitTypes();
     }

@@ -183,6 +183,7 @@ public sealed class RoleRoads : Road
     public void The_fallen_get_up_whole()
     {
         AsVeteran(map: 10001);
+        Click("container/btn_map"); // its picture must not lie over the buttons
         Wait(1);
         Hero.Fall();
         Opened<ReviveView>(seconds: 15);
@@ -190,6 +191,7 @@ public sealed class RoleRoads : Road
         Confirm();
         Closed<ReviveView>();
         Expect(() => Me.CurHp == Me.Hp && !Me.isDie && MapMode.Instance.reviveNum == 1);
+        See("mapElement/title");
     }
 
     public void The_fallen_are_not_carried_off_from_what_they_read()

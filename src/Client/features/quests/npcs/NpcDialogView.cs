@@ -1,4 +1,5 @@
 using System.Numerics;
+using com.game.module.Map;
 
 namespace com.game.module.Npc;
 
@@ -44,7 +45,12 @@ public sealed partial class NpcDialogView : BaseView<NpcDialogView>
         else NewTaskView.Instance.OpenView(BaseDataMgr.instance.GetNpcVoById(talk.CurrentNpcId));
     }
 
-    protected override void HandleAfterOpenView() => ShowRightInfo();
+    /// <summary>Whoever was looked for on the large map is found.</summary>
+    protected override void HandleAfterOpenView()
+    {
+        if (MapView.Existing is { IsOpened: true } map) map.CloseView();
+        ShowRightInfo();
+    }
 
     protected override void HandleBeforeCloseView()
     {
