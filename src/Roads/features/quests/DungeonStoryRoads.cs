@@ -8,6 +8,7 @@ public sealed class DungeonStoryRoads : DungeonRoad
     public void The_last_story_of_a_dungeon_comes_before_its_award()
     {
         BeginTaskIn(Pantry, task: 100023);
+        Open<ChatView>(); // it would hide the stage
         Dungeon.Win();
         HearOutAndCollect();
     }
@@ -81,6 +82,7 @@ public sealed class DungeonStoryRoads : DungeonRoad
     private void HearOutAndCollect()
     {
         Opened<StoryView>();
+        Closed<ChatView>();
         Closed<CopyAwardView>();
         Wait(2);
         Station("story");

@@ -99,6 +99,7 @@ public sealed partial class StoryControl : BaseControl<StoryControl>
         }
         AppMap.Hero?.StopWalk(true);
         ViewManager.CloseAllView(force: false);
+        if (ChatView.Existing is { IsOpened: true } chat) chat.CloseView(); // it stays when others close, and would hide the stage
         StoryView.Instance.ViewClosedCallback = closedCallback;
         StoryView.Instance.OpenView(entry);
         StatisLog.PlayStory();
