@@ -152,6 +152,15 @@ public sealed class SceneRoads : DungeonRoad
         Expect(() => AppMap.Instance.ObjectList.Any(drop => drop.Controller?.GoName?.GetBelow<Label>()?.Text == $"[FFFFFF]{row.name} x2[-]"));
     }
 
+    public void An_errand_from_the_days_list_asks_before_it_leaves_a_dungeon()
+    {
+        AsVeteran();
+        EnterEmpty(Cellars);
+        Open(static () => ExperienceMode.Instance.OpenExperieItem(10000 + (int)TaskType.Main));
+        Cancel();
+        Expect(() => MapParser.Instance.MapId, Cellars);
+    }
+
     public void Whoever_comes_first_stands_on_the_towns_common()
     {
         AsVeteran(map: Town);

@@ -28,8 +28,11 @@ public sealed partial class ExperienceMode
     {
         if (type is >= TaskEntries and <= TaskEntries + (int)TaskType.Max)
         {
-            TaskNavigator.Instance.OnClickTask((TaskType)(type - TaskEntries));
-            CloseHub();
+            MapMode.LeaveFor(() =>
+            {
+                TaskNavigator.Instance.OnClickTask((TaskType)(type - TaskEntries));
+                CloseHub();
+            });
             return;
         }
         if (childViewListId.Contains(type)) SwitchViewId(type); else Remember(type);
