@@ -2,6 +2,7 @@ using System.Numerics;
 using com.game.module.Copy;
 using com.game.module.Goods;
 using com.game.module.Map;
+using Lanternvale.ProtocolMirror;
 
 namespace Lanternvale.Roads;
 
@@ -159,6 +160,19 @@ public sealed class SceneRoads : DungeonRoad
         Open(static () => ExperienceMode.Instance.OpenExperieItem(10000 + (int)TaskType.Main));
         Cancel();
         Expect(() => MapParser.Instance.MapId, Cellars);
+    }
+
+    public void Who_leaves_and_is_back_at_once_is_still_seen_in_what_he_puts_on()
+    {
+        const byte inTown = 3;
+        AsVeteran();
+        var odette = Cast["Odette"];
+        Until(() => AppMap.Instance.GetPlayer(odette.Id) != null);
+        odette.Fall();
+        odette.Ask(new Request_3_20 { type = inTown });
+        Hero.Place!.Folk.Find(one => one.Hero == odette)!.Stay(10);
+        odette.Show(MapTypeConst.RoleWingChange, TailorRules.DuskWings, 0); // before there is a body
+        Expect(() => AppMap.Instance.GetPlayer(odette.Id)?.GetVo()?.WingId, TailorRules.DuskWings);
     }
 
     public void Whoever_comes_first_stands_on_the_towns_common()

@@ -3,8 +3,11 @@ namespace com.game;
 // Messages: who hears which, and how many a frame.
 public sealed partial class Main
 {
+    /// <summary>Players come into sight, and leave it.</summary>
+    private static readonly uint Arrival = Code(4, 4), Departure = Code(4, 5);
+
     /// <summary>Heartbeat, players and paths in sight, skills in use: these wait for no queue.</summary>
-    private static readonly HashSet<uint> ImmediateCodes = [Code(1, 0), Code(4, 4), Code(4, 18), Code(13, 11)];
+    private static readonly HashSet<uint> ImmediateCodes = [Code(1, 0), Arrival, Code(4, 18), Code(13, 11)];
 
     /// <summary>With so many waiting to be handled, the next ones stay with the system, which lets the server wait.</summary>
     private const int MostWaiting = 1000;
@@ -48,6 +51,7 @@ public sealed partial class Main
     public void receiveNetMsg(INetData receiveData)
     {
         var cmd = receiveData.GetCMD();
+        if (cmd == Arrival) HandOutDepartures();
         if (!ImmediateCodes.Contains(cmd)) netDataList.Enqueue(receiveData);
         else if (handlerList.TryGetValue(cmd, out var handlers)) Hand(receiveData, handlers[0]);
     }
@@ -61,6 +65,14 @@ public sealed partial class Main
             foreach (var handler in handlerList.GetValueOrDefault(message.GetCMD(), [])) Hand(message, handler);
             if (answer != null) Hand(message, answer.Invoke);
         }
+    }
+
+    /// <summary>An arrival overtakes the queue. A departure that waits there would take the player who is back out again.</summary>
+    private void HandOutDepartures()
+    {
+        for (var waiting = netDataList.Count; waiting > 0 && netDataList.TryDequeue(out var message); waiting--)
+            if (message.GetCMD() != Departure) netDataList.Enqueue(message);
+            else foreach (var handler in handlerList.GetValueOrDefault(Departure, [])) Hand(message, handler);
     }
 
     /// <summary>An error ends the handler alone: the rest of the frame goes on.</summary>

@@ -20,6 +20,10 @@ public sealed partial class MapControl
         var id = (uint)first;
         switch (key)
         {
+            case Role_BUFF_LIST_CHANGE_KEY or RoleEquipIdChange or RoleFashionIdChange or RoleWingChange or ROLE_UPDATE_MOUNT or ROLE_CHANGEPET or ROLE_MASK
+                when vo != MeVo.instance && (seen == null || vo.CreateCallBack != null): // has only just come: all waits for the body, in its order
+                vo.CreateCallBack += _ => Change(vo, key, values);
+                break;
             case ROLE_HP_CHANGE_KEY: vo.CurHp = first; break;
             case ROLE_HP_FULL_CHANGE_KEY: vo.Hp = first; break;
             case ROLE_MP_CHANGE_KEY: vo.CurMp = id; break;
