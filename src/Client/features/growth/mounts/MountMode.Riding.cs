@@ -28,7 +28,7 @@ public sealed partial class MountMode
 
     public void MountReset()
     {
-        if (MeVo.instance.FightSpirit != null || Clock.Time - m_MountTime < WalkBefore || HasMountAdd()) return;
+        if (!MapParser.Instance.IsShowMount || MeVo.instance.FightSpirit != null || Clock.Time - m_MountTime < WalkBefore || HasMountAdd()) return;
         var last = OrgMountID;
         var isGone = MountAdvanceMode.Instance.m_CurMountInfo is { lvl: 0 } && MountList != null && !IsOwn(last) && !LoveMode.Instance.mountInfo.Contains(last);
         if (isGone) MountResetTime(); // or the device would be asked again at every step
