@@ -2,6 +2,7 @@ using System.Numerics;
 using com.game.module.Copy;
 using com.game.module.Goods;
 using com.game.module.Map;
+using Lanternvale.PracticeServer.Map;
 using Lanternvale.ProtocolMirror;
 
 namespace Lanternvale.Roads;
@@ -173,6 +174,19 @@ public sealed class SceneRoads : DungeonRoad
         Hero.Place!.Folk.Find(one => one.Hero == odette)!.Stay(10);
         odette.Show(MapTypeConst.RoleWingChange, TailorRules.DuskWings, 0); // before there is a body
         Expect(() => AppMap.Instance.GetPlayer(odette.Id)?.GetVo()?.WingId, TailorRules.DuskWings);
+    }
+
+    public void Whoever_falls_during_his_last_blow_of_a_phase_can_press_what_gets_him_up()
+    {
+        const uint twoCellars = 29001, rat = 1008;
+        AsVeteran();
+        Hero.SendTo(new Instance(Server.World, twoCellars) { Waves = [new(new Pack(rat, 1))], EndsAtDeath = false });
+        Arrive(twoCellars);
+        Until(static () => AppMap.Instance.MonsterNumber == 1);
+        BeatWave();
+        StrikeUntil(static () => !UIEvents.Enabled);
+        Hero.Fall();
+        Expect(static () => UIEvents.Enabled);
     }
 
     public void Whoever_comes_first_stands_on_the_towns_common()

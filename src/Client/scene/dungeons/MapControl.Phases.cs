@@ -122,9 +122,14 @@ public sealed partial class MapControl
 
     public IEnumerator AutoMoveToNextPhase()
     {
-        doUICamera(false);
         var (mapId, map) = (MeVo.instance.mapId, MapParser.Instance);
-        while (AppMap.Hero?.ACTControler is { State: not (ActionState.IDLE or ActionState.RUN) }) yield return null;
+        while (MeVo.instance.mapId == mapId && AppMap.Hero?.ACTControler is { State: not (ActionState.IDLE or ActionState.RUN) and var state })
+        {
+            doUICamera(state == ActionState.DEATH); // who has fallen has yet to choose how he gets up
+            yield return null;
+        }
+        if (MeVo.instance.mapId != mapId) yield break;
+        doUICamera(false);
         if (map.goOutPhaseType == GoOutByPoints)
         {
             CreateMapPoint(mapId);
