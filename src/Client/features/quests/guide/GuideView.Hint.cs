@@ -90,7 +90,11 @@ public sealed partial class GuideView
     /// <summary>A card may come or go while the words are read, and what is pointed at has another place in another window.</summary>
     public override void Update()
     {
-        if (arrow.ActiveSelf && window != UIRoot.ViewSize) WhileOpen.After(0, PointAgain);
+        if (arrow.ActiveSelf && window != UIRoot.ViewSize)
+        {
+            window = UIRoot.ViewSize; // before pointing again: it may have another size by then, for which nothing has its place yet
+            WhileOpen.After(0, PointAgain);
+        }
         else if (bubble.ActiveSelf && AreaOfCards() != cards) AdjustTalkPos();
     }
 

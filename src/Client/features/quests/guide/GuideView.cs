@@ -72,6 +72,7 @@ public sealed partial class GuideView : BaseView<GuideView>
     protected override void HandleAfterOpenView()
     {
         ShowCompanion();
+        window = UIRoot.ViewSize;
         LiftTarget();
         if (lifted == null) ShowWordsAlone();
         else if (_isFlyButton) ShowButtonFly();
@@ -84,7 +85,6 @@ public sealed partial class GuideView : BaseView<GuideView>
     {
         lifted?.PutBack();
         lifted = Target is { } target ? new(target, guideParent) : null;
-        window = UIRoot.ViewSize;
     }
 
     /// <summary>The mask holds the player only as long as there is something to press.</summary>
