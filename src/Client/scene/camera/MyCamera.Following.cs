@@ -14,9 +14,9 @@ public sealed partial class MyCamera
 
     private Transform? _farLayer1;
 
-    /// <summary>Whom it followed at the last step, and at what size; the zero vector lets the next step work anew.</summary>
+    /// <summary>Whom it followed at the last step, at what size and in what shape of window; the zero vector lets the next step work anew.</summary>
     private Vector3 mePosition;
-    private float tempOrthographicSize;
+    private float tempOrthographicSize, tempAspect;
 
     /// <summary>Where it wants to be, and where the edge of the map held it last.</summary>
     private Vector3 cameraPositon, lastPoint;
@@ -31,10 +31,12 @@ public sealed partial class MyCamera
     {
         if (stopMove && !force) return false;
         TurnFarLayer();
-        if (!force && cameraPositon.IsNear(Transform.Position) && mePosition.IsNear(position) && tempOrthographicSize == OrthographicSize) return true;
+        if (!force && cameraPositon.IsNear(Transform.Position) && mePosition.IsNear(position)
+            && tempOrthographicSize == OrthographicSize && tempAspect == MainCamera.Aspect) return true;
 
         mePosition = position;
         tempOrthographicSize = OrthographicSize;
+        tempAspect = MainCamera.Aspect;
         cameraPositon = position - Transform.Forward * Behind;
         Transform.Position = NextPlace(isLerp, force, jumpY);
         if (_farLayer1 == null || center) mePosition = Vector3.Zero;
