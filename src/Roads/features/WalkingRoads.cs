@@ -60,6 +60,20 @@ public sealed class WalkingRoads : FightingRoad
         Stays(() => Hero.Done<Slain>().Ever, () => Wait(8));
     }
 
+    public void What_is_given_behind_anothers_question_waits_for_the_answer_and_holds_up_nobody()
+    {
+        AsBeginner(map: Meadow, level: 25, stage: At(OnMeadow(23, 9)));
+        Open(static () => Questions.PassOn("Wren asks whether you come along.", static _ => { }, "Yes", "No"));
+        CommonNewItemsAlertView.Instance.Show([Rewards.One(100002)]);
+        Wait(CommonNewItemsAlertView.UsualSeconds + 2);
+        var from = Here;
+        Hold(Key.D, 1);
+        Expect(() => Apart(from, Here) > 1);
+        Opened<CommonNewItemsAlertView>();
+        Cancel();
+        Closed<CommonNewItemsAlertView>();
+    }
+
     public void Nobody_strikes_or_goes_back_to_his_hunt_in_the_middle_of_a_talk()
     {
         AsBeginner(map: Meadow, level: 25, stage: At(OnMeadow(23, 9)));

@@ -90,6 +90,7 @@ public sealed partial class CommonNewItemsAlertView
 
     private void CountDownFunc()
     {
+        if (Questions.Current != null) return; // it lies before the page, which nobody has read yet
         if (CountDown > 0 && --CountDown == 0) TurnPage();
         else showBottomLabel();
     }

@@ -29,6 +29,9 @@ public sealed partial class CommonNewItemsAlertView : BaseView<CommonNewItemsAle
     public override ShowTweenType isShowTween => ShowTweenType.SCALE;
     public override bool isDestroy => true;
 
+    /// <summary>Behind a question it waits, and must not hold up the hero meanwhile.</summary>
+    public override ViewTraits traits => Questions.Current != null ? ViewTraits.LeavesKeys : ViewTraits.None;
+
     public bool ShowAfterTrumpEffect { get => Batches.WaitsForShowcase; set => Batches.WaitsForShowcase = value; }
 
     private static RewardBatches Batches => RewardBatches.Instance;
