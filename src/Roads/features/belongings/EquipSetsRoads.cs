@@ -64,7 +64,7 @@ public sealed class EquipSetsRoads : Road
         Reads("grid/3/price", "120");
         Click("grid/2");
         Click("btn_use");
-        Refused(No.Goods);
+        Refused(SetRules.NoWeapon);
 
         var (power, weapon) = (Me.FightPoint, Hero.Goods.InSet(2).Find(static piece => piece.pos == GoodsConst.POS_WEAPON)!.goodsId);
         Click("grid/1");
@@ -104,6 +104,8 @@ public sealed class EquipSetsRoads : Road
         Opened<RoleView>().CloseView();
         Wait(EquipPutOnMode.AutoEquipTime + 2);
         Expect(() => Hero.Count(BluePole), 1);
+        SignInAgain();
+        Expect(static () => AppMap.Instance.playerList.Exists(static one => one.GoWeapon != null)); // the others keep theirs
     }
 
     public void The_smith_also_mends_what_is_in_the_set_that_rests()

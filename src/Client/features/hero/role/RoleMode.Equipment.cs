@@ -21,8 +21,8 @@ public sealed partial class RoleMode
     /// <summary>The player has been seen with a weapon once.</summary>
     public bool m_isWeapon { get; private set; }
 
-    /// <summary>Until then nobody is seen with one.</summary>
-    public bool HasHadWeapon => m_isWeapon || IsWeapon();
+    /// <summary>Until then nobody is seen with one. It may lie in a set that rests.</summary>
+    public bool HasHadWeapon => m_isWeapon || IsWeapon() || equipList.Exists(static piece => piece.pos == GoodsConst.POS_WEAPON);
 
     public int FireEquipNum => Count(GetCurEquipSetList(0), Fire);
     public int IceEquipNum => Count(GetCurEquipSetList(0), Ice);

@@ -6,6 +6,7 @@ namespace Lanternvale.PracticeServer.Rules;
 public static class SetRules
 {
     public const uint FeltHat = 21002, PaddedCoat = 21003, OldBoots = 21008;
+    public static readonly Refusal NoWeapon = new(509);
 
     public sealed class Sets { public List<byte> Owned = [Belongings.FirstSet]; }
 
@@ -19,7 +20,7 @@ public static class SetRules
     public static object On(Hero hero, Request_5_37 request)
     {
         Need(hero.Record<Sets>().Owned.Contains(request.set), No.SuchThing);
-        Need(hero.Goods.InSet(request.set).Exists(static piece => piece.pos == POS_WEAPON), No.Goods);
+        Need(hero.Goods.InSet(request.set).Exists(static piece => piece.pos == POS_WEAPON), NoWeapon);
         hero.Goods.ActiveSet = request.set;
         return new GoodsSwitchEquipMsg_5_37 { set = request.set };
     }
