@@ -59,6 +59,8 @@ public sealed class GoddessLightRoads : Road
         Expect(() => !Mode.IsBlessBegin() && Mode.exp > soFar);
         SignInAgain();
         Expect(() => Mode.exp > soFar);
+        AwaitLight(GoddessLightMode.Type.Normal); // the next evening's
+        Expect(() => Mode.exp, 0u);
     }
 
     public void The_halls_light_ends_outside_and_its_panel_tells_of_the_quiz()

@@ -13,6 +13,12 @@ public static class GoddessRules
     /// <summary>The first two parts last as long as the quiz, for which the hall is open.</summary>
     private static readonly Timetable Evenings = new(hour: 18, minutes: 15);
 
+    /// <summary>The experience of a whole evening, which is known by its beginning.</summary>
+    public sealed class Sum
+    {
+        public uint Evening, Exp;
+    }
+
     private sealed class Blessing
     {
         /// <summary>The end of the part that the seconds belong to.</summary>
@@ -64,8 +70,14 @@ public static class GoddessRules
 
     private static bool IsLit(Hero hero, Light kind) => hero.Map == (kind == Light.MainCity ? Hero.Town : MapTypeConst.Guild_Quiz);
 
-    /// <summary>The experience of the whole evening.</summary>
-    private static Tally Brought(Hero hero) => hero.TallyOf("goddess.exp");
+    private static Sum Brought(Hero hero)
+    {
+        var (sum, evening) = (hero.Record<Sum>(), Evenings.In(hero.World));
+        if (!evening.IsOpen || sum.Evening == evening.Opens) return sum;
+        sum.Evening = evening.Opens;
+        sum.Exp = 0;
+        return sum;
+    }
 
     private static bool IsWithPartner(Hero hero) => hero.Partner()?.Place is { } place && place == hero.Place;
 
@@ -97,7 +109,7 @@ public static class GoddessRules
         var adds = Row<SysPriceVo>(kind == Light.Special ? PriceConst.GODNESS_LIGHT_SPECIAL : PriceConst.GODNESS_LIGHT).gold;
         var tick = adds[0] + (hero.Sheet().mountId != 0 ? adds[1] : 0) + (IsWithPartner(hero) ? adds[3] : 0) + (hero.Level + 9u) / 10;
         hero.GainExp(TicksASecond * tick, silently: true);
-        Brought(hero).Add(TicksASecond * tick);
+        Brought(hero).Exp += TicksASecond * tick;
         blessing.Seconds++;
         if (SecondsLeft(hero) > 0) PayNextSecond(hero, turn);
         else Tell(hero, isOn: false);
@@ -109,7 +121,7 @@ public static class GoddessRules
         blessing.IsOn = isOn;
         hero.Send(new GoddnessLightInfoMsg_75_2
         {
-            type = (byte)Shining(hero.World).Kind, restTime = SecondsLeft(hero), awardExp = (uint)Brought(hero).Today, blessState = Convert.ToByte(isOn),
+            type = (byte)Shining(hero.World).Kind, restTime = SecondsLeft(hero), awardExp = Brought(hero).Exp, blessState = Convert.ToByte(isOn),
             coupleAddition = Convert.ToByte(IsWithPartner(hero)),
         });
     }
