@@ -37,6 +37,11 @@ public sealed class MeditationRoads : Road
         Click("btnClose");
         TakeFerryTo(Hero.Town);
         Expect(() => !Mode.IsOnMeditation);
+
+        Open<MeditationView>();
+        Open(static () => MapMode.Instance.changeScene(GullRock));
+        Arrive(GullRock);
+        Closed<MeditationView>(); // the main screen comes back in front of it
     }
 
     public void Twelve_hours_are_claimed_twice_over()

@@ -1,7 +1,7 @@
 namespace com.game.module.Meditation;
 
 /// <summary>What has gathered, and two ways to take it. A script may fold the window into its small form.</summary>
-public sealed partial class MeditationView : BaseView<MeditationView>
+public sealed partial class MeditationView : BaseView<MeditationView>, IEndsWithMap
 {
     [Child] private SceneObject big, small;
     [Child("big/slider")] private ProgressBar slider;
