@@ -293,6 +293,15 @@ public sealed partial class MainScreenRoads : FightingRoad
         Opened<MallShopView>();
     }
 
+    public void The_menu_leaves_a_city_its_map()
+    {
+        AsVeteran(map: 11111);
+        RaiseMenu();
+        LowerMenu();
+        Click("container/btn_map");
+        See("mapElement/title");
+    }
+
     public void The_left_block_folds_and_lists_the_team()
     {
         AsVeteran();

@@ -22,7 +22,7 @@ public sealed partial class MainTopRightView
         var (kind, isWild) = (MapParser.Instance, map.type == MapTypeConst.WILD_BOSS_MAP);
         var isOpenField = isWild && map.subtype is not (DreamSubtype or LairSubtype) && !kind.IsCampWarMap && !kind.IsDeepBoss;
         showExit = map.type != MapTypeConst.CITY_MAP && !isOpenField;
-        btnMap1.Object.SetActive(isWild && !HasTasksOfItsOwn);
+        btnMap1.Object.SetActive((isWild || map.type == MapTypeConst.CITY_MAP) && !HasTasksOfItsOwn);
         var isLower = kind.isDreamGorsa || kind.isLevelingPlace || kind.IsDeepBoss || kind.IsWildBoss && map.subtype == LairSubtype
             || kind.IsConvoyMap; // the bar's rows stay on the bridges
         btnExit.Transform.LocalPosition = new(!isWild && map.min_map != 1 ? InCorner : isLower ? BelowTasks : BelowMap, btnExit.Transform.LocalPosition.Z);
