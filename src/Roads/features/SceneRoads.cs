@@ -170,10 +170,13 @@ public sealed class SceneRoads : DungeonRoad
         var odette = Cast["Odette"];
         Until(() => AppMap.Instance.GetPlayer(odette.Id) != null);
         odette.Fall();
+        Wait(1);
         odette.Ask(new Request_3_20 { type = inTown });
         Hero.Place!.Folk.Find(one => one.Hero == odette)!.Stay(10);
-        odette.Show(MapTypeConst.RoleWingChange, TailorRules.DuskWings, 0); // before there is a body
-        Expect(() => AppMap.Instance.GetPlayer(odette.Id)?.GetVo()?.WingId, TailorRules.DuskWings);
+        odette.Show(MapTypeConst.RoleWingChange, 0, 0); // before there is a body
+        Until(() => AppMap.Instance.GetPlayer(odette.Id) is { Controller: not null, playerVo.CreateCallBack: not null });
+        odette.Show(MapTypeConst.RoleWingChange, TailorRules.DuskWings, 0); // while it is dressed
+        Expect(() => AppMap.Instance.GetPlayer(odette.Id)?.playerVo is { CreateCallBack: null, WingId: TailorRules.DuskWings });
     }
 
     public void Whoever_falls_during_his_last_blow_of_a_phase_can_press_what_gets_him_up()

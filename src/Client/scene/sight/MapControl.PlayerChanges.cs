@@ -22,7 +22,7 @@ public sealed partial class MapControl
         {
             case Role_BUFF_LIST_CHANGE_KEY or RoleEquipIdChange or RoleFashionIdChange or RoleWingChange or ROLE_UPDATE_MOUNT or ROLE_CHANGEPET or ROLE_MASK
                 when vo != MeVo.instance && (seen == null || vo.CreateCallBack != null): // has only just come: all waits for the body, in its order
-                vo.CreateCallBack += _ => Change(vo, key, values);
+                ChangeWithBody(vo, key, values);
                 break;
             case ROLE_HP_CHANGE_KEY: vo.CurHp = first; break;
             case ROLE_HP_FULL_CHANGE_KEY: vo.Hp = first; break;
@@ -72,6 +72,8 @@ public sealed partial class MapControl
             case ROLE_MASK: seen?.ChangeMask(id); break;
         }
     }
+
+    private static void ChangeWithBody(PlayerVo vo, byte key, List<ulong> values) => vo.CreateCallBack += _ => Change(vo, key, values);
 
     /// <summary>Names may shimmer, each in its way.</summary>
     private static void ChangeNameColor(PlayerVo vo, byte effect)

@@ -295,7 +295,8 @@ public sealed partial class MainScreenRoads : FightingRoad
 
     public void The_menu_leaves_a_city_its_map()
     {
-        AsVeteran(map: 11111);
+        const uint gullRock = 11111;
+        AsVeteran(map: gullRock);
         RaiseMenu();
         LowerMenu();
         Click("container/btn_map");
