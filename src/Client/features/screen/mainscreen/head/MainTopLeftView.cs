@@ -180,7 +180,7 @@ public sealed partial class MainTopLeftView : BaseView<MainTopLeftView>
     private static void ReportLevel() => Main.MySDKManager.SDKRoleUpgrade(new Json
     {
         ["serverId"] = Me.serverId, ["roleName"] = Me.Name, ["level"] = Me.Level, ["roleId"] = $"{Me.Id}", ["serverName"] = LoginMode.Instance.serverName,
-        ["diamond"] = Me.diamond, ["vipLevel"] = (int)Me.vip, ["gold"] = Me.gold, ["guildName"] = Me.guildName, ["regTime"] = Me.regTime,
+        ["diamond"] = (double)Me.diamond, ["vipLevel"] = (int)Me.vip, ["gold"] = (double)Me.gold, ["guildName"] = Me.guildName, ["regTime"] = Me.regTime,
         ["serverTime"] = ServerTime.Instance.Timestamp,
     }.ToString());
 }
