@@ -40,8 +40,13 @@ public partial class MeControler
     {
         RoleMode.Instance.GetUp();
         MainTopRightView.Instance.resetWelfare();
-        if (begins && QuizMode.Instance.followState == QuizMode.Follows) QuizControl.Instance.Send_46_5(0);
+        if (begins) LeaveQuizLeader();
         return AiController is MeAiController ai && ai.GiveWay();
+    }
+
+    private static void LeaveQuizLeader()
+    {
+        if (QuizMode.Instance.followState == QuizMode.Follows) QuizControl.Instance.Send_46_5(0);
     }
 
     private void Steer()

@@ -64,6 +64,7 @@ public partial class MeControler
         if (MeVo.instance.IsMarryCruise || MeVo.instance.CheckTeamFollowState(true)) return;
 
         if (MapParser.Instance.isCanMove(point.X, point.Z)) WalkToTap(point);
+        else LeaveQuizLeader(); // he goes nowhere, but follows nobody either
         if (GuideView.Instance.IsOpened && !GuideScriptManager.Instance.Isforce) GuideView.Instance.CloseView();
     }
 
