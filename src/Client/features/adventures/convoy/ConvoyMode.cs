@@ -87,7 +87,7 @@ public sealed partial class ConvoyMode : BaseMode<ConvoyMode>
     {
         ElfMgr.Instance.SetData(Id, robRoles, times);
         if (Id == MeVo.instance.Id) DataUpdate(UPDATE_ROB_TIMES);
-        (AppMap.Instance.GetDisplay($"{Id}", DisplayType.ELF) as ElfDisplay)?.UpdateGoodsNum();
+        (AppMap.Instance.GetDisplay($"{Id}", DisplayType.ELF) as ElfDisplay)?.ShowRobberies();
     }
 
     public void AutoMove() => AutoRoad.moveTo(new RunPathVo(MapTypeConst.CONVOYMAP, 0, 0, $"{TollKeeper}", RunPathVo.TYPE_NPC));

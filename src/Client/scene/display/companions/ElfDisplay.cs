@@ -28,7 +28,7 @@ public partial class ElfDisplay : ActionDisplay
         AddAi<ElfAiController>(controler).ElfVo = Elf;
         (controler.BeAttackedController = go.GetOrAdd<BeAttackedControllerBase>()).meController = controler;
         effectController = GoCloth.GetOrAdd<GuardEffectControler>();
-        setEffectVisible(Elf?.RobbedTimes >= RobbedOut);
+        ShowRobberies();
         TakeBox(touchable: false);
         Listen(Elf, DataUpdate);
         controler.StartRoutine(showNPCHeadInfo());
@@ -68,6 +68,13 @@ public partial class ElfDisplay : ActionDisplay
         ShowHealth();
         UpdateGoodsNum();
         healthView.SetActive(true);
+    }
+
+    /// <summary>What is left of its load, and the glow of one that nobody can rob any more.</summary>
+    internal void ShowRobberies()
+    {
+        UpdateGoodsNum();
+        setEffectVisible(Elf?.RobbedTimes >= RobbedOut);
     }
 
     public void UpdateGoodsNum()
