@@ -129,7 +129,11 @@ public sealed partial class GoodsView : BagBaseView<GoodsView>
 
     protected override void Fill() => UpdateComposeTips();
 
-    protected override void HandleBeforeCloseView() => CloseDetails();
+    protected override void HandleBeforeCloseView()
+    {
+        CloseDetails();
+        GuideGoodsId = 0;
+    }
 
     /// <summary>For a window that has been opened from here, until that closes.</summary>
     public void StepAside()
