@@ -27,6 +27,8 @@ public sealed partial class LingBaoGroupControl : BaseControl<LingBaoGroupContro
         MeVo.instance.ClearLingBaoList();
         Mode.PetGroup.Clear();
         TrumpLogic.AddPlayerVOTrumpList(MeVo.instance, Mode.activeTrumpList);
+        if (MeVo.instance.HasLingBao) Mode.PetGroup.Add([.. MeVo.instance.lingBaoList]);
+        BattleView.Existing?.PetView.currGroup = -1; // the bar is laid out anew
         AppMap.Instance.me?.ResetAllPet();
         SkillMode.Instance.DataUpdate(SkillMode.SkillPos);
     }
