@@ -52,7 +52,7 @@ public sealed partial class TipsManager : Singleton<TipsManager>
     public void CloseAllTips() { }
 
     /// <summary>On this page of the workshop a press on a slot means something else.</summary>
-    private static bool IsSettingGems => AlchemyView.Existing?.currentClickNavID == AlchemyView.NAVIGATION_TYPE.NAV_Gem;
+    private static bool IsSettingGems => AlchemyView.Existing is { IsOpened: true, currentClickNavID: AlchemyView.NAVIGATION_TYPE.NAV_Gem };
 
     private static void ShowEquipTips(uint goodsId, ItemContainer slot, PGoods? goods)
     {
