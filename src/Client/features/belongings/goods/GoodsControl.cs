@@ -91,13 +91,13 @@ public sealed partial class GoodsControl : BaseControl<GoodsControl>
             WarehouseMode.Instance.DeleteGoods(message.id);
             return;
         }
-        if (message.repos == GoodsMode.EQUIP_BAG_REPOS)
-        {
-            Bag.UpdateEquip();
-            DragonSpiritMode.Instance.NeedReCheckTips = true;
-        }
         FeatureStores.Remove(message.repos, message.id);
         Bag.DeleteGoods(message.id, message.repos);
+        if (message.repos == GoodsMode.EQUIP_BAG_REPOS)
+        {
+            DragonSpiritMode.Instance.NeedReCheckTips = true;
+            Bag.UpdateEquip();
+        }
         Bag.UpdateEquipReMind();
         if (OpenDetail is { } detail && message.id.Contains(detail.cureentGoods!.id)) detail.CloseView();
     }
