@@ -15,8 +15,8 @@ public sealed partial class LoveRingView
     {
         autoTrain = false;
         if (!LacksStones) SendStep(buysMissing: false);
-        else if (tog_autoBuy.Value) ShowAutoBuyView(Stone, ConfirmCommands.RingAdvancde, true, () => SendStep(buysMissing: true), null);
-        else GoodsGuideToGetView.Instance.OpenTheView(Stone);
+        else if (!tog_autoBuy.Value || OfferOf(Stone) == null) GoodsGuideToGetView.Instance.OpenTheView(Stone);
+        else MallMode.Instance.ShowAutoBuyView(Stone, ConfirmCommands.RingAdvancde, true, () => SendStep(buysMissing: true));
     }
 
     /// <param name="obj">The button; none when the last step's reply calls for the next.</param>
@@ -47,18 +47,21 @@ public sealed partial class LoveRingView
         lab_max.Object.SetActive(IsFull);
     }
 
-    /// <summary>The mall's offer. What the mall does not sell counts as declined, and its other sources are shown.</summary>
+    /// <summary>Asks for a whole run. What the mall does not sell counts as declined, and its other sources are shown.</summary>
     public void ShowAutoBuyView(uint itemId, string confirmCommand, bool useBindDiamond, ClickCallback okFun, ClickCallback? cancelFun)
     {
-        var mall = MallMode.Instance;
-        if ((mall.GetPLimitgoods(MallMode.BoundPage, itemId) ?? mall.GetPLimitgoods(MallMode.ItemPage, itemId)) != null)
+        if (OfferOf(itemId) is not { } offer)
         {
-            mall.ShowAutoBuyView(itemId, confirmCommand, useBindDiamond, okFun, cancelFun);
+            cancelFun?.Invoke();
+            GoodsGuideToGetView.Instance.OpenTheView(itemId);
             return;
         }
-        cancelFun?.Invoke();
-        GoodsGuideToGetView.Instance.OpenTheView(itemId);
+        var question = Word(MeVo.instance.bindingDiamond != 0 ? "MallMode_300" : "MallMode_200", GoodsNames.Plain(itemId), offer.price);
+        Lifetimes.Map.Choose(question, okFun, "", cancelFun, tick: confirmCommand);
     }
+
+    private static PLimitGoods? OfferOf(uint item) =>
+        MallMode.Instance.GetPLimitgoods(MallMode.BoundPage, item) ?? MallMode.Instance.GetPLimitgoods(MallMode.ItemPage, item);
 
     private void SendStep(bool buysMissing)
     {
