@@ -101,6 +101,7 @@ public sealed partial class ChatView
 
     private string? TooSoon(ChatType channel)
     {
+        if (channel == ChatType.RedPacketReplay) channel = ChatType.Team; // a relay room waits as a team does
         if (!Intervals.TryGetValue(channel, out var wait) || !lastSpoken.TryGetValue(channel, out var last)) return null;
         var left = (int)(wait.Seconds - Clock.Time + last);
         return left < 1 ? null : $"{Word(wait.Before)}{wait.Seconds}{Word(wait.Between)}{left}{Word(wait.After)}";
