@@ -99,7 +99,6 @@ internal sealed class ChatLines
         row.Line = line;
         row.Root.Name = $"{line.id}";
         row.Height = ChatMode.Instance.setChatItem2(row.Root, line);
-        row.Time.Text = TimeUtil.GetTimeYyyymmddHhmmss3((uint)line.time);
         return row;
     }
 
@@ -127,6 +126,7 @@ internal sealed class ChatLines
             row.Time.Object.SetActive(isDated);
             if (isDated)
             {
+                row.Time.Text = TimeUtil.GetTimeYyyymmddHhmmss3((uint)row.Line.time); // after midnight it needs its date
                 lastTime = row.Line.time;
                 top += TimeHeight;
             }
