@@ -49,10 +49,11 @@ internal sealed class ChatLines
         scroll.Panel.ClipSize = usualWindow.Size + new Vector2(0, by);
     }
 
+    /// <param name="scrollToBottom">The channel is turned to: all is drawn anew, as a clip may have been heard elsewhere, or an offer be over.</param>
     public void Show(List<ChatVo> lines, bool scrollToBottom)
     {
         var stays = !scrollToBottom && IsScrolledUp;
-        var gone = lines.Count > 0 && rows.FindIndex(row => row.Line == lines[0]) is >= 0 and var kept ? kept : rows.Count;
+        var gone = !scrollToBottom && lines.Count > 0 && rows.FindIndex(row => row.Line == lines[0]) is >= 0 and var kept ? kept : rows.Count;
         var lostHeight = gone < rows.Count ? rows[gone].Top - rows[0].Top : 0;
         foreach (var row in rows[..gone]) Release(row);
         rows.RemoveRange(0, gone);
