@@ -121,6 +121,7 @@ public sealed partial class LoveRingView : BaseView<LoveRingView>
 
     private void Select(int index)
     {
+        if (index == grid.Selected) return; // its run goes on
         chosen = entries[grid.Selected = index];
         UpdateRightInfo();
         OnStopClick(null);
