@@ -16,8 +16,8 @@ public static partial class PkStartCountdownControl
 
     public static void StartCountdown(uint time, Action? callback)
     {
+        Lifetimes.Player.AtEnd(nameof(SetGameControl), static () => SetGameControl(true)); // first: the last countdown's is undone here
         SetGameControl(false);
-        Lifetimes.Player.AtEnd(nameof(SetGameControl), static () => SetGameControl(true));
         EffectMgr.Instance.CreateUIEffect(
             EffectId.UI_Countdown, default, static () => TimeEffect = null, needCache: false, static effect => TimeEffect = effect, isFast: true);
         Timers.After(Math.Min(time, LongestCount), () =>
