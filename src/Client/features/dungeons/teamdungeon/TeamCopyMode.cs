@@ -140,11 +140,12 @@ public sealed partial class TeamCopyMode : BaseMode<TeamCopyMode>
         DataUpdate(UPDATE_TeamDungeonQuitFlag);
     }
 
-    /// <summary>The leader calls. Into a dream one follows unless one says no.</summary>
+    /// <summary>The leader calls. Into a dream one follows unless one says no, so that call does not come while another question counts down.</summary>
     public void ShowIntoCopyTips(uint id)
     {
         if (BaseDataMgr.instance.GetMapVo(id) is not { } map) return;
         var isDream = id != MapWithoutTeamEntry && map is { type: 4, subtype: 4 };
+        if (isDream && ConfirmMgr.Instance.isDowtTime) return;
         Lifetimes.Map.Ask(new(Word("TeamCopyMode_1200", map.name))
         {
             Yes = isDream || id == MapWithoutTeamEntry ? Go : Request49_29, Seconds = isDream ? SecondsToFollow : 0, Late = Go,
