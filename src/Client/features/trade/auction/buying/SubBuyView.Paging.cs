@@ -23,7 +23,7 @@ public sealed partial class SubBuyView
             curSubType = NO_SUBTYPE;
         }
         if (Mode.listScreeningInfo.FindLast(filter => filter.filter == vo.filter) is { } its) setScreeningData(its.filter, its.name);
-        var isSame = opr == Opr.Search && listSearch.FirstOrDefault()?.goodsId == vo.items.FirstOrDefault()?.goodsId; // one of them has been bought
+        var isSame = opr == Opr.Search && vo.items is [var found, ..] && found.goodsId == listSearch.FirstOrDefault()?.goodsId; // one of them has been bought
         sumPage = (byte)Math.Min(Math.Ceiling(vo.items.Count / (double)AuctionMode.LIMIT), byte.MaxValue);
         opr = Opr.Search;
         hasAllHeaders = true;
