@@ -12,8 +12,9 @@ public static class Prizes
         Effect = 8,
         Title = 9;
 
-    /// <summary>As <see cref="Rewards.ForJob"/>; nothing of an empty list.</summary>
-    public static T? OfJob<T>(IReadOnlyList<T> byJob) => byJob.Count == 0 ? default : Rewards.ForJob(byJob);
+    /// <summary>The player's, or the first where there is none for the job; nothing of an empty list.</summary>
+    public static T? OfJob<T>(IReadOnlyList<T> byJob) =>
+        byJob.Count == 0 ? default : byJob[MeVo.instance.job is >= 1 and var job && job <= byJob.Count ? job - 1 : 0];
 
     public static List<PGoodsSimple> Goods(uint[][][] byJob) => Rewards.Of(OfJob(byJob) ?? []);
 
