@@ -78,6 +78,7 @@ public sealed partial class GuildMode : ReminderMode<GuildMode>
 
     public void NotifyGuildIdChanged()
     {
+        VerifyList = null; // they have applied to the guild before
         DataUpdate(UPDATE_GUILD_ID_CHANGED);
         TaskNavigator.Instance.updateGuildText(TaskModel.Instance.GetTaskVoByType(TaskType.Guild));
     }
