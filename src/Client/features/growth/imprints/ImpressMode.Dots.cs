@@ -3,17 +3,20 @@ namespace com.game.module.FightAwake;
 // What is waiting for the player: an imprint to wear, one to raise, or chips to spend.
 public sealed partial class ImpressMode
 {
+    private bool hasNews;
+
     public static bool IsOpen => OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_IMPRESS, false);
 
     /// <summary>For each slot, the stage that the spirit must have reached.</summary>
     public static IEnumerable<int> SlotStages => BaseDataMgr.instance.GetDataListByType<SysImprintingOpen>().Select(static slot => slot.lvl);
 
-    public bool isShowHHHD { get; private set; }
+    /// <summary>The level is asked at each look: a new one may open the feature when nothing else has changed.</summary>
+    public bool isShowHHHD => hasNews && IsOpen;
 
     public bool HasSlotNews => isCanUp() || getCurNum() < GetOpenNum() && IsHasCanEquipInBag();
     public bool HasChipNews => ChipNum > GetMinExchange();
 
-    public void GetShowHHHD() => isShowHHHD = (HasSlotNews || HasChipNews) && IsOpen;
+    public void GetShowHHHD() => hasNews = HasSlotNews || HasChipNews;
 
     public int getCurNum() => FightIdList.Sum(static stage => stage.list.Count);
 
