@@ -56,7 +56,6 @@ public sealed partial class FightAwakeView : BaseView<FightAwakeView>
     protected override void HandleAfterOpenView()
     {
         stars.LoadGlows(WhileOpen);
-        present = null;
         WhileOpen.Every(1, box.ShowExpiry);
     }
 
