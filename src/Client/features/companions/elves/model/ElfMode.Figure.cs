@@ -27,11 +27,11 @@ public sealed partial class ElfMode
 
     internal void RestoreFigure() => (elfID, _id) = acceptedFigure;
 
-    /// <summary>It may have been chosen on another day.</summary>
+    /// <summary>It may have been chosen on another day. The server tells only its kind, so the first of that kind is taken for it.</summary>
     private void LearnFigure(uint kind)
     {
         if (kind == acceptedFigure.Kind) return;
-        acceptedFigure = (kind, 0);
+        acceptedFigure = (kind, GetElfByElfID(kind)?.id ?? 0);
         RestoreFigure();
     }
 }
