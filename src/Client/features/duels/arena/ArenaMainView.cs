@@ -75,6 +75,7 @@ public sealed partial class ArenaMainView : BaseView<ArenaMainView>
     {
         gameObject!.SetActive(false);
         WhileOpen.Listen(Mode, () => gameObject.SetActive(true), ArenaMode.UPDATE_ARENA);
+        WhileOpen.Listen(Mode, () => nobody.SetActive(Mode.challengerList.Count == 0), ArenaMode.UPDATE_CHALLENGERLIST);
         WhileOpen.Every(RereadSeconds, Reread);
     }
 
@@ -97,7 +98,6 @@ public sealed partial class ArenaMainView : BaseView<ArenaMainView>
             slot.Get<Label>("reward")!.Text = $"{challenger.winReward}";
             slot.Get<Label>("level")!.Text = RoleRebornMode.GetRebornAndLv(challenger.level);
         }
-        nobody.SetActive(Mode.challengerList.Count == 0);
     }
 
     /// <summary>The treasure that fights, then those that back it. Who has none on guard sees the challenges in the middle.</summary>
