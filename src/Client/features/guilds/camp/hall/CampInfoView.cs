@@ -39,6 +39,9 @@ public sealed partial class CampInfoView : BaseView<CampInfoView>
     /// <summary>What is being shown; until it has come the field is empty, and that is no edit of the note.</summary>
     private CampInfoMsg_115_1? m_info;
 
+    /// <summary>The camp's note as the field has taken it, which may leave out line breaks and what is too long.</summary>
+    private string takenNote = "";
+
     public override int panelID => UIGuideConst.UI_GUILD_CAMP;
 
     public static string GetCampGroup() => Camps.Pick(Camps.Mine, "CampInfoView_800", "CampInfoView_900", "CampInfoView_1000", "CampInfoView_1100");
@@ -72,15 +75,17 @@ public sealed partial class CampInfoView : BaseView<CampInfoView>
     protected override void HandleBeforeCloseView()
     {
         CampPrivilegeView.Existing?.CloseView();
-        if (m_info is { jobId: Leader } && m_input.Text != m_info.note) CampControl.Instance.Send115_5(m_input.Text);
+        if (m_info is { jobId: Leader } && m_input.Text != takenNote) CampControl.Instance.Send115_5(m_input.Text);
     }
 
     /// <summary>A note that the leader is writing stays.</summary>
     private void TakeInfo()
     {
-        var isBeingWritten = m_info != null && m_input.Text != m_info.note;
+        var isBeingWritten = m_info != null && m_input.Text != takenNote;
         m_info = CampMode.Instance.m_CampInfo!;
-        if (!isBeingWritten) m_input.Text = m_info.note;
+        if (isBeingWritten) return;
+        m_input.Text = m_info.note;
+        takenNote = m_input.Text;
     }
 
     protected override void Fill()
