@@ -109,7 +109,7 @@ public sealed partial class KingWarView : WindowView<KingWarView>
     {
         var page = Mode.FinalsRankInfo;
         if (page.page <= 1) finalists.Clear();
-        finalists.AddRange(page.list);
+        finalists.AddRange([.. page.list.ExceptBy(finalists.Select(static one => one.roleId), static one => one.roleId)]); // a page may come twice
         ranks.Show(finalists.Select(static one => new RankLine(one.name, $"{one.score}", one.roleId == MeVo.instance.Id) { Detail = Word("KingWar.Kills", one.kill) }),
             page.myRank, page.page < page.pageSum ? () => Control.request13((byte)(page.page + 1)) : null);
     }
