@@ -50,6 +50,7 @@ public sealed partial class SilkRoadMode : BaseMode<SilkRoadMode>
         {
             if (isOpenView == Opening && !SilkRoadBeginView.Instance.IsOpened) SilkRoadBeginView.Instance.Open(vo.roleId);
             DataUpdate(UPDATE_IDLE);
+            TaskModel.Instance.FollowCaravan();
         }
         DataUpdateWithParam(UPDATE_INFO, vo.roleId);
     }

@@ -28,6 +28,16 @@ public sealed partial class TaskModel
         DataUpdate(EventMainTaskStatuUpdate);
     }
 
+    /// <summary>The player's caravan has left, or the next one may be loaded. At the sign-in this is known only after the whole list.</summary>
+    public void FollowCaravan()
+    {
+        var held = GetTaskVoByType(TaskType.SilkRoad);
+        if (SilkRoadMode.Instance.IsCD && held is { IsOffered: true }) RemoveTaskByType(TaskType.SilkRoad);
+        else if (!SilkRoadMode.Instance.IsCD && held == null) Offer(SilkRoadTaskId);
+        else return;
+        DataUpdate(UpdateAllTask);
+    }
+
     public void UpdateTaskInfo(TaskAcceptMsg_6_2 message)
     {
         if (GetTaskVoById(message.taskId) is { } task)
