@@ -86,7 +86,7 @@ public sealed partial class BattleView : BaseView<BattleView>
         lab_countTime.Object.SetActive(false);
         clickedEntrust &= Map.IsCityMap || Map.IsWildMap || !BattleMode.Instance.FightsByHand && !Map.IsCrystal && !Map.IsCampWarMap;
         if (!ConvoyMode.Instance.IsConvoying && !IsSkyDropHere) MainView.Instance.OnEnterBattle();
-        goConvoy.SetActive(false);
+        goConvoy.SetActive(ConvoyMode.Instance.IsConvoying);
         MapControl.Instance.TryCallLoadMapOk();
         Stop = false;
         _waining.SetActive(false);
