@@ -71,10 +71,10 @@ public sealed partial class MapControl
         }
     }
 
-    /// <summary>Their places are told in tiles.</summary>
     public void CreateGuardTeammates()
     {
-        foreach (var mate in GuardMode.Instance.teammateAttrs) Place(mate, (int)mate.X, (int)mate.Y);
+        var guard = GuardMode.Instance;
+        foreach (var (mate, post) in guard.teammateAttrs.Zip(guard.baseTeammateAttrs)) Place(mate, (int)post.X, (int)post.Y);
     }
 
     private static void PlaceListed(PlayerVo? vs, int tileX, int tileY)

@@ -43,7 +43,6 @@ public sealed partial class GuardMode
         allTeammates.Clear();
         DataUpdate(UPDATE_GUARD_TEAMMATE_INFO);
         MapControl.Instance.CreateGuardTeammates();
-        teammateAttrs = []; // the scene has turned their tiles into places
         Array.Clear(selectTeammates);
         guardBoss = null;
         guardBossDisplay = null;

@@ -17,10 +17,10 @@ public sealed partial class GuardMode
     public byte sumPage { get; private set; } = 1;
     public bool bApplying { get; set; }
 
-    /// <summary>Those who enter the next defence; their places are tiles until the scene takes them.</summary>
+    /// <summary>Those who come along, also when the player is back after a lost link.</summary>
     public List<PlayerVo> teammateAttrs { get; private set; } = [];
 
-    /// <summary>The same once more, untouched by buffs.</summary>
+    /// <summary>The same once more, untouched by buffs; their places are the tiles of their posts.</summary>
     public List<PlayerVo> baseTeammateAttrs { get; private set; } = [];
 
     /// <summary>Shows a further page, and asks for it if it has not come yet.</summary>
