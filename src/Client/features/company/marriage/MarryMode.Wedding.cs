@@ -94,8 +94,13 @@ public sealed partial class MarryMode
 
     public void RitualReady() => Ask(Word("MarryMode_1600"), MarryControl.Instance.StartWeddingRitual);
 
+    /// <summary>A story that a lost link has ended does not tell of its end.</summary>
     [At(Reconnecting.Marriage)]
-    public void OnReConnect() => MarryWeddingStateMsg = null;
+    public void OnReConnect()
+    {
+        MarryWeddingStateMsg = null;
+        onMarryStory = false;
+    }
 
     public void UpdateFireworksInfo(MarryFireworksInfoMsg_61_37 msg)
     {
