@@ -17,11 +17,20 @@ public sealed class MazeFloor(World world, int floor, byte[] doors, bool[] known
         return next == doors.Length ? null : new(World, next, doors, known);
     }
 
-    protected override void OnEntered(Hero hero) => hero.Send(new StarMazeIsPassMsg_74_6());
+    /// <summary>Who comes back after a lost link finds the doors as they were.</summary>
+    protected override void OnEntered(Hero hero)
+    {
+        if (IsOpen) ShowDoors(); else hero.Send(new StarMazeIsPassMsg_74_6());
+    }
 
     protected override void OnCleared()
     {
         IsOpen = true;
+        ShowDoors();
+    }
+
+    private void ShowDoors()
+    {
         Tell(new StarMazeIsPassMsg_74_6 { info = 1 });
         if (known[floor]) Tell(new StarMazeRightPosMsg_74_11 { pos = RightDoor });
     }
