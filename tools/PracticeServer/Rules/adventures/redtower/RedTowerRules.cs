@@ -21,10 +21,12 @@ public sealed class RedHalls(Hero guest) : Instance(guest.World, RedTowerMode.to
         _isPaid = true;
     }
 
+    /// <summary>Who comes back after a lost link is in the middle of it.</summary>
     protected override void OnEntered(Hero hero)
     {
         hero.Send(new CastleRoleNumMsg_88_2 { num = (byte)Visitors.Count });
-        hero.Send(new CastleScoreMsg_88_4());
+        hero.Send(new CastleScoreMsg_88_4 { score = Score });
+        if (WaveNumber > 0) hero.Send(Task);
     }
 
     protected override void OnWave()
