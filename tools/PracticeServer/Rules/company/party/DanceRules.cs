@@ -25,9 +25,10 @@ public static class DanceRules
 
     public static void On(World world, Started _) => Hours.Keep(world, () => Play(world), () => Close(world));
 
+    /// <summary>It may have ended while the link was lost.</summary>
     public static void On(Hero hero, Entered _)
     {
-        if (IsOldEnough(hero) && Hours.In(hero.World).IsOpen) hero.Send(StateOf(hero.World));
+        if (IsOldEnough(hero)) hero.Send(StateOf(hero.World));
     }
 
     public static void On(Hero hero, Journey journey)
