@@ -24,6 +24,10 @@ public sealed partial class GoldHitMainView : BaseView<GoldHitMainView>
 
     private static GoldHitMode Mode => GoldHitMode.Instance;
 
+    /// <summary>Where a pet has struck; until then, where the tree stands.</summary>
+    private static Vector3 Struck => Mode.Monster != default ? Mode.Monster
+        : AppMap.Instance.monsterList.Find(static tree => tree.Monster?.monsterId == Mode.goldNum.monid)?.GoBase.Transform.Position ?? default;
+
     public static string FormatTime(int time) => $"{time / 60:00}:{time % 60:00}";
 
     public void OpenSuccessPannel() => ShowResult(isWon: true, BattleView.Instance.GetLeftTime());
@@ -56,7 +60,7 @@ public sealed partial class GoldHitMainView : BaseView<GoldHitMainView>
         var gold = Mode.goldNum.gold;
         nStart = Mode.nGold - gold;
         EffectMgr.Instance.CreateSkillEffect(
-            new() { URL = UrlUtils.GetSkillEffectUrl(Coins), BasePosition = Mode.Monster + BelowTheBlow, NeedCache = true }, false, false);
+            new() { URL = UrlUtils.GetSkillEffectUrl(Coins), BasePosition = Struck + BelowTheBlow, NeedCache = true }, false, false);
         if (gold > 0) WhileOpen.Every(SecondsACoin, AddGold);
         GoldFly(gold);
     }
