@@ -24,6 +24,9 @@ public sealed class UIArrowScrollMove : Component
     private float CellWidth => Cells?.CellWidth ?? 0;
     private float CellHeight => Cells?.CellHeight ?? 0;
 
+    /// <summary>The arrows then stand above and below the list.</summary>
+    private bool IsVertical => scrollView is { Movement: ScrollMovement.Vertical };
+
     public void InitForRows(SceneObject panelObj, RowList rows)
     {
         this.rows = rows;
@@ -80,9 +83,19 @@ public sealed class UIArrowScrollMove : Component
 
     protected override void OnDestroy() => scrollView?.OnDragged.Remove(UpdateArrow);
 
-    private void OnLeftBtnClick(SceneObject go) => ScrollTo(x: Math.Min(initial.X, panel!.Transform.LocalPosition.X + CellWidth));
+    private void OnLeftBtnClick(SceneObject go)
+    {
+        var here = panel!.Transform.LocalPosition;
+        if (IsVertical) ScrollTo(y: Math.Max(initial.Y, here.Y - CellHeight));
+        else ScrollTo(x: Math.Min(initial.X, here.X + CellWidth));
+    }
 
-    private void OnRightBtnClick(SceneObject go) => ScrollTo(x: Math.Max(-getEndX(), panel!.Transform.LocalPosition.X - CellWidth));
+    private void OnRightBtnClick(SceneObject go)
+    {
+        var here = panel!.Transform.LocalPosition;
+        if (IsVertical) ScrollTo(y: Math.Min(getEndY(), here.Y + CellHeight));
+        else ScrollTo(x: Math.Max(-getEndX(), here.X - CellWidth));
+    }
 
     private void ScrollTo(float? x = null, float? y = null)
     {
