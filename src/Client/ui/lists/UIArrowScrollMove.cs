@@ -42,6 +42,7 @@ public sealed class UIArrowScrollMove : Component
         scrollView = panelObj.Get<ScrollView>();
         initial = panelObj.Transform.LocalPosition;
         scrollView?.OnDragged.Add(UpdateArrow);
+        scrollView?.OnStopped.Add(UpdateArrow);
         if (leftBtn != null && rightBtn != null)
         {
             leftBtn.onClick = OnLeftBtnClick;
@@ -81,7 +82,11 @@ public sealed class UIArrowScrollMove : Component
     /// <summary>From another start, and beyond the end if need be.</summary>
     public void AutoMoveAppointedPosionY2(int itemCount, float initialY) => ScrollTo(y: initialY + CellHeight * Before(itemCount));
 
-    protected override void OnDestroy() => scrollView?.OnDragged.Remove(UpdateArrow);
+    protected override void OnDestroy()
+    {
+        scrollView?.OnDragged.Remove(UpdateArrow);
+        scrollView?.OnStopped.Remove(UpdateArrow);
+    }
 
     private void OnLeftBtnClick(SceneObject go)
     {
