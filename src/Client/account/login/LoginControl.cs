@@ -13,7 +13,7 @@ public sealed partial class LoginControl : BaseControl<LoginControl>
 
     public void Begin()
     {
-        ResetLastServerTime();
+        ResetHeartBeatState();
         SendCryptoKey();
         SendHeartMsgDirect();
     }
