@@ -70,12 +70,15 @@ public sealed class RedPacketReplayMode : BaseMode<RedPacketReplayMode>
 
     public void UpdatePlayerState(ulong roleId, byte state) => DataUpdateWithParam(UPDATE_PLAYER_STATE, new Tuple_Old<ulong, byte>(roleId, state));
 
-    public void GivingRedPacket(ushort round, byte num, uint ingot) =>
+    public void GivingRedPacket(ushort round, byte num, uint ingot)
+    {
+        ForgetLastGame(round);
         DataUpdateWithParam(UPDATE_GIVING_RED_PACKET, new Tuple_Old<ushort, byte, uint>(round, num, ingot));
+    }
 
     public void UpdateWaitingInfo(ushort round, ulong roleId, string name, uint ingot)
     {
-        if (round == 1) ListRecord.Clear();
+        ForgetLastGame(round);
         DataUpdateWithParam(UPDATE_WAITING_INFO, new Tuple_Old<ushort, ulong, string, uint>(round, roleId, name, ingot));
     }
 
@@ -114,4 +117,10 @@ public sealed class RedPacketReplayMode : BaseMode<RedPacketReplayMode>
     public void IngotLack() => DataUpdate(UPDATE_INGOT_LACK);
 
     public void QuitSuccess() => ListRoomPlayer = [];
+
+    /// <summary>Who sends first is told to send, and all others to wait.</summary>
+    private void ForgetLastGame(ushort round)
+    {
+        if (round == 1) ListRecord.Clear();
+    }
 }
