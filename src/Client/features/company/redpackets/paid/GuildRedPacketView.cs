@@ -65,7 +65,7 @@ public sealed partial class GuildRedPacketView : WindowView<GuildRedPacketView>
     {
         switch (param)
         {
-            case PayRedPacketGuildNoticeMsg_113_1 news when m_RedPacketNotice.Take(news.page, news.totalPage, news.notice):
+            case PayRedPacketGuildNoticeMsg_113_1 news when m_RedPacketNotice.Take(news.page, news.totalPage, news.notice, startsAnew: news.totalPage == 0):
                 m_NoticeGrid.Show(m_RedPacketNotice.list, ShowNotice, m_RedPacketNotice.Next(static page => Mode.SendGetRedPacketNotice(page)));
                 break;
             case PayRedPacketGuildInfoMsg_113_2 packets:
