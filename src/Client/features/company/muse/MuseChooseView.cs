@@ -23,7 +23,9 @@ public sealed partial class MuseChooseView : MusePage<MuseChooseView>
 
     public void UpdateRank(List<PMuseInfo> list)
     {
-        if (isInited) grid.Show(list, ShowMuse);
+        if (!isInited) return;
+        btn_onekey.SetActive(MayApply);
+        grid.Show(list, ShowMuse);
     }
 
     protected override void Init()
@@ -37,7 +39,6 @@ public sealed partial class MuseChooseView : MusePage<MuseChooseView>
     {
         input.Text = openBy;
         if (openBy != "") Mode.FindMuse(openBy);
-        btn_onekey.SetActive(MayApply);
         UpdateRank(Mode.museList);
         grid.ScrollToStartIfNew();
     }

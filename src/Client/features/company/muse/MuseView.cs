@@ -47,6 +47,7 @@ public sealed partial class MuseView : BaseView<MuseView>
     public void FollowRelation()
     {
         if (ShowsMuseTab && Mode.checkMuse == null) ShowRelation();
+        MuseChooseView.Existing?.UpdateRank(Mode.museList);
     }
 
     public void UpdateTips() => tog_muse.SetActive("tips", Mode.CheckGiftLogTips() || Mode.CheckApplyTips());
