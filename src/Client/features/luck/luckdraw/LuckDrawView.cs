@@ -87,6 +87,7 @@ public sealed partial class LuckDrawView : BaseView<LuckDrawView>, IEndsWithMap
     {
         WhileOpen.Listen(Mode, FollowChest, LuckDrawMode.UPDATE_TODAYID);
         WhileOpen.Listen(Mode, updateZhenbaoQuan, LuckDrawMode.UPDATE_ZHENBAOQUAN);
+        WhileOpen.Listen(GoodsMode.Instance, updateZhenbaoQuan, GoodsMode.UPDATE_GOODS);
         WhileOpen.Every(1, Tick);
         trumpCount = TrumpMode.Instance.AllTrumps.Count;
         elfCount = ElfMode.Instance.m_ElfStoreList.Count;
