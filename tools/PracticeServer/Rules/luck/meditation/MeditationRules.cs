@@ -19,10 +19,7 @@ public static class MeditationRules
 
     public static void On(Hero hero, NewVeteran _) => hero.Record<Calm>().Seconds = MeditationMode.Longest;
 
-    public static void On(Hero hero, Departed _)
-    {
-        if (Rise(hero)) hero.Send(new MeditationStateMsg_83_5());
-    }
+    public static void On(Hero hero, Departed _) => Rise(hero);
 
     public static void On(Hero hero, Request_83_1 _) => Count(hero);
 
@@ -36,7 +33,7 @@ public static class MeditationRules
         sitting.Beat ??= hero.Every(WorldClock.Minute, () =>
         {
             Count(hero);
-            if (hero.Record<Calm>().Seconds == MeditationMode.Longest && Rise(hero)) hero.Send(new MeditationStateMsg_83_5());
+            if (hero.Record<Calm>().Seconds == MeditationMode.Longest) Rise(hero);
         });
         hero.ShowState();
         return new MeditationStartMsg_83_2();
@@ -72,6 +69,10 @@ public static class MeditationRules
         return new() { time = seconds, exp = minutes * hero.Level / 2, spirit = minutes / MinutesForASpirit };
     }
 
+    /// <summary>Who has been away for long has got up meanwhile, and his client still takes him for sitting.</summary>
+    [State(IsToldAtEntering = true)]
+    public static MeditationStateMsg_83_5 Posture(Hero hero) => new() { state = (byte)(hero.Note<Sitting>().Beat == null ? 0 : 1) };
+
     /// <summary>Adds the time since it was last done.</summary>
     private static void Count(Hero hero)
     {
@@ -83,13 +84,12 @@ public static class MeditationRules
         }
     }
 
-    private static bool Rise(Hero hero)
+    private static void Rise(Hero hero)
     {
-        if (hero.Note<Sitting>().Beat is not { } beat) return false;
+        if (hero.Note<Sitting>().Beat is not { } beat) return;
         Count(hero);
         beat.Cancel();
         hero.Note<Sitting>().Beat = null;
         hero.ShowState();
-        return true;
     }
 }
