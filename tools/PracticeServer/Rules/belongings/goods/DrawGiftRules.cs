@@ -10,6 +10,8 @@ public static class DrawGiftRules
         public PGoodsSimple? Prize;
     }
 
+    public static void On(World _, Shelves shelves) => shelves.Sell(Gift, 40, Shelves.Supplies);
+
     public static object On(Hero hero, Request_5_31 request)
     {
         var gift = hero.Goods.Carried(request.id);
