@@ -49,10 +49,13 @@ public sealed class GameWindow : IPlatform, IDisposable
     {
         const double step = 1.0 / Clock.FramesPerSecond;
         var due = Raylib.GetTime();
+        var before = due - step;
         for (var frame = 0; frame != frames && !_isClosed && !App.QuitRequested; frame++)
         {
             if (Raylib.IsWindowMinimized() != _isAway) App.Pause(_isAway = !_isAway);
             var now = Raylib.GetTime();
+            Clock.PictureRate = (float)(1 / (now - before));
+            before = now;
             if (now - 5 * step - due is > 0 and var late) // after a long pause the game goes on from where it was
             {
                 due += late;

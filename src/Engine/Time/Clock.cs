@@ -28,6 +28,9 @@ public static class Clock
 
     public static int Frame { get; private set; }
 
+    /// <summary>Pictures a second, going by the time that the last one took; the full rate where nobody draws any.</summary>
+    public static float PictureRate { get; set; } = FramesPerSecond;
+
     /// <summary>How fast the game's time passes when nobody has stopped it.</summary>
     public static float Scale { get; set; } = 1;
 
@@ -66,6 +69,7 @@ public static class Clock
         RealTime = 0;
         _passedOver = 0;
         Frame = 0;
+        PictureRate = FramesPerSecond;
         Scale = 1;
         Delta = RealDelta = 1f / FramesPerSecond;
         Device = static () => DateTime.UtcNow;

@@ -3,14 +3,11 @@ namespace com.game;
 // One frame of the running client.
 public sealed partial class Main
 {
-    /// <summary>Start-up has come far enough for the frame to do more than measure itself.</summary>
+    /// <summary>Start-up has come far enough for the frame to do something.</summary>
     private bool isMainInit;
-    private double _lastRealTime;
 
     protected override void OnStep()
     {
-        FPS = (float)(1 / (Clock.RealTime - _lastRealTime));
-        _lastRealTime = Clock.RealTime;
         if (!isMainInit) return;
 
         ClientLog.UploadLog();

@@ -12,7 +12,7 @@ public sealed partial class Main : Component, ISocketOwner
     public static int frameGap = 2;
 
     /// <summary>The frame rate measured in the last frame.</summary>
-    public static float FPS { get; private set; }
+    public static float FPS => Clock.PictureRate;
 
     /// <summary>The game connection is up; nothing is sent while it is not.</summary>
     public bool connected;
