@@ -1,3 +1,4 @@
+using System.Collections;
 using Lanternvale.Engine;
 
 namespace com.game.account;
@@ -10,6 +11,7 @@ public sealed class GameActivity(string channel, string version)
     public const string ClassName = "com.vrux.game.GameActivity";
     private const string Receiver = "driver";
     private const int VoiceRate = 8000;
+    private const float SecondsBetweenLevels = 60;
 
     /// <summary>In pixels: a good camera makes pictures larger than any of the game's.</summary>
     private const int LargestPhoto = 1 << 28;
@@ -48,7 +50,8 @@ public sealed class GameActivity(string channel, string version)
             $"{memory.MemoryLoadBytes >> 20};{(memory.TotalAvailableMemoryBytes - memory.MemoryLoadBytes) >> 20};{memory.TotalAvailableMemoryBytes >> 20}");
     }
 
-    public void RegisterBattery() => Answer("SetBattery", $"{App.Device.Battery * 100:0}-100");
+    /// <summary>From now on the game hears how full the battery is.</summary>
+    public void RegisterBattery() => Routines.Start(null, TellOfBattery());
 
     public void CopyToClipboard(string text) => App.Input.Clipboard = text;
 
@@ -76,6 +79,15 @@ public sealed class GameActivity(string channel, string version)
         }
         catch (InvalidDataException error) { Log.Warning(error.Message); }
     });
+
+    private static IEnumerator TellOfBattery()
+    {
+        while (true)
+        {
+            Answer("SetBattery", $"{App.Device.Battery * 100:0}-100");
+            yield return Wait.RealSeconds(SecondsBetweenLevels);
+        }
+    }
 
     private static void Answer(string method, string text) => Host.Answer(Receiver, method, text);
 }
