@@ -29,7 +29,7 @@ public partial class GapTests
     private static readonly (string Because, string What)[] NeverFilled =
     [
         ("it belongs to a publisher's edition", "channelInfo closeFunctions displayClose info2 nation qqZoneid senderNation"),
-        ("nobody on a map is disguised as a pet, gathers, walks with a lover or lets a pet fight through the server", "actorPet battleInfo cbPet collect loveInfo petStar"),
+        ("nobody on a map is disguised as a pet, gathers, walks with a lover or lets a pet fight through the server", "actorPet cbPet collect loveInfo petStar"),
         ("no such bonus, card or prize is given", "addPercent diamReward extraTimes isSpec luckExp rewardData"),
         ("the usual value is right, or the client works it out", "customFace hasCombine lastEffectTime modelRatio refinePoint"),
     ];

@@ -33,5 +33,21 @@ public sealed partial class Attributes
         defPoison = Of(poison_def),
     };
 
+    /// <summary>What of them another player's client needs for its blows at the hero.</summary>
+    public static POtherDefAttr Defences(PBaseAttr all) => new()
+    {
+        attType = all.attType, hp = all.hpCur, hpFull = all.hpFull, mp = all.mpCur, mpFull = all.mpFull, fightPoint = all.fightPoint,
+        speed = all.speed, defP = all.defP, defM = all.defM, dodge = all.dodge, flex = all.flex, fatal = all.fatal, defFatal = all.defFatal,
+        hurtReP = all.hurtReP, hurtReM = all.hurtReM, hurtRe = all.hurtRe, hurtReFireWall = all.hurtReFireWall,
+        hurtReThunder = all.hurtReThunder, hurtReIceFrost = all.hurtReIceFrost, defFireWall = all.defFireWall, defThunder = all.defThunder,
+        defIceFrost = all.defIceFrost, defVertigo = all.defVertigo, defSilence = all.defSilence, defCharm = all.defCharm,
+        defFreeze = all.defFreeze, defSlow = all.defSlow, defWeak = all.defWeak, defArmorBreak = all.defArmorBreak,
+        defRestrain = all.defRestrain, defBlind = all.defBlind, defChain = all.defChain, defDistube = all.defDistube,
+        defPierce = all.defPierce, defParalyze = all.defParalyze, defSleep = all.defSleep, defImmobilize = all.defImmobilize,
+        defDisarm = all.defDisarm, defSuppress = all.defSuppress, defCurse = all.defCurse, defNoHeal = all.defNoHeal,
+        defWound = all.defWound, defSpellBreak = all.defSpellBreak, defSeal = all.defSeal, defCut = all.defCut, defBurn = all.defBurn,
+        defPoison = all.defPoison,
+    };
+
     private uint Of(PropertyConst attribute) => (uint)Math.Min(this[attribute], uint.MaxValue);
 }

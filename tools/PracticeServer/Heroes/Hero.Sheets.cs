@@ -33,6 +33,7 @@ public sealed partial class Hero
             guildName = s.guildName, guildPosition = s.guildPosition, stageLevel = s.stageLevel, medal = s.medal, nameBeautify = s.nameBeautify,
             fameLvl = s.fameLvl, suitRefine = s.suitRefine, achieveLvl = s.achieveLvl, fightSpirit = s.fightSpirit, evil = s.evil,
             campGroup = s.campGroup, elfId = s.elfId, dancerLvl = s.dancerLvl, dancerName = s.dancerName, rebirthMaskLvl = s.rebirthMaskLvl,
+            battleInfo = [new() { attr = Attributes.Defences(s.attr) }],
         });
     }
 

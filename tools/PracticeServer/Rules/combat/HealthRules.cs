@@ -28,6 +28,7 @@ public static class HealthRules
     public static void On(Hero hero, PMapRole portrait)
     {
         portrait.hp = hero.HealthLeft;
+        portrait.battleInfo[0].attr.hp = portrait.hp;
         portrait.state = portrait.state | hero.Buffs.State();
     }
 
