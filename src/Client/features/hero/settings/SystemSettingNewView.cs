@@ -33,6 +33,9 @@ public sealed partial class SystemSettingNewView : WindowView<SystemSettingNewVi
         if (isForHeroAlone) tog_Onhook.Value = true;
     }
 
+    /// <summary>The sign-in that follows reads them again.</summary>
+    public override void OnReConnect() => SystemSettingMode.Instance.SaveSystemSettingToLocal();
+
     protected override void HandleBeforeCloseView()
     {
         SystemSettingMode.Instance.SaveSystemSettingToLocal();
