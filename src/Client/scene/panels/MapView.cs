@@ -46,7 +46,7 @@ public sealed partial class MapView : WindowView<MapView>
     public void UpdateMyInstance()
     {
         var mode = SystemSettingMode.Instance;
-        if (IsOpened && isInited) lblFenXian.Text = mode.getListNum(mode.My_instance) + LanguageManager.GetWord("MapView_300");
+        if (IsOpened && isInited) lblFenXian.Text = LanguageManager.WithUnit($"{mode.getListNum(mode.My_instance)}", "MapView_300");
     }
 
     public override void CloseView()
