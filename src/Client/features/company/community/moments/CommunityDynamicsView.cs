@@ -48,6 +48,8 @@ public sealed partial class CommunityDynamicsView : CommunityPage<CommunityDynam
 
     public void CloseSend() => ShowBar(top_def);
 
+    internal void ScrollToStart() => scView.ResetPosition();
+
     public void OnReply(PZoneMoment zone)
     {
         zoneMoment = zone;
@@ -100,7 +102,9 @@ public sealed partial class CommunityDynamicsView : CommunityPage<CommunityDynam
         var isOther = tag != chosenFeed;
         chosenFeed = tag;
         tab.Value = true;
-        if (isOther) Mode.GetNextZoneMomentsPage(tag);
+        if (!isOther) return;
+        ScrollToStart(); // feeds share moments, so the list would take this one for the last and keep the place
+        Mode.GetNextZoneMomentsPage(tag);
     }
 
     private void ShowBar(SceneObject bar)
