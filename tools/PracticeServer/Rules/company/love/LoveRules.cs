@@ -95,7 +95,6 @@ public static class LoveRules
         claimed.Add(request.id);
         if (rung.reward is not []) hero.Give(Items([rung.reward.Length == 1 ? rung.reward[0] : hero.ForJob(rung.reward)]));
         if (rung.type == RewardMount) LoveHomeRules.Lend(hero, LoveHomeRules.CourtingMount);
-        if (rung.type == RewardCall) hero.Send(CallsOf(hero));
         return new LoveGetLoveIntimateMsg_77_13 { id = request.id };
     }
 
@@ -115,8 +114,6 @@ public static class LoveRules
 
     // ---- calls ----------------------------------------------------------------------------------------------------
 
-    public static object On(Hero hero, Request_77_17 _) => CallsOf(hero);
-
     public static object On(Hero hero, Request_77_14 _)
     {
         var (partner, calls) = (hero.NeedPartner(), hero.Daily("love.call", CallsADay));
@@ -129,7 +126,6 @@ public static class LoveRules
         partner.Note<Call>().IsWaiting = true;
         var call = new LoveCallMsg_77_14 { id = hero.Id, name = hero.Name, mapid = hero.Map };
         partner.Send(call);
-        hero.Send(CallsOf(hero));
         if (partner.IsInvented) hero.After(Pause, () => partner.Try(new Request_77_15 { answer = 1 }));
         return call;
     }
@@ -146,5 +142,6 @@ public static class LoveRules
         return null;
     }
 
-    private static LoveCallTimeMsg_77_17 CallsOf(Hero hero) => new() { time = (byte)hero.Daily("love.call", CallsADay).Left };
+    [State(IsToldAtEntering = true)]
+    public static LoveCallTimeMsg_77_17 CallsOf(Hero hero) => new() { time = (byte)hero.Daily("love.call", CallsADay).Left };
 }
