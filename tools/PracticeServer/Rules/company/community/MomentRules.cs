@@ -48,8 +48,7 @@ public static class MomentRules
         {
             if (!Postings.In(hero).Contains(moment)) return;
             Postings.Like(moment, Postings.RoleOf(hero.World.Cast["Maeve"], hero.Server));
-            Postings.Comment(hero.World, moment, "I read it twice. /001", Postings.RoleOf(hero.World.Cast["Corin"], hero.Server));
-            Tell(hero, moment);
+            Answer(hero.World.Cast["Corin"], hero.Server, moment, Postings.RoleOf(hero, hero.Server), "I read it twice. /001");
         });
         return new ZoneAddMomentsMsg_76_22 { moment = [moment] };
     }
