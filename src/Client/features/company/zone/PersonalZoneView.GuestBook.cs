@@ -29,7 +29,8 @@ public sealed partial class PersonalZoneView
         });
         Emoticons.Offer(goFace, face =>
         {
-            inputMsg.Text += "/" + face.Name;
+            var text = $"{inputMsg.Text}/{face.Name}";
+            if (inputMsg.MaxLength == 0 || text.Length <= inputMsg.MaxLength) inputMsg.Text = text;
             goFace.SetActive(false);
         });
     }
