@@ -42,7 +42,7 @@ public static partial class ViewManager
             ?? buttons.Find(static button => button.Name is "btn_cel" or "btn_back" or "back" or "btn_know" or "btn_jx" or "btn_danbei" && IsReachable(button))
             ?? buttons.Find(IsAllAround)
             ?? (view is { IsFullUI: true, IsCloseCantrol: true } ? buttons.Find(static button => button.Name == "btn_ok")
-                : GuideModel.Instance.IsShowGuide ? null : Named("exit", "quit")); // nobody leaves a place in the middle of a lesson
+                : GuideModel.Instance.IsShowGuide ? null : Named("exit", "quit", "btnReturn")); // nobody leaves a place in the middle of a lesson
 
         SceneObject? CrossInFront()
         {
