@@ -27,6 +27,8 @@ public partial class Instance
     public int Phase { get; private set; } = 1;
     public int Kills { get; private set; }
 
+    private MapSwitchNextPhaseMsg_4_19 WayOn => new() { nextPhase = (byte)(Phase + 1) };
+
     private bool IsLastPhase => GameContent.Map(Map, Phase + 1) == null;
 
     public override MapSightMsg_4_2 Receive(Hero hero)
@@ -139,7 +141,7 @@ public partial class Instance
         else
         {
             _mayGoOn = true;
-            Tell(new MapSwitchNextPhaseMsg_4_19 { nextPhase = (byte)(Phase + 1) });
+            Tell(WayOn);
         }
     }
 

@@ -50,6 +50,7 @@ public partial class Instance(World world, uint map) : Place(world, map)
         OnEntered(hero);
         if (isFirst) OnBegun();
         if (!WaitsToBeAsked && WaveNumber == 0) CallWave();
+        if (_mayGoOn) hero.Send(WayOn);
     }
 
     /// <summary>Who leaves takes the prize along. When the last has gone, it is over.</summary>

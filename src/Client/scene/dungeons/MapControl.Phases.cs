@@ -22,8 +22,12 @@ public sealed partial class MapControl
     [At(EnterInstance.ComeIn)]
     public void comeInPhaseFunc()
     {
-        if (MeVo.instance.monWave != 0) StartStage();
-        else CoroutineManager.StartCoroutine(AutoComeInPhase());
+        if (MeVo.instance.monWave != 0)
+        {
+            ResetDataBeforeChangeScene(); // a lost link may have cut the way out short
+            StartStage();
+        }
+        else Lifetimes.Link.Run(AutoComeInPhase());
     }
 
     public IEnumerator AutoComeInPhase()
@@ -117,7 +121,7 @@ public sealed partial class MapControl
 
     public void changePhaseFunc()
     {
-        if (MapMode.CanGoToNextPhase && !MapMode.StartAutoMove) CoroutineManager.StartCoroutine(AutoMoveToNextPhase());
+        if (MapMode.CanGoToNextPhase && !MapMode.StartAutoMove) Lifetimes.Link.Run(AutoMoveToNextPhase());
     }
 
     public IEnumerator AutoMoveToNextPhase()

@@ -78,13 +78,14 @@ public sealed partial class MapMode
     }
 
     /// <summary>
-    /// Nobody will answer the one whose link is lost: the sign-in's panels may have to open. The server may place the player elsewhere, and tells
-    /// anew how strong the monsters are.
+    /// Nobody will answer the one whose link is lost: the sign-in's panels may have to open, and to be pressed. The server may place the player
+    /// elsewhere, and tells anew how strong the monsters are.
     /// </summary>
     [At(LinkLost.SceneChange)]
     private static void GiveUp()
     {
         IsChangingScene = false;
+        UIEvents.Enabled = true;
         Instance.MonAdaptRatioList = [];
     }
 
