@@ -46,6 +46,21 @@ public sealed class LostLinkRoads : DungeonRoad
         Expect(() => MapParser.Instance.MapId == Town && !IsOpen<CopyAwardView>());
     }
 
+    /// <summary>It comes along, also when the hero himself goes on before he has it.</summary>
+    public void With_loot_on_the_ground()
+    {
+        AsVeteran(map: Meadow);
+        Rises(() => Hero.Count(Feather), () => BreakTheLink(Drop));
+        Rises(() => Hero.Count(Feather), () =>
+        {
+            Drop();
+            MapMode.Instance.changeScene(Town);
+            Arrive(Town);
+        });
+
+        void Drop() => SpoilRules.Drop(Hero, (Hero.X, Hero.Y), Item(Feather));
+    }
+
     /// <summary>The raiders stand in for the hero's companions.</summary>
     public void In_a_raid()
     {

@@ -50,6 +50,14 @@ public static class SpoilRules
         if (streak.Count >= KillsPerLevel) hero.GiveBuff(StreakBuff, Math.Min(streak.Count / KillsPerLevel, StreakLevels));
     }
 
+    /// <summary>What still lay there when the hero went on, or when the link was lost, has come along: no client shows it any more.</summary>
+    public static void On(Hero hero, Arrived _)
+    {
+        var drops = hero.Note<Ground>().Drops;
+        hero.Give(drops.Values);
+        drops.Clear();
+    }
+
     public static void Drop(Hero hero, (ushort X, ushort Y) tile, PGoodsSimple goods)
     {
         var id = hero.World.NewId();
