@@ -46,6 +46,22 @@ public sealed class LostLinkRoads : DungeonRoad
         Expect(() => MapParser.Instance.MapId == Town && !IsOpen<CopyAwardView>());
     }
 
+    public void In_a_dungeon_that_cheers()
+    {
+        AsVeteran();
+        LocalVarManager.SetBool("ExpCopyGuWu", true);
+        Enter(DailyDungeonRules.Lesson);
+        Reads("guwu/label", "50%");
+        Click("btnguwu");
+        Click("toggle2");
+        Click("btn_guwu");
+        Toast("10% harder");
+        Click("GoodsUseView1/btn_close");
+        BreakTheLink();
+        Reads("guwu/label", "60%");
+        NotSent("4_31");
+    }
+
     /// <summary>It comes along, also when the hero himself goes on before he has it.</summary>
     public void With_loot_on_the_ground()
     {

@@ -31,10 +31,10 @@ public sealed partial class MapControl
         else MapMode.Instance.DataUpdateWithParam(MapMode.UPDATE_GUWU_INFO, new GuWuVO(message.mapId, message.list, true));
     }
 
-    /// <summary>Buys inspiration by itself, when the player has chosen that for this kind of map.</summary>
+    /// <summary>Buys inspiration by itself, when the player has chosen that for this kind of map. Whom a lost link has brought back has it still.</summary>
     public void AutoGuWu(string key) => Timers.After(1, () =>
     {
-        if (LocalVarManager.GetInt(key) == 1 && MapParser.Instance.MapVo is { } map) RequestGuWu(map.id, 0);
+        if (LocalVarManager.GetInt(key) == 1 && MapMode.Instance.hurtAdd == 0 && MapParser.Instance.MapVo is { } map) RequestGuWu(map.id, 0);
     });
 
     /// <summary>When all pets of an opponent's group have fallen, another group that still has a living one comes.</summary>

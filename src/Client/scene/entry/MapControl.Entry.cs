@@ -30,6 +30,7 @@ public sealed partial class MapControl
         CanPlayHeroArriveStory = true;
         MapMode.Instance.MyPetOperationMode = MapMode.PET_OPERATION_MODE_FOLLOW;
         MapMode.Instance.reviveNum = 0;
+        MapMode.Instance.hurtAdd = 0;
         curMapId = mapId;
         Moments.Run<MapLoaded>();
     }

@@ -45,8 +45,8 @@ public sealed class MapInspiration
     {
         vo = state;
         var sum = state.list.Sum(static kind => kind.hurtAdd);
-        if (sum == 0) MapMode.Instance.hurtAdd = 0;
         if (state.isUpdate) MessageManager.Show(Word("GoodsUseView_300", Math.Max(0, sum - MapMode.Instance.hurtAdd) / APercent));
+        MapMode.Instance.hurtAdd = (uint)sum;
         bonus.Text = $"{sum / APercent}%";
     }
 }
