@@ -25,6 +25,20 @@ public sealed class WalkingRoads : FightingRoad
         Arrive(Town, 90);
     }
 
+    public void A_way_over_several_maps_ends_where_the_player_sends_the_hero_elsewhere()
+    {
+        const uint mothwood = 10002;
+        AsVeteran(map: Town);
+        Click("container/btn_map");
+        Click("toggleWorld");
+        Click("worldMap/8"); // beyond Mothwood
+        Closed<MapView>();
+        Click("container/btn_map");
+        ClickPicture("gate", beside: "To Mothwood");
+        Arrive(mothwood, 60);
+        Stays(static () => Here, () => Wait(2));
+    }
+
     public void A_held_blow_goes_on_when_a_window_has_closed() => GoesOnBehindNoWindow(Key.J, static () => ActionState.IsAttack(MyBody.ACTControler!.State));
 
     public void A_held_step_goes_on_when_a_window_has_closed() => GoesOnBehindNoWindow(Key.D, static () => MyBody.IsWalking);

@@ -38,7 +38,6 @@ public static partial class AutoRoad
     {
         runVo.isTask |= isTask;
         targetPoint = runVo;
-        rolePaths.Clear();
         WhenFree(() => Begin(runVo, endCallback ?? runVo.atEnd), runVo.isTask);
     }
 
@@ -49,6 +48,7 @@ public static partial class AutoRoad
     /// <param name="isTask">Otherwise the player himself sends the hero.</param>
     internal static void WhenFree(Action setOut, bool isTask = false)
     {
+        rolePaths.Clear();
         TaskUtil.StopTask(); // it may wait for the same end
         if (!isTask && !MapParser.Instance.IsShowQuitTips) AppMap.HeroAi?.GiveWay(); // out of a dungeon he is asked first
         Lifetimes.Map.Run(Waiting, Wait());
