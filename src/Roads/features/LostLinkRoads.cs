@@ -195,6 +195,21 @@ public sealed class LostLinkRoads : DungeonRoad
         Expect(static () => !TeamDungeonModel.Instance.isMatch);
     }
 
+    public void At_the_end_of_a_lesson()
+    {
+        AsVeteran(map: Meadow);
+        Enter(DailyDungeonRules.Lesson);
+        for (var wave = 1; wave <= 4; wave++)
+        {
+            BeatWave();
+            Wait(1);
+        }
+        Opened<ExpRewardView>(20);
+        BreakTheLink();
+        Wait(8);
+        Expect(() => Me.mapId == Meadow && !IsOpen<ExpRewardView>());
+    }
+
     public void In_a_rest()
     {
         AsBeginner(map: Meadow, level: 20);

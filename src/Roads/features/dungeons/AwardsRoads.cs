@@ -35,6 +35,17 @@ public sealed class AwardsRoads : DungeonRoad
         Sent("8_24");
     }
 
+    /// <summary>The prize has been paid on the way out.</summary>
+    public void An_award_goes_when_the_hero_is_called_away()
+    {
+        AsVeteran();
+        Win(TurnipPatch);
+        Hero.SendTo(Hero.World.Places[Meadow]);
+        Arrive(Meadow);
+        Wait(14);
+        Expect(() => !IsOpen<CopyAwardView>() && Me.mapId == Meadow);
+    }
+
     public void A_hero_in_a_pets_shape_wins_in_its_own()
     {
         AsVeteran();

@@ -5,7 +5,7 @@ namespace com.game.module.Copy;
 /// <summary>
 /// A won instance: the stars fall into place, the spoils slide in, and cards are drawn if the reward has any. Closing it takes the reward and leaves.
 /// </summary>
-public sealed partial class CopyAwardView : WindowView<CopyAwardView>
+public sealed partial class CopyAwardView : WindowView<CopyAwardView>, IEndsWithMap
 {
     private const string StarSound = "3013";
     private const float

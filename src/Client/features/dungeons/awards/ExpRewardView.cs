@@ -1,7 +1,7 @@
 namespace com.game.module.Copy;
 
 /// <summary>The end of the experience dungeon. It only shows what has been gained on the way, and leaves.</summary>
-public sealed partial class ExpRewardView : BaseView<ExpRewardView>
+public sealed partial class ExpRewardView : BaseView<ExpRewardView>, IEndsWithMap
 {
     private const int Seconds = 5;
 
@@ -15,6 +15,9 @@ public sealed partial class ExpRewardView : BaseView<ExpRewardView>
     public override string url => "UI/CopyMain/ExpRewardView.assetbundle";
     public override ViewLayer layerType => ViewLayer.TopUILabyer;
     public override bool isDestroy => true;
+
+    /// <summary>The server has taken the hero home.</summary>
+    public override void OnReConnect() => CloseView();
 
     public override void OpenView()
     {
