@@ -210,6 +210,21 @@ public sealed class LostLinkRoads : DungeonRoad
         Expect(() => Me.mapId == Meadow && !IsOpen<ExpRewardView>());
     }
 
+    public void At_the_end_of_a_team_task()
+    {
+        AsVeteran();
+        Team.Found(Hero, 0).Add(Cast["Odette"]);
+        Open(TeamDungeonControl.Instance.SendAcceptTask);
+        Arrive(TeamCopyMode.TeamTaskMap);
+        while (Hero.Place is TeamWatch { IsDone: false })
+        {
+            Dungeon.Fell(Dungeon.Beasts.Find(static beast => beast.IsAlive)!, Hero);
+            Wait(0.1f);
+        }
+        BreakTheLink();
+        See("Lead your team home");
+    }
+
     public void In_a_rest()
     {
         AsBeginner(map: Meadow, level: 20);

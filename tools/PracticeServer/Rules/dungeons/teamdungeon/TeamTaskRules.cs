@@ -28,6 +28,7 @@ public sealed class TeamWatch : Instance
         hero.Send(TeamTaskRules.Count(hero));
         hero.Send(TeamTaskRules.Flag(hero));
         if (_info.cycle > 0) hero.Send(_info);
+        if (IsDone) hero.Send(new TeamDungeonUpdateTaskTrackMsg_49_25 { updateList = _info.list }); // which offers the way home
     }
 
     protected override void OnBegun() => NextCycle();
