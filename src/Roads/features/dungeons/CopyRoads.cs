@@ -193,6 +193,17 @@ public sealed class CopyRoads : DungeonRoad
         Dead("btn_fight");
     }
 
+    public void Who_enters_a_dungeon_before_choosing_gets_a_sweep_once()
+    {
+        AsVeteran();
+        Open(() => CopyControl.Instance.OpenCopyById(CandleYard));
+        Click("btn_saodang1");
+        Opened<DailyDoubleAward>();
+        var stones = InBag(Whetstone);
+        EnterEmpty(Paddock);
+        Expect(() => InBag(Whetstone) == stones + 7);
+    }
+
     public void A_single_sweep_is_for_guests_of_honour()
     {
         AsVeteran(stage: static hero => hero.Vip = 0);

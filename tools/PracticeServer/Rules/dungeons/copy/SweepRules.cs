@@ -62,6 +62,12 @@ public static class SweepRules
     /// <summary>The client forgets the offer when the link is lost.</summary>
     public static void On(Hero hero, Entered _) => PayOut(hero, 1);
 
+    /// <summary>It closes the offer at the gate of a dungeon, too.</summary>
+    public static void On(Hero hero, Arrived arrived)
+    {
+        if (arrived.Place is Instance) PayOut(hero, 1);
+    }
+
     private static List<PGoodsSimple> PayOut(Hero hero, int times)
     {
         var waiting = hero.Record<Waiting>();
