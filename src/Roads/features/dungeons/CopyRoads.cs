@@ -223,6 +223,14 @@ public sealed class CopyRoads : DungeonRoad
         Sent("8_15");
     }
 
+    public void The_level_that_opens_a_material_dungeon_lights_the_button()
+    {
+        AsBeginner(level: 9);
+        Expect(() => !IsShown("btn_copyMain/hhhd"));
+        Hero.SetLevel(10);
+        Expect(() => IsShown("btn_copyMain/hhhd"));
+    }
+
     public void Material_dungeons_lose_stars_with_time_and_are_reset()
     {
         AsVeteran();

@@ -25,7 +25,7 @@ public sealed partial class CopyPointMode : BaseMode<CopyPointMode>
     public int ResetNum { get; private set; }
 
     /// <summary>Some material dungeon can still be entered.</summary>
-    public bool ShowMaterialHHHd { get; private set; }
+    public bool ShowMaterialHHHd => ShowCopyPointTips();
 
     public uint NormalRemainTimes => EntriesOf(CopyType.Common).Left;
     public uint SuperRemainTimes => EntriesOf(CopyType.Elite).Left;
@@ -111,7 +111,6 @@ public sealed partial class CopyPointMode : BaseMode<CopyPointMode>
     private void Tell(int code)
     {
         ResetNum = GetPointInfo(AllMaterials)?.resetCount ?? ResetNum;
-        ShowMaterialHHHd = ShowCopyPointTips();
         DataUpdate(code);
     }
 }
