@@ -70,6 +70,18 @@ public sealed class TeamDungeonRoads : DungeonRoad
         Station("first-killers");
     }
 
+    public void A_new_level_is_seen_by_the_open_list()
+    {
+        AsVeteran();
+        OpenList();
+        Click("Far Afield");
+        Hero.SetLevel(200);
+        Until(() => Me.Level == 200);
+        Wait(3);
+        Click("The Unlit Court");
+        Toast("The Dry Dock");
+    }
+
     public void Each_team_dungeon_is_fought_to_its_end()
     {
         AsVeteran(level: 160, stage: static hero => hero.GiveBuff(BuffMode.BUFFID_UNBEAT));

@@ -52,11 +52,12 @@ public sealed partial class TeamCopyView : BaseView<TeamCopyView>
         ScrollArrow.InitForRows(copyListScrollView, _itemList);
     }
 
+    protected override void AskServer() => Mode.GetTeamCopyInfo();
+
     protected override void HandleAfterOpenView()
     {
         WhileOpen.Listen(Mode, UpdateItemList, TeamCopyMode.UPDATE_TEAMCOPY_INFO);
         TeamEntry.FollowMatching(WhileOpen);
-        Mode.GetTeamCopyInfo();
         if (TeamCopyMatchView.Existing is { IsOpened: true } room) room.OpenView();
     }
 
