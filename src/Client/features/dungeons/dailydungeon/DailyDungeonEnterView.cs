@@ -20,6 +20,7 @@ public sealed partial class DailyDungeonEnterView : BaseView<DailyDungeonEnterVi
     /// <summary>0 until a level is chosen.</summary>
     public uint MapId => chosen?.unikey ?? 0;
 
+    private IEnumerable<SysMapVo> Maps => DailyDungeonMode.RowOf(id).map_id.Select(BaseDataMgr.instance.GetMapVo).OfType<SysMapVo>();
     private uint Kind => (uint)DailyDungeonMode.Instance.GetMapSubType(id);
 
     public void Open(int panelId)
@@ -52,10 +53,7 @@ public sealed partial class DailyDungeonEnterView : BaseView<DailyDungeonEnterVi
         WhileOpen.Listen<DailyDungeonInfoVo>(DailyDungeonMode.Instance, DailyDungeonMode.UPDATE_INFO, ShowEntries);
         TeamEntry.FollowMatching(WhileOpen);
         title.Text = BaseDataMgr.instance.GetDataById<SysGuideLimitVo>((uint)id)?.name ?? "";
-        List<SysMapVo> maps = [.. DailyDungeonMode.RowOf(id).map_id.Select(BaseDataMgr.instance.GetMapVo).OfType<SysMapVo>()];
-        levels.Show(maps, ShowLevel);
-        levels.ScrollToStartIfNew();
-        if (maps is [var first, ..]) Choose(0, first);
+        if (Maps.FirstOrDefault() is { } first) Choose(0, first);
     }
 
     private void ShowLevel(ListRow row, SysMapVo map)
@@ -84,12 +82,17 @@ public sealed partial class DailyDungeonEnterView : BaseView<DailyDungeonEnterVi
         if (info.type == Kind) times.Text = Word("DailyDungeonEnterView_500", info.remain);
     }
 
-    protected override void Fill() => goodsnum.Text = id switch
+    protected override void Fill()
     {
-        UIGuideConst.UI_DAILY_DUNGEON_EXP => Word("DailyDungeonEnterView_600", GoodsMode.Instance.getGoodsCountInBag(GoodsConst.TREASURE_MAP_EXP)),
-        UIGuideConst.UI_DAILY_DUNGEON_GOLD => Word("DailyDungeonEnterView_700", GoodsMode.Instance.getGoodsCountInBag(GoodsConst.TREASURE_MAP_GOLD)),
-        _ => "",
-    };
+        levels.Show(Maps, ShowLevel);
+        levels.ScrollToStartIfNew();
+        goodsnum.Text = id switch
+        {
+            UIGuideConst.UI_DAILY_DUNGEON_EXP => Word("DailyDungeonEnterView_600", GoodsMode.Instance.getGoodsCountInBag(GoodsConst.TREASURE_MAP_EXP)),
+            UIGuideConst.UI_DAILY_DUNGEON_GOLD => Word("DailyDungeonEnterView_700", GoodsMode.Instance.getGoodsCountInBag(GoodsConst.TREASURE_MAP_GOLD)),
+            _ => "",
+        };
+    }
 
     private void EnterAlone(SysMapVo map)
     {
