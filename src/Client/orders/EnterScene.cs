@@ -39,6 +39,7 @@ public enum AskAgain
     LuckDrawTips,
     MailTips,
     DrawnGift,
+    Buffs,
     Rest,
 }
 

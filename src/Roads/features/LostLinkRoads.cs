@@ -94,6 +94,16 @@ public sealed class LostLinkRoads : DungeonRoad
         Expect(() => Me.lingBaoList.Count, companions);
     }
 
+    /// <summary>The stun is over before he is back, and he has not been told.</summary>
+    public void While_stunned()
+    {
+        const uint stun = 100001;
+        AsVeteran();
+        Hero.GiveBuff(stun);
+        Expect(static () => Me.IsNoMove());
+        LoseTheLink();
+    }
+
     public void Between_two_maps()
     {
         AsVeteran();

@@ -9,7 +9,7 @@ public static class BuffRules
 
     public static object On(Hero hero, Request_3_2 _)
     {
-        if (hero.Buffs.State() != 0) hero.ShowState();
+        hero.ShowState();
         return hero.BuffInfo();
     }
 

@@ -11,6 +11,14 @@ public sealed partial class BuffControl : BaseControl<BuffControl>
     [At(FirstEntry.Buffs)]
     public void RequestBuffList() => AppNet.gameNet.send(Module_3.write_3_2());
 
+    /// <summary>Nobody has told what ended while the link was lost. The states that go on come with the list.</summary>
+    [At(AskAgain.Buffs)]
+    private void AskForWhatIsLeft()
+    {
+        MeVo.instance.StateFlag &= 1u << GameConst.STATE_POS_ONLINE_HOOK; // who was resting is going to rest again
+        RequestBuffList();
+    }
+
     public void AddBuff(byte obj_type, ulong objId, uint buffid, ushort lvl, uint skillId, byte actorType, ulong actorId) =>
         AppNet.gameNet.send(Module_35.write_35_2(obj_type, objId, buffid, lvl, skillId, actorType, actorId));
 
