@@ -39,9 +39,12 @@ public partial class PlayerDisplay
     public void ResetSpellbookDisplay()
     {
         DisposeSpellbook();
-        if (!HasSmallOnes || !Place(playerVo?.spellbookVo, Small)) return;
-        playerVo!.spellbookVo!.m_MasterDisplay = this;
-        spellbookDisplay = DisplayCreater.CreateSpellbook(playerVo.spellbookVo, true, DisplayType.SPELLBOOK);
+        if (HasSmallOnes && Place(playerVo?.spellbookVo, Small))
+        {
+            playerVo!.spellbookVo!.m_MasterDisplay = this;
+            spellbookDisplay = DisplayCreater.CreateSpellbook(playerVo.spellbookVo, true, DisplayType.SPELLBOOK);
+        }
+        Controller?.passiveSkillController?.Init(); // the book lends its talent while it is out
     }
 
     public void ResetDancerDisplay()
