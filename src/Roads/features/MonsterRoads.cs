@@ -184,6 +184,17 @@ public sealed class MonsterRoads : FightingRoad
         StrikeUntil(() => !moth.IsAlive);
     }
 
+    public void The_next_one_of_a_kind_waits_for_a_moment_too()
+    {
+        AsBeginner(map: DrillYard, level: 20, stage: At(InYard(30, 23)));
+        var dog = Summon(Dog);
+        Until(() => MindOf(dog).IsAi);
+        MonsterMgr.Instance.RemoveMonster($"{dog.Vo!.Id}");
+        var next = Summon(Dog);
+        Expect(() => next == dog && !MindOf(dog).IsAi);
+        Until(() => MindOf(dog).IsAi);
+    }
+
     public void Drill_map_boss_casts_by_weights_and_once_at_low_health()
     {
         AsVeteran(map: DrillYard, stage: At(InYard(30, 9)));

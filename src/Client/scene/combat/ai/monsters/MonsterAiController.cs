@@ -66,6 +66,7 @@ public partial class MonsterAiController : AiControllerBase
     public override void Reset()
     {
         StopRoutines();
+        SetAi(false); // it is left alone for a moment first, as any newcomer is
         Get<MonsterFollowPlayerController>()?.Destroy();
         bRuning = false;
         bFadingOut = false;
