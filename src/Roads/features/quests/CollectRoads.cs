@@ -71,6 +71,23 @@ public sealed class CollectRoads : FightingRoad
         Expect(() => !worm.IsAlive && !TaskModel.Instance.IsCollectionMonster(1220));
     }
 
+    public void Who_signs_in_again_while_he_catches_one_can_catch_the_next()
+    {
+        const uint readingLamp = 300003;
+        AsBeginner(map: Meadow, level: 40, stage: static hero =>
+        {
+            At(OnMeadow(23, 9))(hero);
+            TaskRules.StartAt(hero, TaskModel.EndOfTheLine);
+            TaskRules.StartAt(hero, readingLamp);
+        });
+        WalkTo(Glowworm(tilesAway: 4).Place, near: 1);
+        See("collect/foreground");
+        SignInAgain();
+        Expect(() => TaskModel.Instance.IsCollectionMonster(1220));
+        WalkTo(Glowworm(tilesAway: 4).Place, near: 1);
+        See("collect/foreground");
+    }
+
     private MonsterDisplay Glowworm(int tilesAway)
     {
         var id = $"{Hero.Place!.Spawn(1220, new(Hero.X + tilesAway, Hero.Y)).Id}";

@@ -71,7 +71,8 @@ public partial class MonsterBeAttackedController : BeAttackedControllerBase
         AfterLettingGo = 2.5f;
 
     /// <summary>One gathering at a time, of all monsters, with a pause after each beginning and end.</summary>
-    private static bool canCollect = true, canStop;
+    [OfPlayer(true)] private static bool canCollect = true;
+    [OfPlayer] private static bool canStop;
 
     public static void monsterBeAttackedSetCanCollect() => canCollect = true;
 
