@@ -104,7 +104,8 @@ public sealed partial class MonsterMgr
             MonsterConst.TypeElite => (EliteRing, (monster.BoxCollider?.Size.X ?? 0) / 5 + 0.2f),
             _ => ("", 0f),
         };
-        if (effect == "" || monster.GoBase.Find(RingName) != null) return;
+        monster.GoBase.Find(RingName)?.Destroy(); // the body may have been a stronger one's before
+        if (effect == "") return;
         var url = UrlUtils.GetMainEffectUrl(effect);
         AssetManager.Instance.LoadAsset<SceneObject>(url, template =>
         {
