@@ -43,6 +43,10 @@ public partial class ActionDisplay
 
     public void HpViewHide() => HealthBar?.SetActive(false);
 
+    /// <summary>The colour of the bar tells whether the player fights the actor, or whoever is its master.</summary>
+    internal void ShowSide(PlayerVo? master) =>
+        SetGoHealthStyle(master != null && SkillMode.Instance.CheckEmenyByFightMode(MeVo.instance, master) ? 0 : 1);
+
     /// <summary>1 for friends, 0 for foes.</summary>
     public void SetGoHealthStyle(int style)
     {

@@ -5,6 +5,9 @@ namespace com.world.bases;
 // The player may wish to see no other players. Those whom the client plays in a fight are always seen.
 public sealed partial class AppMap
 {
+    /// <summary>Whom the player fights has changed: the bars of the others tell friend from foe.</summary>
+    public void ShowSides() => playerList.ForEach(static player => player.ShowSide());
+
     public void HideOtherPlayer() => ShowOtherPlayer(false);
 
     public void ShowOtherPlayer(bool isShow)

@@ -56,6 +56,7 @@ public sealed partial class MapControl
             case ROLE_EVIL:
                 vo.Evil = (ushort)first;
                 (vo.Controller as PlayerControler)?.ResetNameColor();
+                AppMap.Instance.ShowSides();
                 break;
             case ROLE_ELFN:
                 vo.m_ElfVo = id != 0 ? new() { m_ElfId = id } : null;

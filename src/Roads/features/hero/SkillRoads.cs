@@ -123,6 +123,22 @@ public sealed class SkillRoads : Road
         Refused(No.SuchThing);
     }
 
+    public void Bars_tell_friend_from_foe()
+    {
+        AsVeteran(map: Meadow);
+        var nan = Cast["Nan"];
+        var other = Meet(nan, 3, stays: 60);
+        Expect(() => Bar(), "gwxt_1");
+        RoleMode.Instance.SetPKMode((byte)FightMode.ALL);
+        Expect(() => Bar(), "gwxt");
+        RoleMode.Instance.SetPKMode((byte)FightMode.PEACE);
+        Expect(() => Bar(), "gwxt_1");
+        Push(new SkillBackKillFlagMsg_13_34 { type = 1, id = nan.Id });
+        Expect(() => Bar(), "gwxt");
+
+        string Bar() => other.Controller!.GoHealth!.Get<Sprite>("health/foreground")!.SpriteName;
+    }
+
     public void What_others_gain_and_lose_in_a_fight_shows_on_them()
     {
         AsVeteran(map: Meadow);

@@ -93,6 +93,7 @@ public sealed partial class RoleMode : BaseMode<RoleMode>
     public void OnChangePKMode(byte pkMode)
     {
         MeVo.instance.pkMode = pkMode;
+        AppMap.Instance.ShowSides();
         DataUpdate(UpdatePKMode);
     }
 

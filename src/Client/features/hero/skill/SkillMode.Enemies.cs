@@ -17,6 +17,7 @@ public sealed partial class SkillMode
         if (type != MayHitBack) BackKillFlags.Remove(id);
         else if (!BackKillFlags.Contains(id)) BackKillFlags.Add(id);
         (AppMap.Instance.GetPlayer(id)?.Controller as PlayerControler)?.ResetNameColor();
+        AppMap.Instance.ShowSides();
     }
 
     /// <summary>

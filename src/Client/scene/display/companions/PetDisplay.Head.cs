@@ -46,8 +46,7 @@ public partial class PetDisplay
     public override void InitHealthView(SceneObject healthView)
     {
         base.InitHealthView(healthView);
-        var isFoe = (Vo as TrumpVo)?.MasterVo is { } master && SkillMode.Instance.CheckEmenyByFightMode(MeVo.instance, master);
-        SetGoHealthStyle(isFoe ? 0 : 1);
+        ShowSide((Vo as TrumpVo)?.MasterVo);
     }
 
     public void SetHealthNeedHide(bool boo)

@@ -19,7 +19,14 @@ public partial class PlayerDisplay
         var visible = CanBeSeen && !CheckHealthHide();
         healthView.SetActive(visible);
         if (_healthSlider.Exists) _healthSlider.Object.SetActive(visible);
-        if (playerVo is { } player) SetGoHealthStyle(SkillMode.Instance.CheckEmenyByFightMode(MeVo.instance, player) ? 0 : 1);
+        ShowSide(playerVo);
+    }
+
+    /// <summary>The player may have become a foe, or have ceased to be one.</summary>
+    internal void ShowSide()
+    {
+        ShowSide(playerVo);
+        foreach (var pet in PetList) pet.ShowSide(playerVo);
     }
 
     public void InitHealthView()

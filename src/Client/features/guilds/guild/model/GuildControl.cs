@@ -30,6 +30,7 @@ public sealed partial class GuildControl : BaseControl<GuildControl>
         vo.guildName = change.guildName;
         vo.guildPosition = change.guildPosition;
         player.SetGuildName(change.guildName, change.guildPosition);
+        AppMap.Instance.ShowSides();
         if (player != AppMap.Instance.me) return;
         Mode.GuildDevotionInfo();
         if (isAnother) Mode.NotifyGuildIdChanged();
