@@ -21,6 +21,17 @@ public sealed class HitRoads : FightingRoad
         Dented = 100008;
     private const uint DoorKnocker = 24937, HedgehogBelt = 24938;
 
+    public void A_new_body_is_as_faint_as_the_last_one()
+    {
+        AsVeteran(map: Meadow);
+        Push(new BuffUpdateStateMsg_35_5 { type = GameConst.OBJ_TYPE_ROLE, objectId = Me.Id, state = 1u << GameConst.STATE_POS_HIDE });
+        var me = AppMap.Instance.me!;
+        Expect(() => me.Controller!.CurAlpha < 1);
+        me.ReLoad();
+        Until(() => me.isCreatedModeSucced);
+        Expect(() => me.GoBase.GetAllBelow<MeshRenderer>(includeInactive: true).All(static mesh => mesh.Tint.A < 1));
+    }
+
     public void Death_comes_to_who_stands_still_and_the_shield_of_revival_ends()
     {
         AsVeteran(map: TurnipPatch, level: 3, stage: static hero =>

@@ -79,6 +79,7 @@ public partial class BaseDisplay
         if (!GoBase.Exists || !model.Exists) yield break;
         TakeActions(model);
         Relation(model, GoBase);
+        Fade(model);
         yield return NextStep;
 
         if (!GoBase.Exists) yield break;

@@ -167,13 +167,20 @@ public partial class BaseDisplay
     }
 
     /// <summary>Hangs a part on a bone, exactly there and on the bone's layer.</summary>
-    private static void HangOn(SceneObject bone, SceneObject part, Vector3 scale)
+    private void HangOn(SceneObject bone, SceneObject part, Vector3 scale)
     {
         part.SetParent(bone);
         part.Transform.LocalPosition = Vector3.Zero;
         part.Transform.LocalRotation = Quaternion.Identity;
         part.Transform.LocalScale = scale;
         part.SetLayer(bone.Layer);
+        Fade(part);
+    }
+
+    /// <summary>What is put on is seen as faintly as the actor is just now.</summary>
+    private void Fade(SceneObject part)
+    {
+        if (Controller is { CurAlpha: < 1 and var alpha }) ModelEffectManager.ChangeAlpha(part, alpha);
     }
 
     /// <summary>Vectors are values here: the copy is the vector itself.</summary>
