@@ -88,6 +88,15 @@ public sealed class CornerRoads : FightingRoad
         Expect(() => Find("Joystick/Button").Transform.Position, home);
     }
 
+    public void Whom_the_leader_calls_lets_go_of_the_stick()
+    {
+        AsVeteran(map: Hero.Town);
+        Hero.World.Clock.After(1, () => Hero.Send(new TeamFollowStateMsg_50_23 { actor = 1, state = 1 }));
+        Drag("Joystick/Button", 130, 0, seconds: 2);
+        Expect(() => Me.TeamFollowState);
+        Expect(() => AppMap.Hero!.Get<MeControler>()!.MoveDirAngle == default);
+    }
+
     public void Who_idles_on_a_treasure_spot_sees_the_spade_in_the_menu_too()
     {
         AsVeteran();

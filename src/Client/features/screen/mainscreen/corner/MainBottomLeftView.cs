@@ -31,8 +31,9 @@ public sealed partial class MainBottomLeftView : BaseView<MainBottomLeftView>
 
     public override void Update()
     {
-        if (AppMap.Instance.me?.Controller is not MeControler hero || MeVo.instance.CheckTeamFollowState(false)) return;
-        var (last, way) = (hero.MoveDirAngle, PadJoystick.IsPressed ? joystick.position : Vector2.Zero);
+        if (AppMap.Instance.me?.Controller is not MeControler hero) return;
+        var isSteered = PadJoystick.IsPressed && !MeVo.instance.CheckTeamFollowState(false);
+        var (last, way) = (hero.MoveDirAngle, isSteered ? joystick.position : Vector2.Zero);
         hero.MoveDirAngle = way;
         joystickHighLight.SpriteName = way != Vector2.Zero ? Pushed : AtRest;
         if (way != Vector2.Zero) hero.TakeOver(begins: last == Vector2.Zero);
