@@ -20,6 +20,7 @@ public sealed partial class AppMap
             player.ShowCompanions(isShow);
             player.GoMount?.SetActive(isShow);
             player.SetMeditationEffect();
+            player.LightMeditation();
             player.SetTitleVisible(isShow && MapControl.isCityMap); // last: whoever has ended to meditate gets the title back
         }
     }

@@ -62,6 +62,19 @@ public sealed class MeditationRoads : Road
         Gone("meditationTips");
     }
 
+    public void Others_still_shine_when_they_are_seen_again()
+    {
+        AsVeteran(map: Hero.Town);
+        var nan = Cast["Nan"];
+        var other = Meet(nan, 3, stays: 60);
+        Push(new BuffUpdateStateMsg_35_5 { type = GameConst.OBJ_TYPE_ROLE, objectId = nan.Id, state = 1u << GameConst.STATE_POS_MEDITATION });
+        Expect(() => other.HasMeditationLight);
+        AppMap.Instance.HideOtherPlayer();
+        Expect(() => !other.HasMeditationLight);
+        AppMap.Instance.ShowOtherPlayer(true);
+        Expect(() => other.HasMeditationLight);
+    }
+
     private void TakeFerryTo(uint map)
     {
         var landing = AppMap.Instance.GetMapPointByMapid(map)!;
