@@ -8,6 +8,7 @@ public partial class ActionDisplay
     protected ProgressBar? _healthSlider;
     protected SceneObject? _nickName, _speakObject;
     protected UIFollowTarget? _healthFollowTarget;
+    private Timer? speech;
 
     public Label? SpeakLabel { get; private set; }
 
@@ -60,7 +61,7 @@ public partial class ActionDisplay
         _speakObject.SetActive(true);
         SpeakLabel?.Text = text;
         _speakObject.Get<UIFollowTarget>()?.Place();
-        Timers.After(seconds, RemoveWord);
+        Timers.Replace(ref speech, seconds, RemoveWord);
     }
 
     public void RemoveWord()
