@@ -7,6 +7,7 @@ public sealed partial class BattleView
 {
     private const uint ArenaMap = 60001;
     private static readonly Vector3 CallPlace = new(-55, -147.6f, 0);
+    private static readonly Vector2 PetPlace = new(-187, -240), PetPlaceBesideExit = new(-239, -284);
 
     [Child("fuben")] public SceneObject fbObj;
     [Child("PVP")] public SceneObject pvpObj;
@@ -50,6 +51,7 @@ public sealed partial class BattleView
         timeBarView.setEnble(true);
         _topLeftObject.SetActive(true);
         btnCall.SetActive(false);
+        petBar.Get<Anchor>()!.Offset = MainTopRightView.IsExitLow ? PetPlaceBesideExit : PetPlace;
         var isTaken = false;
         foreach (var node in Nodes) isTaken |= node.TryOpen(this);
         if (!isTaken) OpenTopView();

@@ -13,6 +13,11 @@ public sealed partial class MainTopRightView
 
     private bool showExit;
 
+    /// <summary>The button makes way for the rows of the bar or for the small map, down to where fights have the pets.</summary>
+    internal static bool IsExitLow => MapParser.Instance is { MapVo: { } map } kind && HasExitInside(map)
+        && (kind.isDreamGorsa || kind.isLevelingPlace || kind.IsDeepBoss || kind.IsWildBoss && map.subtype == LairSubtype
+            || kind.IsConvoyMap); // the bar's rows stay on the bridges
+
     public void SetShowExit(bool show) => showExit = show;
 
     /// <summary>Decides by the map whether there is an exit button, and where.</summary>
@@ -23,9 +28,7 @@ public sealed partial class MainTopRightView
         var isOpenField = isWild && map.subtype is not (DreamSubtype or LairSubtype) && !kind.IsCampWarMap && !kind.IsDeepBoss;
         showExit = map.type != MapTypeConst.CITY_MAP && !isOpenField;
         btnMap1.Object.SetActive((isWild || map.type == MapTypeConst.CITY_MAP) && !HasTasksOfItsOwn);
-        var isLower = kind.isDreamGorsa || kind.isLevelingPlace || kind.IsDeepBoss || kind.IsWildBoss && map.subtype == LairSubtype
-            || kind.IsConvoyMap; // the bar's rows stay on the bridges
-        btnExit.Transform.LocalPosition = new(!isWild && map.min_map != 1 ? InCorner : isLower ? BelowTasks : BelowMap, btnExit.Transform.LocalPosition.Z);
+        btnExit.Transform.LocalPosition = new(IsExitLow ? BelowTasks : HasExitInside(map) ? BelowMap : InCorner, btnExit.Transform.LocalPosition.Z);
     }
 
     public void StopGame(SceneObject? go)
@@ -34,4 +37,7 @@ public sealed partial class MainTopRightView
         CopyMode.Instance.PauseCopy();
         Moments.RunFirstMatch<ExitQuestion>();
     }
+
+    /// <summary>Something else has the corner.</summary>
+    private static bool HasExitInside(SysMapVo map) => map.type == MapTypeConst.WILD_BOSS_MAP || map.min_map == 1;
 }
