@@ -141,7 +141,11 @@ public sealed class RefinePlaceRoads : Road
 
     public void A_raid_that_takes_too_long_is_lost()
     {
-        AsVeteran();
+        AsVeteran(stage: static hero =>
+        {
+            Treasures.Of(hero, TreasureRules.Hootlamp).star = 7;
+            (hero.Record<Treasures>().Out, hero.Record<Treasures>().Look) = (TreasureRules.Hootlamp, 2);
+        });
         Open(UIGuideConst.UI_GUIDE_ZIFU_ATTACK);
         Click("1/btn_fight");
         Arrive(Yard);
@@ -149,6 +153,7 @@ public sealed class RefinePlaceRoads : Road
         Reads("fight/result", "ZiFuCopyTipsView_300");
         NotSent("60_11");
         Arrive(Hero.Town);
+        Expect(() => Me.lingBaoList is [{ trumpId: TreasureRules.Hootlamp, resGrade: 1 }]); // in the look that was chosen
     }
 
     private void Collect()

@@ -35,7 +35,8 @@ public static partial class ManorRules
         protected override void OnLeft(Hero hero)
         {
             if (!_isReported) Write(raider.Record<Manor>().Attacks, raider.Clock.Now, BeatenBack, owner, []);
-            hero.Send(TreasureRules.SendOut(hero, hero.Record<Treasures>().Out));
+            var treasures = hero.Record<Treasures>();
+            hero.Send(TreasureRules.SendOut(hero, treasures.Out, treasures.Look));
         }
     }
 
