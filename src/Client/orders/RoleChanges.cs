@@ -38,6 +38,7 @@ public enum LevelGained
     Forging,
     Share,
     Strengthening,
+    Treasures,
     SkillButtons,
     Guides,
     SummonedBoss,

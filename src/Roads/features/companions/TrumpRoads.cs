@@ -299,6 +299,18 @@ public sealed class TrumpRoads : TrackRoad
         Expect(() => seen.GetPetDisplay(master.Record<Treasures>().Out) != null);
     }
 
+    public void A_level_that_opens_training_lights_the_dot()
+    {
+        AsBeginner(level: 19, stage: static hero =>
+        {
+            Treasures.Give(hero, Pipkin);
+            hero.Give(Item(Row<SysTrumpVo>(Pipkin).soul_id));
+        });
+        Expect(() => !Mode.ShowTips);
+        Open(() => Hero.SetLevel(20));
+        Expect(() => Mode.ShowTips);
+    }
+
     public void A_treasure_is_made_trained_and_transformed()
     {
         AsVeteran(stage: static hero => hero.Give(Item(Spore, 200)));

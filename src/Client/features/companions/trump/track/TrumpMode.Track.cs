@@ -64,7 +64,7 @@ public sealed partial class TrumpMode() : CompanionTrackMode<TrumpMode>(UPDATE_T
     [At(MainDot.Pets)]
     private bool HasNews() => ShowTips;
 
-    [At(GoodsChanged.Treasures, MoneyChanged.Treasures)]
+    [At(GoodsChanged.Treasures, MoneyChanged.Treasures, LevelGained.Treasures)]
     private void LookAgain() => NeedReCheckTips = true;
 }
 
