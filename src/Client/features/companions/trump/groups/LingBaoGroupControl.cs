@@ -29,6 +29,7 @@ public sealed partial class LingBaoGroupControl : BaseControl<LingBaoGroupContro
         TrumpLogic.AddPlayerVOTrumpList(MeVo.instance, Mode.activeTrumpList);
         if (MeVo.instance.HasLingBao) Mode.PetGroup.Add([.. MeVo.instance.lingBaoList]);
         BattleView.Existing?.PetView.currGroup = -1; // the bar is laid out anew
+        DamageInfoView.ListHero();
         AppMap.Instance.me?.ResetAllPet();
         SkillMode.Instance.DataUpdate(SkillMode.SkillPos);
     }
