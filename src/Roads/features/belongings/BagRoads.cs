@@ -273,6 +273,14 @@ public sealed class BagRoads : Road
         Gone("durable");
     }
 
+    public void Gear_that_is_taken_off_needs_no_mending()
+    {
+        AsVeteran(stage: static hero => hero.Goods.Worn[1].durability = 0);
+        See("durable");
+        Open(() => Equip1Control.Instance.requestTakeOffEquip(Hero.Goods.Worn[1].id, Me.EquipSet));
+        Gone("durable");
+    }
+
     public void Without_VIP_worn_gear_is_taken_to_the_smith()
     {
         AsVeteran(stage: static hero => (hero.Vip, hero.Goods.Worn[0].durability) = (0, 29));

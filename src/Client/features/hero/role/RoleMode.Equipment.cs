@@ -78,7 +78,6 @@ public sealed partial class RoleMode
         UpdateEquipSkillList();
         IdentifyMode.Instance.ShowComposeTip();
         DataUpdate(UPDATE_EQUIP);
-        GoodsMode.Instance.isCheckDurable = true;
         RecheckWhatNeedsEquipment();
     }
 
@@ -131,6 +130,7 @@ public sealed partial class RoleMode
     private static void RecheckWhatNeedsEquipment()
     {
         DragonSpiritMode.Instance.NeedReCheckTips = IdentifyMode.Instance.NeedForGingCheckTips = true;
+        GoodsMode.Instance.isCheckDurable = true;
         SoulStarMode.Existing?.clearEquipInfos();
     }
 
