@@ -54,6 +54,28 @@ public sealed class BagRoads : Road
         Opened<EquiptTipsCompareView>();
     }
 
+    public void Purses_tell_what_was_in_them_whatever_was_used_before()
+    {
+        const uint almanac = 440004, moneyBag = 400027, purse = 440001;
+        AsBeginner();
+        Hero.Give(Item(almanac));
+        Click("GoodsMindUseView/btn_use");
+        Expect(() => InBag(almanac), 0);
+        Wait(5);
+
+        Hero.Give(Item(moneyBag));
+        Expect(() => InBag(moneyBag), 1);
+        Open(static () => GoodsControl.Instance.UseGoodsMany(GoodsMode.Instance.GetPGoodsByGoodsId(moneyBag)!.id, 1)); // as the mall does with one that is bought
+        Opened<CommonNewItemsAlertView>();
+        Closed<CommonNewItemsAlertView>();
+
+        Hero.Give(Item(purse, 3));
+        OpenBag();
+        Opened<AutoUseMoneyItem>();
+        Click("btn_OK");
+        Opened<CommonNewItemsAlertView>();
+    }
+
     public void Cells_open_for_diamonds_or_with_time()
     {
         AsBeginner(stage: static hero => hero.Set(Currency.Diamonds, 40));

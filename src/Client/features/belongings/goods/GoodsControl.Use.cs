@@ -45,7 +45,7 @@ public sealed partial class GoodsControl
     private void Fun_5_4(INetData data)
     {
         var message = Awaited<GoodsBatchUseMsg_5_4>(data);
-        if (Refused(message.code) || Selected is { } other && other.id != message.id) return;
+        if (Refused(message.code) || GoodsView.Existing is { IsOpened: true, currentGoods: { } other } && other.id != message.id) return;
         TellUsed(message.id);
         showNewItemGet(message.rewardGoods);
     }

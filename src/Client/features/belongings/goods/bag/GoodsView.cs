@@ -120,6 +120,7 @@ public sealed partial class GoodsView : BagBaseView<GoodsView>
     protected override void HandleAfterOpenView()
     {
         Bag.mergeGoodsId = 0;
+        currentGoods = null; // the offer to use something may have left it here
         bagToggles[(int)bagtype].Value = true;
         UpdateCapacity();
         checkNeedUseMoneyItem();
