@@ -34,6 +34,18 @@ public sealed class SkillWindowRoads : Road
         Station("all");
     }
 
+    public void A_skill_that_rose_as_the_link_broke_can_be_raised_further()
+    {
+        AsVeteran();
+        ClickInMenu("btn_jineng");
+        Click(Skill(1).name);
+        var level = Skill(1).skill_lvl;
+        LoseAnswer<SkillStudyMsg_13_5>(() => Click("btn_upgrade"));
+        Expect(() => Skill(1).skill_lvl, level + 1);
+        Click(Skill(1).name);
+        Rises(() => Skill(1).skill_lvl, () => Click("btn_upgrade"));
+    }
+
     public void Practice_is_paid_with_devotion_and_the_pets_page_is_empty()
     {
         AsVeteran(job: 2);

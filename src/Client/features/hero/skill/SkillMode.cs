@@ -23,7 +23,6 @@ public sealed partial class SkillMode : BaseMode<SkillMode>
     public const int PointsAtOnce = 40;
 
     private uint petSkillPoint;
-    private List<SysSkillBaseVo?>? zdSkills;
 
     /// <summary>The first list of skills has come.</summary>
     public bool dataInit { get; set; }
@@ -46,14 +45,10 @@ public sealed partial class SkillMode : BaseMode<SkillMode>
 
     public uint GetPetSkillPoint() => petSkillPoint;
 
-    public void UpdateSkillList()
-    {
-        zdSkills = GetPlayerCurrentSkills();
-        DataUpdate(SkillList);
-    }
+    public void UpdateSkillList() => DataUpdate(SkillList);
 
     /// <summary>The basic attack and the four skills, by position; a slot may be empty.</summary>
-    public List<SysSkillBaseVo?> CurrentSkills() => zdSkills ??= GetPlayerCurrentSkills();
+    public List<SysSkillBaseVo?> CurrentSkills() => GetPlayerCurrentSkills();
 
     public List<SysSkillBaseVo?> GetPlayerCurrentSkills()
     {
