@@ -54,6 +54,23 @@ public sealed class BagRoads : Road
         Opened<EquiptTipsCompareView>();
     }
 
+    public void The_filter_for_better_gear_follows_what_is_worn()
+    {
+        const uint bluePole = 37101, purplePole = 37111;
+        AsBeginner(job: 1, level: 50, stage: static hero =>
+        {
+            foreach (var piece in hero.Goods.Worn.ToList()) hero.Goods.Remove(piece);
+            hero.Give(Item(bluePole), Item(purplePole));
+        });
+        OpenBag();
+        Click("ckb_equip");
+        Click("togCanUse/togCanUse");
+        Expect(() => !IsMarked(bluePole, "mask"));
+        var best = Hero.Goods.InBag.First(static piece => piece.goodsId == purplePole).id;
+        Open(() => Equip1Control.Instance.requestTakeOnEquip(best, GoodsMode.EQUIP_BAG_REPOS, Me.EquipSet));
+        Expect(() => IsMarked(bluePole, "mask"));
+    }
+
     public void Purses_tell_what_was_in_them_whatever_was_used_before()
     {
         const uint almanac = 440004, moneyBag = 400027, purse = 440001;

@@ -52,12 +52,15 @@ public sealed class BagItemView : Component
     public void SetInfo(PGoods? vo)
     {
         InitBagItem();
-        mask?.SetActive(vo != null && IsShaded(vo));
         if (vo != pGoods || !isDrawn) Draw(vo);
         UpdateInfo();
     }
 
-    public void UpdateInfo() => uptips?.SetActive(GoodsConst.CompareOnBodyEquipt(pGoods));
+    public void UpdateInfo()
+    {
+        mask?.SetActive(pGoods != null && IsShaded(pGoods));
+        uptips?.SetActive(GoodsConst.CompareOnBodyEquipt(pGoods));
+    }
 
     public void OnItemClick(SceneObject go)
     {
