@@ -164,6 +164,19 @@ public sealed class GoodsRoads : Road
         void Reward(ushort type, params PGoodsSimple[] goods) => Push(new GoodsRewardPopUpMsg_5_21 { type = type, reward = [.. goods] });
     }
 
+    public void Rewards_that_follow_each_other_have_titles_of_their_own()
+    {
+        AsBeginner();
+        Push(new GoodsRewardPopUpMsg_5_21 { type = 1, reward = [Item(Whetstone, 2)] });
+        Reads("CommonNewItemsAlertView/win/title", "Guild task");
+        Push(new GoodsRewardPopUpMsg_5_21 { reward = [Item(Draught)] });
+        Wait(0.6f);
+        Click("CommonNewItemsAlertView/mask");
+        Wait(0.3f);
+        See("CommonNewItemsAlertView/mask");
+        Gone("CommonNewItemsAlertView/win/title", seconds: 0);
+    }
+
     public void The_list_of_rewards_waits_for_a_new_pet()
     {
         AsBeginner(level: 20, stage: static hero => hero.Give(Item(410008)));

@@ -38,9 +38,9 @@ public sealed partial class CommonNewItemsAlertView
         LoveTask.Object.SetActive(islovetask);
         islovetask = ShowAfterTrumpEffect = false;
         gameObject!.Get<Panel>()!.Depth += Raise;
-        ShowTitle();
         pageTime = Clock.RealTime;
         var page = Batches.NextPage();
+        ShowTitle(Batches.Words.Title, Batches.Words.Desc);
         foreach (var (i, slot) in itemContainerList.Index())
         {
             slot.SetActive(i < page.Length);
@@ -67,14 +67,14 @@ public sealed partial class CommonNewItemsAlertView
         name.Color = color;
     }
 
-    private void ShowTitle()
+    private void ShowTitle(string title, string text)
     {
-        lblTitle.Text = _strTitle;
-        lblDesc.Text = desc;
-        lblTitle.Object.SetActive(_strTitle != "");
-        spTitle.Object.SetActive(_strTitle == "");
-        lblDesc.Object.SetActive(desc != "");
-        if (_strTitle != "" || !isShowEffect || isAddEffet) return;
+        lblTitle.Text = title;
+        lblDesc.Text = text;
+        lblTitle.Object.SetActive(title != "");
+        spTitle.Object.SetActive(title == "");
+        lblDesc.Object.SetActive(text != "");
+        if (title != "" || !isShowEffect || isAddEffet) return;
         isAddEffet = true;
         AssetManager.Instance.LoadAsset<SceneObject>(UrlUtils.GetUIEffectUrl(Banner), template =>
         {

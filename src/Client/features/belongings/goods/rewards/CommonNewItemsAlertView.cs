@@ -61,7 +61,9 @@ public sealed partial class CommonNewItemsAlertView : BaseView<CommonNewItemsAle
     {
         CountDown = (uint)autoCloseS;
         if (this.autoCloseS > 0) ChangeTime();
-        if (Batches.Complete() && GoodsControl.ShowsNewPets || CommonGetTreasureView.Existing is { IsOpened: true }) ShowAfterTrumpEffect = true;
+        var hasNewTreasure = Batches.Complete(_strTitle, desc);
+        _strTitle = desc = "";
+        if (hasNewTreasure && GoodsControl.ShowsNewPets || CommonGetTreasureView.Existing is { IsOpened: true }) ShowAfterTrumpEffect = true;
         else OpenView();
     }
 

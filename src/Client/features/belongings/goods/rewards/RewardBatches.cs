@@ -8,7 +8,7 @@ public sealed class RewardBatches : BaseMode<RewardBatches>
 {
     public const int ITEM_MAX = 8;
 
-    private readonly Queue<ShowReward[]> pages = [];
+    private readonly Queue<(ShowReward[] Rewards, string Title, string Desc)> pages = [];
     private readonly List<ShowReward> collected = [];
     private bool hasNewTreasure;
 
@@ -17,6 +17,9 @@ public sealed class RewardBatches : BaseMode<RewardBatches>
 
     public bool HasPage => pages.Count > 0;
 
+    /// <summary>The title and the text of the page that was taken last.</summary>
+    public (string Title, string Desc) Words { get; private set; } = ("", "");
+
     public void Add(PGoodsSimple reward, int keyId = 0)
     {
         collected.Add(new(reward, keyId));
@@ -24,16 +27,21 @@ public sealed class RewardBatches : BaseMode<RewardBatches>
     }
 
     /// <summary>Ends the batch. Tells whether it holds a treasure that the player did not have.</summary>
-    public bool Complete()
+    public bool Complete(string title = "", string desc = "")
     {
-        foreach (var page in collected.Chunk(ITEM_MAX)) pages.Enqueue(page);
+        foreach (var page in collected.Chunk(ITEM_MAX)) pages.Enqueue((page, title, desc));
         collected.Clear();
         var hadNewTreasure = hasNewTreasure;
         hasNewTreasure = false;
         return hadNewTreasure;
     }
 
-    public ShowReward[] NextPage() => pages.TryDequeue(out var page) ? page : [];
+    public ShowReward[] NextPage()
+    {
+        if (!pages.TryDequeue(out var page)) return [];
+        Words = (page.Title, page.Desc);
+        return page.Rewards;
+    }
 
     /// <summary>Drops all that is complete. What is being collected joins the next batch.</summary>
     public void Drop()
