@@ -181,6 +181,16 @@ public sealed class BagRoads : Road
         Expect(() => (InBag(100161), InBag(410005)), (3, 0));
     }
 
+    public void What_is_left_of_the_pieces_loses_its_mark()
+    {
+        AsBeginner(stage: static hero => hero.Give(Item(AmuletPiece, 5, bound: true), Item(AmuletPiece, 10), Gold(500)));
+        OpenBag();
+        Click("ckb_debris");
+        Expect(() => IsMarked(AmuletPiece, "hecheng"));
+        Open(static () => GoodsControl.Instance.combineGoods(AmuletPiece, 1, isBind: false));
+        Expect(() => InBag(AmuletPiece) == 5 && !IsMarked(AmuletPiece, "hecheng"));
+    }
+
     public void Materials_are_compounded()
     {
         AsBeginner(stage: static hero => hero.Give(Item(Ruby, 10), Item(100176, 2), Item(AmuletPiece, 4), Item(AmuletPiece, 6, bound: true), Gold(500)));

@@ -60,6 +60,7 @@ public sealed class BagItemView : Component
     {
         mask?.SetActive(pGoods != null && IsShaded(pGoods));
         uptips?.SetActive(GoodsConst.CompareOnBodyEquipt(pGoods));
+        hecheng?.SetActive(pGoods != null && GoodsMode.Instance.ShowCombinTips(pGoods.goodsId));
     }
 
     public void OnItemClick(SceneObject go)
@@ -95,7 +96,6 @@ public sealed class BagItemView : Component
         item.Show(goods);
         xin?.SetActive(goods is { goodsId: < GoodsMode.GoodsId } && !GoodsControl.Instance.HasGoodsInfo.Contains(goods.id));
         identify?.SetActive(isUnidentified);
-        hecheng?.SetActive(goods != null && GoodsMode.Instance.ShowCombinTips(goods.goodsId));
         if (goods == null)
         {
             item.SetHighLightState(false);
