@@ -214,6 +214,19 @@ public sealed class MountsRoads : LoveRoad
         Reads("double/end", "DoubleMountView_700");
         Click("btn_buy");
         Expect(() => Me.MountId, 20001u);
+        Expect(RidesAlong);
+        Click("btn_buy");
+        Expect(() => !RidesAlong());
+        Expect(() => AppMap.Instance.GetPlayer(Linnet.Id) != null); // on foot
+        Click("btn_buy");
+        Expect(RidesAlong);
+        Click("btn_close");
+        Wait(2);
+        Station("the two of them");
+        Hold(Key.D, 1);
+        Station("on the way");
+
+        bool RidesAlong() => AppMap.Instance.GetPlayer(Linnet.Id)?.playerVo is { IsFollowLove: true };
     }
 
     public void The_notice_leads_to_a_mount_that_can_grow_and_a_locked_tab_springs_back()

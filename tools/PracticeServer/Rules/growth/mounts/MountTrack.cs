@@ -26,6 +26,7 @@ public sealed class MountTrack() : Track("mount", UIGuideConst.UI_GUIDE_MOUNT_AD
         if (look == 0 && One.Of(hero).Look == 0 && stable.Riding == 0) return new MountAdvanceRideMsg_68_9(); // whoever has never ridden asks this while walking
         One.Wear(hero, look);
         stable.Saddle(0, 0);
+        hero.SeatPartner();
         return new MountAdvanceRideMsg_68_9();
     }
 

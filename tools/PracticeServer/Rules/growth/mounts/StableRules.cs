@@ -30,6 +30,7 @@ public static class StableRules
         stable.Saddle(request.grade == 0 ? 0 : request.id, request.grade);
         MountTrack.One.Of(hero).Look = 0;
         hero.Show(MapTypeConst.ROLE_UPDATE_MOUNT, stable.Riding, stable.Look, stable.Speed(), 0);
+        hero.SeatPartner();
         return new MountRideMsg_66_3 { id = request.id, grade = request.grade, oldId = before };
     }
 
