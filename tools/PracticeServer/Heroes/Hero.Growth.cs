@@ -7,6 +7,8 @@ public sealed partial class Hero
 {
     public const int TopLevel = 400, FullVigour = 120;
 
+    private const int HelpedFromLevel = 41, HelpALevel = 100;
+
     /// <summary>The sum that is being made; a rule that asks for the attributes while it adds to them sees this.</summary>
     private Attributes? _summing;
 
@@ -57,19 +59,30 @@ public sealed partial class Hero
 
     public ulong Power => Attributes.Power;
 
+    /// <summary>That of the middle one of the cast.</summary>
+    public static int LevelOfTheWorld { get; } = Cast.Personas.Select(static one => one.Level).Order().ElementAt(Cast.Personas.Count / 2);
+
+    /// <summary>What experience brings on top to those who are behind the world, in ten-thousandths.</summary>
+    public int WorldBonus => Level < HelpedFromLevel ? 0 : Math.Max(0, LevelOfTheWorld - Level) * HelpALevel;
+
     internal List<RoleExpIncMsg_3_10> UntoldExp { get; } = [];
 
     public static ulong ExpToLeave(int level) => (ulong)(60 + 30 * level + 10 * level * level);
 
+    /// <summary>Rounded up, as the client shows it.</summary>
+    public long WithWorldBonus(long exp) => (exp * (10_000 + WorldBonus) + 9_999) / 10_000;
+
+    /// <param name="plain">What it was before it was raised; the number that floats over the hero then names the share.</param>
     /// <param name="silently">No number floats over the hero.</param>
-    public void GainExp(long amount, bool silently = false)
+    public void GainExp(long amount, long plain = 0, bool silently = false)
     {
         if (amount <= 0) return;
         var (level, exp) = ((int)Level, Exp + (ulong)amount);
         while (level < TopLevel && exp >= ExpToLeave(level)) exp -= ExpToLeave(level++);
         exp = Math.Min(exp, ExpToLeave(level));
         var shown = level > Level ? (ulong)amount : exp - Exp; // the bar of the top level stops when it is full
-        if (Session != null) UntoldExp.Add(new() { inc = (uint)Math.Min(shown, uint.MaxValue), type = silently ? (byte)1 : (byte)0 });
+        var percent = plain > 0 ? amount * 100 / plain - 100 : 0;
+        if (Session != null) UntoldExp.Add(new() { inc = (uint)Math.Min(shown, uint.MaxValue), type = silently ? (byte)1 : (byte)0, rate = (uint)percent * 100 });
         Reach(level, exp);
     }
 

@@ -80,7 +80,7 @@ public sealed partial class Hero
         var all = reward.Where(static part => part.count > 0).ToList();
         foreach (var part in all)
         {
-            if (part.id == Currency.Exp) GainExp(part.count);
+            if (part.id == Currency.Exp) GainExp(WithWorldBonus(part.count), part.count);
             else if (Currency.Is(part.id)) _purses[part.id] = Count(part.id) + part.count;
         }
         Stow(all.Where(static part => !Currency.Is(part.id)));

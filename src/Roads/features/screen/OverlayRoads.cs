@@ -12,6 +12,13 @@ public sealed class OverlayRoads : FightingRoad
     public void The_list_of_buffs_counts_down_and_grows_to_three_rows()
     {
         AsVeteran(level: 45);
+        Click("buffIcon");
+        See("+27%");
+        Click("list/btn_close");
+        Open(() => Hero.Give(Exp(100)));
+        Expect(() => Me.expRate, 27f);
+        Station("learning faster");
+
         RoleMode.Instance.WorldLv = 60;
         RoleMode.Instance.WorldLvExpAddPercent = 1250;
         Click("buffIcon");

@@ -37,7 +37,7 @@ public static class SpoilRules
         var kind = Row<SysMonsterVo>(slain.Beast.Kind);
         var worth = (8 + 3 * kind.lvl) * kind.quality * kind.quality;
         var ofStreak = hero.Buffs.Rows().Where(static buff => buff.id == StreakBuff).Sum(buff => worth * buff.valueArray[0] / 10_000);
-        hero.GainExp(hero.WithTeamBonus(UseRules.WithDraught(hero, worth) + ofStreak));
+        hero.GainExp(hero.WithWorldBonus(hero.WithTeamBonus(UseRules.WithDraught(hero, worth) + ofStreak)), worth);
         Drop(hero, slain.Beast.Tile, Gold(hero.Chance.Next(worth / 2, worth * 2)));
         if (Numbers(kind.goods_normal).Count() > 3) return; // in fours it is what the client sheds for each wound
         foreach (var goods in Items(kind.goods_normal)) Drop(hero, slain.Beast.Tile, goods);

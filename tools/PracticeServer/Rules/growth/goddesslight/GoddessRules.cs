@@ -108,8 +108,9 @@ public static class GoddessRules
         if (!blessing.IsOn || blessing.Turn != turn || !IsLit(hero, kind)) return;
         var adds = Row<SysPriceVo>(kind == Light.Special ? PriceConst.GODNESS_LIGHT_SPECIAL : PriceConst.GODNESS_LIGHT).gold;
         var tick = adds[0] + (hero.Sheet().mountId != 0 ? adds[1] : 0) + (IsWithPartner(hero) ? adds[3] : 0) + (hero.Level + 9u) / 10;
-        hero.GainExp(TicksASecond * tick, silently: true);
-        Brought(hero).Exp += TicksASecond * tick;
+        var exp = TicksASecond * hero.WithWorldBonus(tick);
+        hero.GainExp(exp, silently: true);
+        Brought(hero).Exp += (uint)exp;
         blessing.Seconds++;
         if (SecondsLeft(hero) > 0) PayNextSecond(hero, turn);
         else Tell(hero, isOn: false);

@@ -36,8 +36,6 @@ public static class RoleRules
         foreach (var (ratio, count) in byElement.Zip(counts)) sum.Add(ratio, 10_000 * count / counts.Sum());
     }
 
-    /// <summary>The world's level is that of the middle one of the cast. It brings no bonus here.</summary>
     [State(IsToldAtEntering = true)]
-    public static RoleExpBuffMsg_3_52 LevelOfTheWorld(Hero _) =>
-        new() { worldLvl = (ushort)Cast.Personas.Select(static one => one.Level).Order().ElementAt(Cast.Personas.Count / 2) };
+    public static RoleExpBuffMsg_3_52 LevelOfTheWorld(Hero hero) => new() { worldLvl = (ushort)Hero.LevelOfTheWorld, addPercent = (uint)hero.WorldBonus };
 }
