@@ -34,8 +34,25 @@ internal sealed class Told(Hero hero, Session session)
         if (!Differs(ref _attributes, attr)) return;
         session.Send(new RoleAttrMsg_3_4 { id = hero.Id, attr = attr });
         _settling?.Cancel();
-        _settling = hero.After(1, () => session.Send(new MapAttrUpdateMsg_4_47 { roleId = hero.Id, fightPoint = attr.fightPoint, list = [] }));
+        _settling = hero.After(1, () =>
+        {
+            session.Send(new MapAttrUpdateMsg_4_47 { roleId = hero.Id, fightPoint = attr.fightPoint, list = [] });
+            ShowGrowth();
+        });
     }
+
+    /// <summary>Those around see how far the hero has come.</summary>
+    private void ShowGrowth() => hero.Place?.Tell(new MapRoleUpdateMsg_4_10
+    {
+        id = hero.Id,
+        changeList =
+        [
+            new() { key = MapTypeConst.ROLE_LV_CHANGE_KEY, value = [hero.Level] },
+            new() { key = MapTypeConst.ROLE_VIP_CHANGE_KEY, value = [hero.Vip] },
+            new() { key = MapTypeConst.ROLE_HP_FULL_CHANGE_KEY, value = [hero.Health] },
+            new() { key = MapTypeConst.ROLE_FIGHTPOINT_CHANGE_KEY, value = [hero.Power] },
+        ],
+    }, except: hero);
 
     private void UpdateGoods()
     {
