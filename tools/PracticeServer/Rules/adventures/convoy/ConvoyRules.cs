@@ -120,7 +120,7 @@ public static class ConvoyRules
         return hero.TellOthers(audience, new ConvoySeekForHelpMsg_85_11
         {
             roleId = hero.Id, name = hero.Name, sex = hero.Sheet().sex, job = hero.Job, lvl = hero.Level, vip = hero.Vip,
-            chatBeautify = who.chatBeautify, photoFrame = who.photoFrame, chatBubble = who.chatBubble,
+            customIcon = who.senderCustomIcon, chatBeautify = who.chatBeautify, photoFrame = who.photoFrame, chatBubble = who.chatBubble,
         });
     }
 

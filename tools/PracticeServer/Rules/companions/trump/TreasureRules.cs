@@ -71,6 +71,7 @@ public static class TreasureRules
         {
             chatType = request.chatType, trumpId = trump.trumpId, star = trump.star, fightPoint = trump.fightPoint, roleId = hero.Id, name = hero.Name, sex = hero.Sex,
             job = hero.Job, lvl = hero.Level, vip = hero.Vip, customIcon = who.senderCustomIcon, chatBeautify = who.chatBeautify, photoFrame = who.photoFrame,
+            chatBubble = who.chatBubble,
         });
     }
 

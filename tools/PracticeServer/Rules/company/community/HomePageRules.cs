@@ -112,6 +112,7 @@ public static class HomePageRules
             chatType = request.chatType, showType = request.showType, roleId = hero.Id,
             name = hero.Name, fightPoint = hero.Power, sex = hero.Sex, job = hero.Job, lvl = hero.Level,
             vip = hero.Vip, customIcon = who.senderCustomIcon, chatBeautify = who.chatBeautify, photoFrame = who.photoFrame,
+            chatBubble = who.chatBubble,
         });
     }
 

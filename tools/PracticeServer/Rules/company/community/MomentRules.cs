@@ -119,6 +119,7 @@ public static class MomentRules
         {
             chatType = request.chatType, momentId = Postings.Of(hero, request.momentId).id, roleId = hero.Id, name = hero.Name, fightPoint = hero.Power, sex = hero.Sex,
             job = hero.Job, lvl = hero.Level, vip = hero.Vip, customIcon = who.senderCustomIcon, chatBeautify = who.chatBeautify, photoFrame = who.photoFrame,
+            chatBubble = who.chatBubble,
         });
     }
 

@@ -67,7 +67,7 @@ public static class RelayRules
         return hero.TellOthers(hero.Audience(ChatRules.ToWorld), new ChainInviteMsg_91_5
         {
             roleId = hero.Id, name = hero.Name, sex = hero.Sex, job = hero.Job, lvl = hero.Level, vip = hero.Vip, roomId = room.Id, customIcon = who.senderCustomIcon,
-            chatBeautify = who.chatBeautify, photoFrame = who.photoFrame,
+            chatBeautify = who.chatBeautify, photoFrame = who.photoFrame, chatBubble = who.chatBubble,
         });
     }
 

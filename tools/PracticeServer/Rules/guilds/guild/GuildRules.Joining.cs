@@ -69,9 +69,11 @@ public static partial class GuildRules
         guild.Fund -= HiringCost;
         hero.Send(Calls(hero));
         InviteTheCast(hero, guild);
+        var who = hero.Line(ChatRules.ToWorld, "");
         return hero.TellOthers(hero.Audience(ChatRules.ToWorld), new GuildCallJoinMsg_31_21
         {
             roleId = hero.Id, name = hero.Name, sex = hero.Sex, job = hero.Job, lvl = hero.Level, vip = hero.Vip, guildId = guild.Id, guildName = guild.Name,
+            customIcon = who.senderCustomIcon, chatBeautify = who.chatBeautify, photoFrame = who.photoFrame, chatBubble = who.chatBubble,
         });
     }
 

@@ -76,9 +76,11 @@ public static class HearthRules
     public static object On(Hero hero, Request_31_58 request)
     {
         NeedRobber(hero, request.npcId);
+        var who = hero.Line(ChatRules.ToGuild, "");
         return hero.TellOthers(hero.Audience(ChatRules.ToGuild), new GuildRobberInvitationMsg_31_58
         {
             roleId = hero.Id, name = hero.Name, sex = hero.Sex, job = hero.Job, lvl = hero.Level, vip = hero.Vip, npcId = request.npcId,
+            customIcon = who.senderCustomIcon, chatBeautify = who.chatBeautify, photoFrame = who.photoFrame, chatBubble = who.chatBubble,
         });
     }
 

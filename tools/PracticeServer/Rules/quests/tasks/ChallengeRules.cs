@@ -26,11 +26,16 @@ public static class ChallengeRules
         hero.SendTo(new Instance(hero.World, Field) { Waves = [new(new Pack(Champion))], Reward = [] });
     }
 
-    public static object On(Hero hero, Request_6_23 request) => new TaskTaskDungeonForHelpMsg_6_23
+    public static object On(Hero hero, Request_6_23 request)
     {
-        roleId = hero.Id, name = hero.Name, sex = hero.Sex, job = hero.Job, lvl = hero.Level, vip = hero.Vip, taskId = request.taskId, customIcon = "",
-        npcId = NpcsOf(TaskGoals.Unfinished(hero, request.taskId, TaskSubType.tznpc))[0].npcId,
-    };
+        var who = hero.Line(ChatRules.ToGuild, "");
+        return new TaskTaskDungeonForHelpMsg_6_23
+        {
+            roleId = hero.Id, name = hero.Name, sex = hero.Sex, job = hero.Job, lvl = hero.Level, vip = hero.Vip, taskId = request.taskId,
+            npcId = NpcsOf(TaskGoals.Unfinished(hero, request.taskId, TaskSubType.tznpc))[0].npcId,
+            customIcon = who.senderCustomIcon, chatBeautify = who.chatBeautify, photoFrame = who.photoFrame, chatBubble = who.chatBubble,
+        };
+    }
 
     internal static List<PTaskNpc> NpcsOf(Job job) =>
         job.Kind() == TaskSubType.tznpc ? [new() { id = Challenger, npcId = uint.Parse(job.Task().npcMid), mapId = Meadow, x = X, y = Y }] : [];
