@@ -1,3 +1,5 @@
+using Lanternvale.PracticeServer.Map;
+
 namespace Lanternvale.Roads;
 
 public sealed class TitlesRoads : Road
@@ -46,5 +48,22 @@ public sealed class TitlesRoads : Road
         Until(() => Me.titleList.Count == 0, 30); // the news of those days is read first
         Dead("btn_wear");
         Reads("details/time", "Lasts 1 day");
+    }
+
+    public void Whoever_does_what_a_title_asks_for_has_it()
+    {
+        const uint friendOfTheKing = 10002;
+        AsVeteran();
+        Hero.Did(new Cleared(new Instance(Server.World, MapTypeConst.FirstCopy), 3, true));
+        Hero.Couple(Cast["Linnet"], LoveState.Married);
+        Hero.Record<Allegiance>().Credit = 1_000_000;
+        Advance(TimeSpan.FromDays(1));
+        Open<TitleView>();
+        foreach (var title in (uint[])[friendOfTheKing, TitleConst.MARRY_TITLE, TitleConst.SUGAR]) Expect(() => RoleMode.Instance.titleList.Contains(title));
+        Click("ckb_diy");
+        Station("own");
+
+        Open(Hero.Part);
+        Expect(static () => !RoleMode.Instance.titleList.Contains(TitleConst.MARRY_TITLE));
     }
 }

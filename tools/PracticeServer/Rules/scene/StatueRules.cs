@@ -2,7 +2,7 @@ using com.game.module.Camp;
 
 namespace Lanternvale.PracticeServer.Rules;
 
-/// <summary>On the town's common stand the strongest of all, and the first of each camp.</summary>
+/// <summary>On the town's common stand the strongest of all, and the first of each camp. Whoever stands there as a day begins has the title, too.</summary>
 public static class StatueRules
 {
     private const byte Strongest = 1, OfSugar = 2, OfSalt = 3;
@@ -10,15 +10,22 @@ public static class StatueRules
     public static void On(Hero hero, Arrived arrived)
     {
         if (arrived.Place.Map != Hero.Town) return;
-        hero.Send(new MapMonumentInfoMsg_4_35
-        {
-            list =
-            [
-                Statue(Strongest, hero.World.Everybody.MaxBy(static one => one.Power)!),
-                Statue(OfSugar, Allegiances.Ranking(hero.World, Camps.Sugar)[0]), Statue(OfSalt, Allegiances.Ranking(hero.World, Camps.Salt)[0]),
-            ],
-        });
+        hero.Send(new MapMonumentInfoMsg_4_35 { list = [.. Firsts(hero.World).Select(static one => Statue(one.Kind, one.First))] });
     }
+
+    public static void On(Hero hero, NewDay _)
+    {
+        if (hero.IsInvented) return;
+        foreach (var (_, title, first) in Firsts(hero.World))
+            if (first == hero) TitleRules.Grant(hero, title);
+    }
+
+    private static (byte Kind, uint Title, Hero First)[] Firsts(World world) =>
+    [
+        (Strongest, TitleConst.RANK_FIRST, world.Everybody.MaxBy(static one => one.Power)!),
+        (OfSugar, TitleConst.SUGAR, Allegiances.Ranking(world, Camps.Sugar)[0]),
+        (OfSalt, TitleConst.SALT, Allegiances.Ranking(world, Camps.Salt)[0]),
+    ];
 
     private static PMonument Statue(byte kind, Hero first)
     {

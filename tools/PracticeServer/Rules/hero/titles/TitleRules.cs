@@ -1,3 +1,5 @@
+using com.game.vo;
+
 namespace Lanternvale.PracticeServer.Rules;
 
 /// <summary>Titles give their attributes to whoever owns them. One is worn at a time. Other features hand theirs out with <see cref="Grant"/>.</summary>
@@ -6,6 +8,7 @@ public static class TitleRules
     public static readonly Refusal NotYours = new(4201);
 
     private const byte PutOn = 1;
+    private const uint FriendOfTheKing = 10002;
 
     private static readonly Dictionary<int, uint> ByLevel = new() { [2] = 10001, [10] = 20302, [30] = 10003, [80] = 10004, [150] = 10005, [300] = 10006 };
     private static readonly (long Diamonds, uint Title)[] BySpending = [(1_000, 20511), (50_000, 20512)];
@@ -56,6 +59,21 @@ public static class TitleRules
             if (titles.Spent >= diamonds && !titles.Owned.ContainsKey(title)) Grant(hero, title);
     }
 
+    public static void On(Hero hero, Cleared cleared)
+    {
+        if (cleared.Instance.Map == MapTypeConst.FirstCopy && !hero.Record<Titles>().Owned.ContainsKey(FriendOfTheKing)) Grant(hero, FriendOfTheKing);
+    }
+
+    public static void On(Hero hero, Coupled coupled)
+    {
+        if (coupled.State == LoveState.Married) Grant(hero, TitleConst.MARRY_TITLE);
+    }
+
+    public static void On(Hero hero, Parted _)
+    {
+        if (hero.Record<Titles>().Owned.ContainsKey(TitleConst.MARRY_TITLE)) Lose(hero, [TitleConst.MARRY_TITLE]);
+    }
+
     public static void On(Hero hero, NewVeteran _)
     {
         foreach (var (level, title) in ByLevel)
@@ -90,9 +108,14 @@ public static class TitleRules
     {
         var titles = hero.Record<Titles>();
         var over = titles.Owned.Where(title => title.Value != 0 && title.Value <= hero.Clock.Now).Select(static title => title.Key).ToList();
-        if (over.Count == 0) return;
-        over.ForEach(title => titles.Owned.Remove(title));
-        if (over.Contains(titles.Worn)) Wear(hero, 0);
+        if (over.Count > 0) Lose(hero, over);
+    }
+
+    private static void Lose(Hero hero, List<uint> lost)
+    {
+        var titles = hero.Record<Titles>();
+        lost.ForEach(title => titles.Owned.Remove(title));
+        if (lost.Contains(titles.Worn)) Wear(hero, 0);
         hero.Send(List(hero));
     }
 
