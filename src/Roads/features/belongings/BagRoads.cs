@@ -262,7 +262,7 @@ public sealed class BagRoads : Road
         Expect(() => Me.nameColorChange == 1);
         ClickInBag(100261);
         Click("btn_use");
-        Confirm("Crimson Ink");
+        Confirm("Rainbow Ink");
         Expect(() => Me.nameColorChange == 3);
 
         ClickInBag(440005);

@@ -37,6 +37,7 @@ public sealed class MallRoads : Road
 
     public void Finery_and_companions_are_shown_on_the_hero()
     {
+        const uint runningInk = 100259;
         AsVeteran(job: 3);
         Open(Mall);
         Click("Finery");
@@ -51,6 +52,11 @@ public sealed class MallRoads : Road
         Reads("labelpreviewpos/name", Me.Name!);
         Wait(2);
         Station("name-card");
+        Click("buyMall/btn_buy");
+        Rises(() => InBag(runningInk), () => Confirm());
+        PopUpPasses();
+        Open(static () => GoodsControl.Instance.UseGoods(GoodsMode.Instance.GetPGoodsByGoodsId(runningInk)!.id));
+        Expect(() => Me.nameColorChange == 2);
         Click("Companions");
         Expect(() => Find<ModelStage>("modelpreview").Model != null);
         Station("mount");
