@@ -37,6 +37,7 @@ public static class MallStock
             new(70, Goods, Finery, 880, Item(Costume)) { Badge = New, Gifts = 2 },
             new(71, Goods, Finery, 120, Item(100239)), new(72, Goods, Finery, 160, Item(100259)), new(73, Goods, Finery, 240, Item(100261)),
             new(74, Goods, Finery, 9, Item(100044)) { Gifts = uint.MaxValue },
+            new(75, Goods, Finery, 160, Item(100260)), new(76, Goods, Finery, 240, Item(100262)),
             new(80, Goods, Companions, 1280, Item(100885)) { Badge = Hot },
             new(81, Goods, Companions, 680, Item(100886)),
             new(1101, Bound, Supplies, 10, Item(400027)),
