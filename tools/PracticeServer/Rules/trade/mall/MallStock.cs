@@ -53,6 +53,10 @@ public static class MallStock
             new(210, Limited, 2, 88, Item(100095)) { Sale = 2, Limit = 5, Vip = 2, Was = 150 },
             new(211, Limited, 2, 60, Item(100020, 5)) { Sale = 4, Limit = 2, Vip = 5 },
             new(212, Limited, 2, 520, Item(100045)) { Sale = 5, Limit = 1, Vip = 12 },
+            new(213, Limited, 2, 30, Item(100039, 5)) { Sale = 2, Limit = 5, Vip = 3 },
+            new(214, Limited, 2, 90, Item(100040)) { Sale = 2, Limit = 2, Vip = 6 },
+            new(215, Limited, 2, 180, Item(100041)) { Sale = 2, Limit = 2, Vip = 8 },
+            new(216, Limited, 2, 300, Item(100042)) { Sale = 2, Limit = 2, Vip = 10 },
             new(901, Festival, 1, 188, Item(FestivalRules.Basket)) { Sale = 3, Limit = 3, EndsTonight = true },
         ]);
         for (var gift = 1u; gift <= VipGifts; gift++)
