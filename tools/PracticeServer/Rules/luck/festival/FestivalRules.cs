@@ -24,7 +24,7 @@ public static class FestivalRules
             status = [.. Enumerable.Range(1, Days).Select(day => new PLoginActivityState
             {
                 day = (byte)day, state = GiftRules.StateOf(hero.TallyOf("festival.visit").ThisWeek >= day, DayClaim(hero, day).Left == 0),
-                reward = [Item(ExchangeRules.Lantern, 1 + day), Item(400000 + day / 2), Item(100021), BoundDiamonds(5 * day)],
+                reward = [Item(ExchangeRules.Lantern, 1 + day), Item(400000 + day / 2), Item(GoodsConst.RANDOM_TREASUREMAP), BoundDiamonds(5 * day)],
             })],
         };
     }
