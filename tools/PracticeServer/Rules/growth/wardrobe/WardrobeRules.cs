@@ -1,4 +1,5 @@
 using com.game.module.Wardrobe;
+using com.game.Public.core;
 
 namespace Lanternvale.PracticeServer.Rules;
 
@@ -25,6 +26,12 @@ public static class WardrobeRules
     }
 
     public static bool HasFaded(this Hero hero, PWardrobe look) => look.expire != 0 && look.expire < hero.Clock.Now;
+
+    /// <summary>Outfits that are only lent, for a wedding or a dance, are nobody's to have: the wardrobe does not list them.</summary>
+    public static void On(World _, LoginConfigMsg_1_30 settings) => settings.displayClose.Add(new()
+    {
+        type = (byte)DisplayCloseType.Fashion, list = [.. Rows<SysWardrobeVo>().Where(static look => look.piece == 0).Select(static look => look.id)],
+    });
 
     public static void On(Hero hero, Obtained obtained)
     {
