@@ -66,6 +66,16 @@ public sealed class FiveRefineRoads : AdventuringRoad
         Rises(() => InBag(100001), () => LeaveWithPay());
     }
 
+    public void Who_enters_a_trial_before_choosing_gets_a_sweep_once()
+    {
+        AsVeteran();
+        Open(UIGuideConst.UI_GUIDE_WUXINGSHILIAN);
+        Click("Grid/item0/btn_sd");
+        Confirm("5 brooms");
+        Opened<DailyDoubleAward>();
+        Rises(() => InBag(100001), () => Enter(Grit + 1));
+    }
+
     public void What_only_scripts_ask_for_works_too()
     {
         AsVeteran();

@@ -127,7 +127,17 @@ public static class TrialRules
         };
     }
 
+    /// <summary>Who has not chosen gets it once.</summary>
     public static void On(Hero hero, Left _) => Pay(hero, 1);
+
+    /// <summary>The client forgets the offer when the link is lost.</summary>
+    public static void On(Hero hero, Entered _) => Pay(hero, 1);
+
+    /// <summary>It closes the offer at the gate of a dungeon, too.</summary>
+    public static void On(Hero hero, Arrived arrived)
+    {
+        if (arrived.Place is Instance) Pay(hero, 1);
+    }
 
     public static void On(Hero hero, NewDay _)
     {
