@@ -76,6 +76,17 @@ public sealed class FiveRefineRoads : AdventuringRoad
         Rises(() => InBag(100001), () => Enter(Grit + 1));
     }
 
+    public void Whom_a_duel_fetches_from_a_finished_trial_stays_there()
+    {
+        AsVeteran();
+        Enter(Grit);
+        Dungeon.Lose();
+        Opened<FiveRefineRewardView>();
+        EnterEmpty(Paddock);
+        Closed<FiveRefineRewardView>();
+        Stays(() => Me.mapId, () => Wait(3));
+    }
+
     public void What_only_scripts_ask_for_works_too()
     {
         AsVeteran();

@@ -21,6 +21,7 @@ public sealed partial class FiveRefineRewardView : WindowView<FiveRefineRewardVi
     private string txt1Str = "", txt2Str = "";
     private ulong doubleDiam;
     private Action? btnFreeCallBack, btnDoubleCallback;
+    private uint openedOn;
 
     public override string url => "UI/FiveRefine/FiveRefineRewardView.assetbundle";
     public override bool IsShowMoney => rewardList.Count > 0;
@@ -63,6 +64,7 @@ public sealed partial class FiveRefineRewardView : WindowView<FiveRefineRewardVi
 
     protected override void HandleAfterOpenView()
     {
+        openedOn = MapParser.Instance.MapId;
         txt1.Text = txt1Str;
         txt2.Text = txt2Str;
         price.Text = $"{doubleDiam}";
@@ -86,7 +88,8 @@ public sealed partial class FiveRefineRewardView : WindowView<FiveRefineRewardVi
         btnFreeCallBack = null;
         btnDoubleCallback = null;
         DamageInfoView.ClearCacheDamage();
-        if (MapParser.Instance.MapVo?.type is not (MapTypeConst.CITY_MAP or MapTypeConst.WILD_BOSS_MAP)) CopyMode.Instance.ApplyQuitCopy();
+        if (MapParser.Instance is { MapVo.type: not (MapTypeConst.CITY_MAP or MapTypeConst.WILD_BOSS_MAP), MapId: var map } && map == openedOn)
+            CopyMode.Instance.ApplyQuitCopy();
     }
 
     public void FreeOnClick() => CloseAfter(rewardList.Count > 0 ? btnFreeCallBack : null);
