@@ -205,6 +205,20 @@ public sealed class LostLinkRoads : DungeonRoad
         Expect(static () => !TeamDungeonModel.Instance.isMatch);
     }
 
+    public void In_a_defence()
+    {
+        AsVeteran();
+        Open(UIGuideConst.UI_GUIDE_GUARD_SHENGZONG);
+        Click("btn_kaisi");
+        Confirm();
+        Arrive(MapTypeConst.GuardGuild_MAP);
+        if (BattleMode.Instance.IsHalfAutoSystem) Click("btn_daguai");
+        Until(static () => GuardMode.Instance is { guardBoss.CurHp: 14, curWave: 2 });
+        BreakTheLink();
+        Reads("hpInfo", "14/20");
+        Reads("waveNum", "2/3");
+    }
+
     public void At_the_end_of_a_lesson()
     {
         AsVeteran(map: Meadow);

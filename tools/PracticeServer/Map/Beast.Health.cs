@@ -45,6 +45,9 @@ public sealed partial class Beast
         else if (Buffs.Remove(BuffConst.SLEEP_BUFFID)) Show(BuffsKey, [.. Buffs.Pairs()]);
     }
 
+    /// <summary>Takes health that the client has taken by itself.</summary>
+    public void Wane(ulong amount) => _lost += Math.Min(amount, Hp);
+
     /// <summary>The giver's client shows the buff already.</summary>
     public void GiveBuff(Hero by, SysBuffVo row)
     {

@@ -13,15 +13,17 @@ public sealed class HearthDefence : Instance
         Blanket = 710002,
         Hound = 710003;
 
+    private Beast _hearth = null!;
+
     public HearthDefence(World world) : base(world, MapTypeConst.GuardGuild_MAP) => Waves =
     [
         Down(Thief), Down(Blanket, Hound), Down(Thief, Hound, GuardMode.LAST_BOSS_TYPEID),
     ];
 
-    public int Health { get; private set; } = (int)Row<SysMonsterVo>(Hearth).hp;
-
     /// <summary>A star for each third of the hearth that is left.</summary>
-    public override int Grade => (int)Math.Ceiling(3.0 * Health / Row<SysMonsterVo>(Hearth).hp);
+    public override int Grade => (int)Math.Ceiling(3.0 * _hearth.Hp / Row<SysMonsterVo>(Hearth).hp);
+
+    private DungeonWaveMsg_8_36 Progress => new() { wave = (ushort)WaveNumber, waveSum = (ushort)Waves.Count };
 
     /// <summary>Nobody is paid for the hearth.</summary>
     public override void Fell(Beast beast, Hero killer)
@@ -32,18 +34,24 @@ public sealed class HearthDefence : Instance
 
     protected override void OnBegun()
     {
-        Spawn(Hearth, new(GuardMode.DEST_CENTER_X, GuardMode.DEST_CENTER_Y));
+        _hearth = Spawn(Hearth, new(GuardMode.DEST_CENTER_X, GuardMode.DEST_CENTER_Y));
         Spawn(Wick, new(GuardMode.DEST_CENTER_X - 2, GuardMode.DEST_CENTER_Y - 2));
     }
 
-    protected override void OnWave() => Tell(new DungeonWaveMsg_8_36 { wave = (ushort)WaveNumber, waveSum = (ushort)Waves.Count });
+    /// <summary>Who comes back after a lost link is in the middle of it.</summary>
+    protected override void OnEntered(Hero hero)
+    {
+        if (WaveNumber > 0) hero.Send(Progress);
+    }
+
+    protected override void OnWave() => Tell(Progress);
 
     protected override void OnWavePassed() { }
 
     protected override void OnSlain(Beast beast, Hero killer)
     {
-        if (beast.HasRunOff) Health -= GuardMode.HarmOf((int)beast.Kind, Row<SysMonsterVo>(beast.Kind).quality);
-        if (Health <= 0) Lose();
+        if (beast.HasRunOff) _hearth.Wane((ulong)GuardMode.HarmOf((int)beast.Kind, Row<SysMonsterVo>(beast.Kind).quality));
+        if (_hearth.Hp == 0) Lose();
     }
 
     private static Vector2 StartOf(int lane) => new(GuardMode.refreshGridPath[lane][0].X, GuardMode.refreshGridPath[lane][0].Y);
