@@ -91,6 +91,18 @@ public sealed class DefenceRoads : AdventuringRoad
         NotSent("8_35");
     }
 
+    public void Yesterdays_helpers_may_help_again()
+    {
+        AsVeteran();
+        Open(UIGuideConst.UI_GUIDE_GUARD_SHENGZONG);
+        Until(() => Mode.allTeammates.Count > 0, Soon);
+        Open(() => Mode.allTeammates.ForEach(static mate => mate.flag = GuardMode.Summoned));
+        Click("item1/button");
+        See("Defence.Spent");
+        Advance(TimeSpan.FromDays(1));
+        See("item0/btn_fight");
+    }
+
     public void The_broom_is_shown_before_it_works()
     {
         AsBeginner(level: 48);

@@ -63,6 +63,14 @@ public sealed partial class GuardMode
         return offered;
     }
 
+    /// <summary>Who has helped yesterday may help again.</summary>
+    [At(Moment.NewDay)]
+    private void RenewHelpers()
+    {
+        foreach (var mate in allTeammates) mate.flag = 0;
+        DataUpdate(UPDATE_GUARD_TEAMMATE_INFO);
+    }
+
     public PDefendTeammate? GetDefendInfo(ulong roleId) => allTeammates.Find(mate => mate.roleId == roleId);
 
     /// <summary>A slot is empty although somebody could fill it.</summary>
