@@ -219,6 +219,16 @@ public sealed class LostLinkRoads : DungeonRoad
         Reads("waveNum", "2/3");
     }
 
+    public void In_the_quarry()
+    {
+        AsVeteran();
+        Open(static () => MapMode.Instance.changeScene(MapTypeConst.LEVELING_PLACE));
+        Arrive(MapTypeConst.LEVELING_PLACE);
+        Advance(TimeSpan.FromMinutes(10));
+        BreakTheLink();
+        Reads("countdowntime", "00:49:");
+    }
+
     public void At_the_end_of_a_lesson()
     {
         AsVeteran(map: Meadow);

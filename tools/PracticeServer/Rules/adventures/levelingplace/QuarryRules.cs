@@ -24,9 +24,10 @@ public static class QuarryRules
         journey.To = hero.World.Places.Fresh(Quarry);
     }
 
+    /// <summary>For who comes back after a lost link the time has gone on.</summary>
     public static void On(Hero hero, Arrived arrived)
     {
-        if (arrived.Place.Map != Quarry) return;
+        if (arrived.Place.Map != Quarry || hero.Note<Stay>().Since != null) return;
         if (hero.Record<Day>().Used == 0) hero.Did(new TookPart(UIGuideConst.UI_LEVELINGPLACE));
         Begin(hero);
     }
