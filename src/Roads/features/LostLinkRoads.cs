@@ -229,6 +229,20 @@ public sealed class LostLinkRoads : DungeonRoad
         Reads("countdowntime", "00:49:");
     }
 
+    /// <summary>The sentence wears off no faster for it.</summary>
+    public void In_the_lock_up()
+    {
+        AsVeteran();
+        Cast["Odette"].Give(Item(PrisonControl.Warrant));
+        Cast["Odette"].Ask(new Request_3_12 { name = Hero.Name });
+        Arrive(PrisonRules.LockUp);
+        BreakTheLink();
+        BreakTheLink();
+        var evil = Me.Evil;
+        Wait(21);
+        Expect(() => evil - Me.Evil <= 30);
+    }
+
     public void At_the_end_of_a_lesson()
     {
         AsVeteran(map: Meadow);

@@ -51,6 +51,7 @@ public static class PrisonRules
     /// <summary>Signing in anew is no way out.</summary>
     public static void On(Hero hero, Arrived arrived)
     {
+        hero.Note<Sitting>().Time?.Cancel();
         if (arrived.Place.Map == LockUp) hero.Note<Sitting>().Time = hero.Every(10, () => SetEvil(hero, Math.Max(0, hero.Record<Charge>().Evil - WearsOff)));
         else if (IsHeld(hero)) hero.After(1, () => hero.SendTo(new Spot(LockUp)));
     }
