@@ -61,7 +61,11 @@ public sealed class NpcMgr : BaseMode<NpcMgr>
     private static NpcVo New(uint id, float x, float y, int type)
     {
         var npc = new NpcVo { Id = id, X = x, Y = y, Type = type };
-        npc.ModelLoadCallBack = npc.NpcLoadCallback;
+        npc.ModelLoadCallBack = display =>
+        {
+            npc.NpcLoadCallback(display);
+            TaskNavigator.Instance.SetNpcTaskEffect(display); // a mark is placed by the height of the body
+        };
         return npc;
     }
 }

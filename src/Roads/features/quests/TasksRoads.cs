@@ -8,7 +8,8 @@ namespace Lanternvale.Roads;
 [Excused("is lost: TaskDrawView/", Because = "each opening lays out new cards")]
 public sealed class TasksRoads : TaskRoad
 {
-    private const uint Mayor = 100001, Shoes = 100240, FirstLesson = 600001, LampMoth = 1001, Clerk = 100101, Moss = 100004;
+    private const uint Mayor = 100001, Shoes = 100240, FirstLesson = 600001, LampMoth = 1001, Clerk = 100101, Moss = 100004, Tallow = 100202,
+        WalkingCask = 1307;
 
     public void The_tracker_leads_to_a_talk_a_fight_and_on()
     {
@@ -762,6 +763,21 @@ public sealed class TasksRoads : TaskRoad
         See("Grid/136");
         Gone("Grid/137");
         Reads("meiribiwan/tips", "TaskNavigator_1200");
+    }
+
+    public void Whoever_takes_a_task_back_is_marked_at_once_and_also_for_who_comes_from_afar()
+    {
+        AtTask(100044, level: 30, Mothwood);
+        Slay(WalkingCask, 4);
+        Expect(IsMarked);
+        foreach (var map in new[] { Town, Mothwood })
+        {
+            Open(() => Hero.SendTo(Server.World.Places[map]));
+            Arrive(map);
+        }
+        Expect(IsMarked);
+
+        static bool IsMarked() => AppMap.Instance.GetNpcDisplay(Tallow)?.GoBase.Get<TaskNpcEffect>() is { EffectId: not 0 };
     }
 
     public void The_quest_log_lists_gives_up_and_leads()

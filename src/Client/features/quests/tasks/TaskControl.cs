@@ -141,6 +141,7 @@ public sealed partial class TaskControl : BaseControl<TaskControl>
         autoTaskId = 0;
         var stepBefore = TaskUtil.m_CurrTask?.NpcTalkNum ?? 0;
         Tasks.UpdateTaskTrack(message);
+        if (task is { IsMain: true }) TaskNavigator.Instance.UpdateNpcTaskEffect();
         if (MapParser.Instance.MapVo is not { } map || task is { type: TaskType.SilkRoad } or { IsZhiXian: true }) return;
 
         var goesOn = isCurrent && (isReady || TaskUtil.m_CurrTask!.NpcTalkNum != stepBefore);
