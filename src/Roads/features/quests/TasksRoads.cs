@@ -807,6 +807,15 @@ public sealed class TasksRoads : TaskRoad
         Hear("Wings, two");
     }
 
+    public void The_open_quest_log_counts_along()
+    {
+        AtTask(100044, level: 30, Mothwood);
+        Open<TaskView>();
+        Reads("right/txt1", "(0/4)");
+        Slay(WalkingCask, 1);
+        Reads("right/txt1", "(1/4)");
+    }
+
     public void Brooms_finish_a_loop_and_the_cards_are_drawn()
     {
         AtTask(FirstLesson, level: 20, stage: hero => hero.Give(Item(Brooms.Item, 3)));

@@ -66,6 +66,10 @@ public sealed partial class TaskView : WindowView<TaskView>
     {
         WhileOpen.Listen(Tasks, showAll, TaskModel.UpdateAllTask, TaskModel.UpdateAddTask, TaskModel.UpdateGiveUp);
         WhileOpen.Listen(Tasks, ShowDetails, TaskModel.UpdateTaskStarInfo);
+        WhileOpen.Listen<TaskVo>(Tasks, TaskModel.UpdateTaskProgress, task =>
+        {
+            if (task == selectTask) ShowDetails();
+        });
         tabs.Show((int)togType);
     }
 
