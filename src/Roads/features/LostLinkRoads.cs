@@ -243,6 +243,25 @@ public sealed class LostLinkRoads : DungeonRoad
         Expect(() => evil - Me.Evil <= 30);
     }
 
+    /// <summary>The hero does not go in again by himself.</summary>
+    public void After_a_dungeon_that_was_left_half_way()
+    {
+        const uint nursery = 20023;
+        AsBeginner(level: 30, stage: static hero =>
+        {
+            hero.Record<PracticeServer.Map.Grades>().ByMap[20022] = 1;
+            TaskRules.StartAt(hero, 100045);
+        });
+        TaskModel.Instance.isAutoTask = true;
+        Click("panel/task/1/btn_renwu");
+        Arrive(nursery);
+        Open(Hero.SendBack);
+        Arrive(Town);
+        Wait(1);
+        BreakTheLink();
+        Stays(() => Me.mapId, () => Wait(15));
+    }
+
     public void At_the_end_of_a_lesson()
     {
         AsVeteran(map: Meadow);

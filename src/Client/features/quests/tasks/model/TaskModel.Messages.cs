@@ -13,9 +13,12 @@ public sealed partial class TaskModel
     public void UpdateTaskInfo(TaskInfoMsg_6_1 message)
     {
         NextMainTaskId = message.nextId == 0 ? EndOfTheLine : message.nextId;
+        List<TaskVo> dungeonsLeft =
+            [.. TaskList.Values.Where(static task => task.IsLeftToPlayer && TaskUtil.TraceOf(task).Kind is TaskAction.MapEnter or TaskAction.FBT)];
         TaskList.Clear();
         ConvoyTaskVo? ward = null;
         foreach (var doing in message.taskDoing) ward = WardOf(Hold(TaskVoFactory.CreateTaskVo(doing)), doing.state is TaskVoFactory.Ready or WardFound) ?? ward;
+        foreach (var before in dungeonsLeft) GetTaskVoById(before.TaskId)?.IsLeftToPlayer = true; // a lost link is no reason to go back in
         Escort(ward);
         if (CurrentMainTaskVo == null)
         {
