@@ -138,6 +138,27 @@ public sealed class LostLinkRoads : DungeonRoad
         Expect(() => (hero.IsOnline, hero.Team()), (false, null));
     }
 
+    /// <summary>The same rivals are there, and no more of them.</summary>
+    public void In_the_melee_of_a_guild_war()
+    {
+        AsVeteran();
+        Click("btn_act_guildBattle");
+        Click("btn_startFight");
+        Arrive(MapTypeConst.GUILD_BATTLE_PRE);
+        BreakTheLink();
+        Expect(() => (Hero.Place!.Map, Hero.Place.Folk.Count), (MapTypeConst.GUILD_BATTLE_PRE, 4));
+    }
+
+    public void Among_the_totems_of_a_guild_war()
+    {
+        AsVeteran();
+        foreach (var _ in (ReadOnlySpan<int>)[1, 2]) Advance(TimeSpan.FromSeconds(Hero.Clock.Until(WarRules.StageIn(Hero.World).Ends) + 1));
+        Open(() => MapMode.Instance.changeScene(MapTypeConst.GUILDPROMOTION));
+        Arrive(MapTypeConst.GUILDPROMOTION);
+        BreakTheLink();
+        Expect(() => (Hero.Place!.Map, Hero.Place.Beasts.Count(static beast => beast.Kind == TotemField.RivalTotem)), (MapTypeConst.GUILDPROMOTION, 2));
+    }
+
     public void In_a_relay_room()
     {
         AsVeteran(stage: static hero => hero.Give(Item(RelayRules.Ingots, 900)));

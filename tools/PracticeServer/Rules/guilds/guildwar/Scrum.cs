@@ -46,19 +46,22 @@ public sealed class Scrum : Instance
         else scrum.Floor(hero, byPlayer: fall.Killer == scrum._player);
     }
 
+    /// <summary>Who comes back after a lost link finds the same rivals.</summary>
     protected override void OnEntered(Hero hero)
     {
-        foreach (var rival in World.Cast.Where(other => other.Guild() != _guild && other.Place is not Instance)
-            .OrderBy(static other => other.Level).Take(Rivals).ToList())
-            rival.SendTo(this);
+        if (Folk is []) CallRivals();
         hero.Send(new GuildWarRealRecordMsg_55_8
         {
             roleNum = (byte)(Folk.Count + 1), score = Campaign.Points.GetValueOrDefault(hero.Id), kill = (ushort)Campaign.Kills.GetValueOrDefault(hero.Id),
-            guildRank = Place, guildScore = WarRules.PointsOf(_guild),
+            dead = _deaths, guildRank = Place, guildScore = WarRules.PointsOf(_guild),
         });
-        hero.Did(new TookPart(UIGuideConst.UI_GUIDE_GUILD_BATTLE));
-        Every(2, Brawl);
         if (WarRules.StageIn(World).Stage != WarStage.Melee) Win();
+    }
+
+    protected override void OnBegun()
+    {
+        _player.Did(new TookPart(UIGuideConst.UI_GUIDE_GUILD_BATTLE));
+        Every(2, Brawl);
     }
 
     protected override void OnTimeUp() => Win();
@@ -68,6 +71,13 @@ public sealed class Scrum : Instance
     protected override void OnLeft(Hero hero)
     {
         foreach (var rival in Folk) rival.Hero.Recover();
+    }
+
+    private void CallRivals()
+    {
+        foreach (var rival in World.Cast.Where(other => other.Guild() != _guild && other.Place is not Instance)
+            .OrderBy(static other => other.Level).Take(Rivals).ToList())
+            rival.SendTo(this);
     }
 
     private void Brawl()

@@ -37,12 +37,13 @@ public sealed class TotemField : Instance
         return PointsAWick;
     }
 
-    protected override void OnEntered(Hero hero)
+    protected override void OnEntered(Hero hero) => Score(0);
+
+    protected override void OnBegun()
     {
         foreach (var (guild, spot) in WarRules.RivalsOf(_guild).Zip(Spots(RivalTotem))) Raise(guild, RivalTotem, spot);
         Raise(_guild, WarRules.TotemKind, Spots(WarRules.TotemKind).First());
-        Score(0);
-        hero.Did(new TookPart(UIGuideConst.UI_GUIDE_GUILD_BATTLE));
+        _player.Did(new TookPart(UIGuideConst.UI_GUIDE_GUILD_BATTLE));
         Every(Pace, WearAndShow);
         After(UmpireComesAfter, () =>
         {
