@@ -175,6 +175,17 @@ public sealed class FriendsRoads : Road
         Expect(() => !IsFriend("Tobias"));
     }
 
+    public void What_friends_do_while_the_link_is_lost_is_known_afterwards()
+    {
+        AsVeteran();
+        BreakTheLink(() =>
+        {
+            Cast["Tobias"].Ask(new Request_7_6 { roleId = Hero.Id });
+            FriendRules.SetPresence(Cast["Corin"], false);
+        });
+        Expect(() => !IsFriend("Tobias") && Mode.findFriend(Cast["Corin"].Id)!.isOnline == 0);
+    }
+
     public void What_a_search_finds_too_late_breaks_into_no_talk()
     {
         AsVeteran();
@@ -208,9 +219,10 @@ public sealed class FriendsRoads : Road
         Expect(() => Count("Friends.Forgive"), 1); // every surplus row goes
     }
 
-    private void BreakTheLink()
+    private void BreakTheLink(Action? meanwhile = null)
     {
         Hero.Session!.Drop();
+        meanwhile?.Invoke();
         Until(static () => !AppNet.main.connected, Soon);
         Until(static () => AppNet.main.connected, 20);
         Wait(2);

@@ -10,6 +10,8 @@ public sealed partial class FriendControl : BaseControl<FriendControl>
 
     public void OpenView() => FriendView.Instance.OpenView();
 
+    /// <summary>From then on the server tells what changes, but not to who has lost the link.</summary>
+    [At(RoleEntered.Friends)]
     public void SendRequestForFriendInfo() => Send(Module_7.write_7_1());
 
     public void SendFriendAskInfo(ulong roleId) => Send(Module_7.write_7_2(roleId));
@@ -25,13 +27,6 @@ public sealed partial class FriendControl : BaseControl<FriendControl>
     {
         FriendView.Instance.IsSearchWanted = true;
         Send(Module_7.write_7_19(name));
-    }
-
-    /// <summary>Once a visit: from then on the server tells what changes.</summary>
-    [At(RoleEntered.Friends)]
-    private void AskForFriends()
-    {
-        if (!Mode.IsFriendListInit) SendRequestForFriendInfo();
     }
 
     [At(RoleEntered.FriendRequests)]

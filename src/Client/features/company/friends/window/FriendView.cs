@@ -141,7 +141,7 @@ public sealed partial class FriendView : ChatTopPanelView<FriendView>
                 updateFriendList();
                 if (isdeletefriend && partners.Count > 0) isdeletefriend = false;
                 else if (IsTalking) DescribeAgain();
-                else autoSelectFirstOne();
+                else if (!search.IsOn) autoSelectFirstOne();
                 addFriend.LeftUpdateList();
                 break;
             case FriendMode.ASKLIST:
