@@ -186,6 +186,17 @@ public sealed class FriendsRoads : Road
         Expect(() => !IsFriend("Tobias") && Mode.findFriend(Cast["Corin"].Id)!.isOnline == 0);
     }
 
+    public void A_talk_with_somebody_who_asks_goes_on_when_others_ask_too()
+    {
+        AsVeteran();
+        Open(() => ChatMode.Instance.TalkTo(Cast["Hesper"].Id));
+        Reads("right/name", "Hesper");
+        Cast["Juniper"].Ask(new Request_7_2 { roleId = Hero.Id });
+        Expect(() => Mode.findApplyList(Cast["Juniper"].Id) != null);
+        Wait(1);
+        Reads("right/name", "Hesper");
+    }
+
     public void What_a_search_finds_too_late_breaks_into_no_talk()
     {
         AsVeteran();

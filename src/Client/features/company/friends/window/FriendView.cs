@@ -145,7 +145,7 @@ public sealed partial class FriendView : ChatTopPanelView<FriendView>
                 addFriend.LeftUpdateList();
                 break;
             case FriendMode.ASKLIST:
-                if (curTalkVo is { dataType: TalkVo.Applicant })
+                if (curTalkVo is { dataType: TalkVo.Applicant } asker && Mode.findApplyList(asker.roleId) == null)
                 {
                     curTalkVo = null;
                     right.SetActive(false);
