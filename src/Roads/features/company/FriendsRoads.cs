@@ -197,6 +197,14 @@ public sealed class FriendsRoads : Road
         Reads("right/name", "Hesper");
     }
 
+    public void Who_have_asked_each_other_need_no_second_answer()
+    {
+        AsVeteran();
+        FriendControl.Instance.SendFriendAskInfo(Cast["Hesper"].Id);
+        Expect(() => IsFriend("Hesper"));
+        Expect(() => Mode.findApplyList(Cast["Hesper"].Id) == null);
+    }
+
     public void What_a_search_finds_too_late_breaks_into_no_talk()
     {
         AsVeteran();

@@ -67,7 +67,11 @@ public sealed partial class FriendControl : BaseControl<FriendControl>
     private void Fun_7_5(INetData data)
     {
         var message = data.Read<RelationPushAnswerMsg_7_5>();
-        if (message.answer != 0) Mode.AddFriend(message.role);
+        if (message.answer != 0)
+        {
+            Mode.AddFriend(message.role);
+            Mode.DeleteFriendAskInfo(message.role.roleId); // each may have asked the other
+        }
         MessageManager.Show(Verbatim(message.role.name) + Word("FriendControl.FriendAsk") + Word(message.answer != 0 ? "FriendControl.Accept" : "FriendControl.Reject"));
     }
 
