@@ -356,6 +356,38 @@ public sealed partial class GuildRoads : Road
         Sent("31_15");
     }
 
+    }
+
+    public void The_dot_goes_with_the_last_application()
+    {
+        AsVeteran();
+        OpenGuild("ckb_member");
+        Click("btn_apply");
+        Cast["Linnet"].Ask(new Request_31_11 { guildId = Own.Id });
+        Expect(() => Mode.havNewApply);
+        Click("apply/btn_clear");
+        Expect(() => !Mode.havNewApply);
+    }
+
+    public void Who_is_admitted_and_promoted_around_a_lost_link_knows_it()
+    {
+        AsVeteran(stage: Guilds.LeaveGuild);
+        BreakTheLink();
+        Join(Hero, 2, GuildPosition.NormalMember); // the hero has no body yet
+        Arrive(0);
+        Expect(() => (Me.guildId, Me.guildPosition), (2u, (byte)GuildPosition.NormalMember));
+        BreakTheLink(() => Own.Appoint(Own.MemberOf(Hero.Id)!, GuildPosition.EliteMember));
+        Arrive(0);
+        Expect(() => Me.guildPosition, (byte)GuildPosition.EliteMember);
+
+        void BreakTheLink(Action? meanwhile = null)
+        {
+            Hero.Session!.Drop();
+            meanwhile?.Invoke();
+            Until(() => Hero.Session != null && Hero.Place?.Visitors.Contains(Hero) == false, 20);
+        }
+    }
+
     public void An_ordinary_member_may_look_but_not_touch()
     {
         AsVeteran(stage: hero => Join(hero, 1, GuildPosition.NormalMember));

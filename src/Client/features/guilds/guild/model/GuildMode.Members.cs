@@ -115,12 +115,14 @@ public sealed partial class GuildMode
     public void UpdateClearVerifyList()
     {
         VerifyList?.Clear();
+        NewApply(false);
         DataUpdate(UPDATE_VERIFY_LIST);
     }
 
     public void VerifyFinish(ulong roleId, bool accepted)
     {
         if (VerifyList?.Find(applicant => applicant.id == roleId) is { } settled) VerifyList.Remove(settled);
+        if (VerifyList is []) NewApply(false);
         if (accepted)
         {
             GetGuildMembersInfo(Me.guildId, true);
