@@ -228,6 +228,16 @@ public sealed class TeamRoads : FightingRoad
         Expect(() => mate.Map, PracticeServer.Hero.Town);
     }
 
+    public void The_notice_goes_with_the_last_applicant()
+    {
+        AsVeteran();
+        Lead();
+        Open<TeamAppliedListView>();
+        Cast["Linnet"].Ask(new Request_50_6 { teamId = Mine.teamId });
+        Click("btn_agree", beside: "Linnet");
+        Expect(() => Mine.list.Count == 2 && !TeamMode.Instance.ShowIvite);
+    }
+
     public void A_member_who_moves_counts_as_away_unless_it_is_into_the_wild()
     {
         AsVeteran();

@@ -47,6 +47,7 @@ public sealed partial class TeamMode
     {
         if (ApplyList == null) return;
         ApplyList.RemoveAll(apply => apply.id == roleId);
+        _ShowIvite &= ApplyList.Count > 0;
         DataUpdateWithParam(UPDATE_TEAM_APPLY_LIST, ApplyList);
     }
 
