@@ -35,6 +35,9 @@ public sealed partial class TeamMode : BaseMode<TeamMode>
     /// <summary>For scripts: the next team that arrives opens its window. The game's own windows wait for theirs.</summary>
     public bool isJoin, isExit;
 
+    /// <summary>The team that went with the link. Coming back to it is no news.</summary>
+    private uint lostTeam;
+
     public PTeam? MyTeamInfo { get; set; }
 
     /// <summary>In percent.</summary>
@@ -62,7 +65,8 @@ public sealed partial class TeamMode : BaseMode<TeamMode>
         {
             if (info.list.Find(member => !CheckTeamMember(member.id)) is { } newcomer) MessageManager.Show(Word("TeamMode_300", Verbatim(newcomer.name)));
         }
-        else if (info.list.Count > 1 && LeaderOf(info) is { } leader) MessageManager.Show(Word("TeamMode_200", Verbatim(leader.name)));
+        else if (info.teamId != lostTeam && info.list.Count > 1 && LeaderOf(info) is { } leader) MessageManager.Show(Word("TeamMode_200", Verbatim(leader.name)));
+        lostTeam = 0;
         InviteList.Clear();
         MyTeamInfo = info;
         TellTeam();
@@ -171,7 +175,11 @@ public sealed partial class TeamMode : BaseMode<TeamMode>
     internal static SysMapVo? MapOf(uint mapId) => mapId == 0 ? null : BaseDataMgr.instance.Find<SysMapVo>(mapId);
 
     [At(Reconnecting.Team)]
-    private void Forget() => OnQuit(LinkLost);
+    private void Forget()
+    {
+        lostTeam = MyTeamInfo?.teamId ?? lostTeam;
+        OnQuit(LinkLost);
+    }
 
     private PTeamMember? Member(ulong id) => MyTeamInfo?.list.Find(member => member.id == id);
 
