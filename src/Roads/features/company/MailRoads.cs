@@ -47,6 +47,18 @@ public sealed class MailRoads : Road
         See("Mail.None");
     }
 
+    public void A_letter_that_comes_while_one_reads_is_no_news_afterwards()
+    {
+        AsVeteran();
+        Open<MailView>();
+        Open(() => Hero.Mail("A late one", "It has been raining."));
+        Click("A late one");
+        See("It has been raining.");
+        Click("right/bg/btn_close");
+        Closed<MailView>();
+        Expect(() => !Mode.ShowMainViewSmallIconTips);
+    }
+
     public void A_late_answer_about_another_letter_leaves_the_open_one_alone()
     {
         AsVeteran();

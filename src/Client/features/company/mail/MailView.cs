@@ -74,6 +74,7 @@ public sealed partial class MailView : WindowView<MailView>
     protected override void HandleBeforeCloseView()
     {
         Letter.CloseView();
+        Mode.ShowMainViewSmallIconTips = false; // what has come meanwhile was in the list
         foreach (var picture in Mode.dictNoticeTextures.Values.SelectMany(static pictures => pictures)) picture.Unload();
         Mode.dictNoticeTextures.Clear();
         Mode.IsOpenFirstGongGao = false;
