@@ -356,8 +356,6 @@ public sealed partial class GuildRoads : Road
         Sent("31_15");
     }
 
-    }
-
     public void The_dot_goes_with_the_last_application()
     {
         AsVeteran();

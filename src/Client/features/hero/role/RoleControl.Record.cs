@@ -88,10 +88,10 @@ public sealed partial class RoleControl
 
     private static void TakeGuild(PRoleAttr role)
     {
-        if (role.guildId == Me.guildId) return;
-        Me.guildId = role.guildId;
         Me.guildName = role.guildName;
         Me.guildPosition = role.guildPosition;
+        if (role.guildId == Me.guildId) return;
+        Me.guildId = role.guildId;
         var guild = GuildMode.Instance;
         guild.NotifyGuildIdChanged();
         guild.GetGuildBaseInfo(role.guildId);

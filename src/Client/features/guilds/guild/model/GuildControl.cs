@@ -23,15 +23,17 @@ public sealed partial class GuildControl : BaseControl<GuildControl>
     private void Fun_4_34(INetData data)
     {
         var change = data.Read<MapGuildChangeMsg_4_34>();
-        if (change.roleId != Me.Id) FollowMembership(change);
-        if (AppMap.Instance.GetPlayer(change.roleId) is not { Vo: PlayerVo vo } player) return;
+        var isMe = change.roleId == Me.Id;
+        if (!isMe) FollowMembership(change);
+        var player = AppMap.Instance.GetPlayer(change.roleId);
+        if ((isMe ? Me : player?.Vo) is not PlayerVo vo) return; // the player's own body may still be on its way
         var isAnother = vo.guildId != change.guildId;
         vo.guildId = change.guildId;
         vo.guildName = change.guildName;
         vo.guildPosition = change.guildPosition;
-        player.SetGuildName(change.guildName, change.guildPosition);
+        player?.SetGuildName(change.guildName, change.guildPosition);
         AppMap.Instance.ShowSides();
-        if (player != AppMap.Instance.me) return;
+        if (!isMe) return;
         Mode.GuildDevotionInfo();
         if (isAnother) Mode.NotifyGuildIdChanged();
         if (change.guildId == 0) return;
