@@ -41,6 +41,8 @@ public enum AskAgain
     DrawnGift,
     Buffs,
     Rest,
+    RefineRates,
+    EquipSlots,
 }
 
 /// <summary>The hero stands in the new scene: from there to the moment when the player can act.</summary>

@@ -76,4 +76,20 @@ public sealed class StrengthenRoads : CraftRoad
         See("btn_cer");
         Expect(() => Weapon.grade, 1);
     }
+
+    public void A_place_that_rose_as_the_link_broke_can_go_on()
+    {
+        AsVeteran(level: 160, stage: static hero =>
+        {
+            hero.Outfit[0].stren = 149;
+            hero.Outfit[0].strenRate = 100;
+            hero.Give(Item((uint)Row<SysStrenthVo>(150).use_id, 5000));
+        });
+        OpenWorkshop();
+        Click("SimpleEquipList/1");
+        LoseAnswer<SmeltGetEquipInfoMsg_14_2>(() => Click("btn_certen"));
+        Expect(() => Weapon.stren, 150);
+        Click("btn_upgrade");
+        Toast("AlchemyControl_100");
+    }
 }
