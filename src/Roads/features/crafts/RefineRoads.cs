@@ -23,6 +23,17 @@ public sealed class RefineRoads : CraftRoad
         See("Refine/btn");
     }
 
+    public void The_level_for_a_grade_may_be_reached_in_the_workshop()
+    {
+        AsVeteran(level: 59, stage: static hero => hero.Outfit[0].refine = 12);
+        OpenWorkshop("chb_menu_refine");
+        Click("SimpleEquipList/1");
+        Dead("btn_up");
+        Hero.SetLevel(60);
+        Click("btn_up");
+        Reads("reborn", "Grade 1");
+    }
+
     public void Missing_dust_is_looked_for_or_bought()
     {
         AsVeteran(stage: static hero => hero.Pay(Item(Dust, hero.Count(Dust))));

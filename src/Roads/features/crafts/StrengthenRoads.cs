@@ -68,7 +68,6 @@ public sealed class StrengthenRoads : CraftRoad
         Dead("btn_upgrade");
         Hero.SetLevel(151);
         Expect(() => Me.Level, 151);
-        Click("SimpleEquipList/1");
         Reads("consum/gold/num", "1.5M");
         Station("breakthrough");
         Click("btn_upgrade");

@@ -99,7 +99,6 @@ public sealed partial class RefineView : PlaceTab<RefineView>
             + (Mode.AddRateOf(place.pos) is > 0 and var extra ? ColorUtils.GetColorText(WorkCosts.Plenty, StringUtils.Format("+{0}%", extra / 100f)) : "");
         needLvl.Object.SetActive(isGradeStep);
         needLvl.Text = Word("RefineView_2500", RoleRebornMode.GetRebornAndLv(Mode.LevelForGrade(place)));
-        btn_up.isEnabled = Me.Level >= Mode.LevelForGrade(place);
         setButton();
         ShowCosts();
         ShowPieces(worn, place);
@@ -119,6 +118,7 @@ public sealed partial class RefineView : PlaceTab<RefineView>
     private void ShowCosts()
     {
         if (chosen is not var (_, place)) return;
+        btn_up.isEnabled = Me.Level >= Mode.LevelForGrade(place);
         var cost = Mode.CostOf(place);
         foreach (var (index, slot) in costSlots.Index()) slot.ShowNeed(cost.Items.ElementAtOrDefault(index));
         protectSlot.ShowNeed(Protection);

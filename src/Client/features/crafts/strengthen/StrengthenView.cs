@@ -127,7 +127,6 @@ public sealed partial class StrengthenView : PlaceTab<StrengthenView>
         container2.SetActive(breaksThrough);
         consum.SetActive(!isTop);
         none.SetActive(isTop);
-        btnUpgrade.isEnabled = place.stren < Me.Level;
         reminder.Text = Word("StrengthenView_1400", place.stren / StrengthenMode.LevelsOfAGrade, 1);
         Lvlreminder.Text = Word("StrengthenView_1500", $" {place.stren}", place.stren + StrengthenMode.LevelsOfAGrade);
         ShowCosts();
@@ -148,6 +147,7 @@ public sealed partial class StrengthenView : PlaceTab<StrengthenView>
         {
             goldContainer.ShowGold((ulong)gold, TenThousands);
             itemContainer.ShowNeed((uint)material, count);
+            btnUpgrade.isEnabled = place.stren < Me.Level;
         }
     }
 
