@@ -94,6 +94,18 @@ public sealed class PolishRoads : CraftRoad
         Reads("lab_lvltxt", "Extra slot 1");
     }
 
+    public void A_slot_opens_while_it_is_looked_at()
+    {
+        AsVeteran(level: 59, stage: static hero => hero.Outfit[1].polishAttrs[0].polish = [112, 212, 312]);
+        OpenWorkshop("chb_menu_xilian");
+        Click("SimpleEquipList/2");
+        Click("upPolish");
+        Dead("left/btn_up");
+        Hero.SetLevel(60);
+        LoseAnswer<SmeltGetEquipInfoMsg_14_2>(() => Click("left/btn_up"));
+        See("btn_polish");
+    }
+
     public void Places_open_one_by_one()
     {
         AsVeteran(level: 31);

@@ -52,6 +52,7 @@ public sealed partial class PolishView
 
     public void showEuqipInfo()
     {
+        ShowSide();
         if (GetCurSlot() is not { } slot) return;
         ShowPresent([.. slot.polish.Take(attributeNum).Select(PolishMode.Attribute).OfType<SysPolishVo>()]);
         foreach (var (index, row) in attrObjs.Index()) row.Attribute2 = PolishMode.Attribute(slot.polishTmp.ElementAtOrDefault(index));

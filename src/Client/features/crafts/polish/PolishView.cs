@@ -67,6 +67,13 @@ public sealed partial class PolishView : PlaceTab<PolishView>
     {
         if (num == 0) m_CurSlot = HighestSlot;
         else if (Slots.Exists(slot => slot.slot == num)) m_CurSlot = (byte)num;
+        ClearLock();
+        showEuqipInfo();
+    }
+
+    /// <summary>The attributes, or what opens the slot. It may open, and the player reach its level, while it is looked at.</summary>
+    private void ShowSide()
+    {
         content.SetActive(GetCurSlot() != null);
         nothingWorn.SetActive(GetCurSlot() == null);
         var isOpen = GetCurSlot() is { isUpgrade: not 0 };
@@ -79,8 +86,6 @@ public sealed partial class PolishView : PlaceTab<PolishView>
                 ? Word("PolishView_3200", row.lvl / StrengthenMode.LevelsOfAGrade)
                 : Word("PolishView_2600", RoleRebornMode.GetRebornAndLv(row.lvl), row.star);
         }
-        ClearLock();
-        showEuqipInfo();
     }
 
     public void UpdateItemCount()
@@ -125,7 +130,11 @@ public sealed partial class PolishView : PlaceTab<PolishView>
         WhileOpen.Run(PolishWhileAutomatic());
     }
 
-    protected override void Fill() => UpdateItemCount();
+    protected override void Fill()
+    {
+        ShowSide();
+        UpdateItemCount();
+    }
 
     protected override void HandleBeforeCloseView()
     {
