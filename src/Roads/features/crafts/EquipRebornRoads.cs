@@ -20,4 +20,16 @@ public sealed class EquipRebornRoads : CraftRoad
         var left = GoodsMode.Instance.GetSameGoodsIdListByGoodsId(SkyCoat).Single().equip[0];
         Expect(() => (left.transLvl, left.appraiseAttr[0].val), ((byte)1, wanted));
     }
+
+    public void What_was_used_up_as_the_link_broke_leaves_its_slot()
+    {
+        AsVeteran();
+        Open(UIGuideConst.UI_GUIDE_REBORN);
+        Click("onbag");
+        Pick(SkyCoat);
+        Pick(SkyCoat);
+        Click("chb_right");
+        LoseAnswer<SmeltTransMsg_14_19>(() => Click("Reborn/btn_up"));
+        Gone("rm2");
+    }
 }

@@ -126,6 +126,19 @@ public sealed partial class RebornView : WorkTab<RebornView>
         Picker.CloseView();
     }
 
+    /// <summary>What has been used up leaves its slot, even if the answer was lost.</summary>
+    protected override void Fill()
+    {
+        if (main == null) return;
+        if (GoodsConst.GetEquipPGoodsInfoById(main.id) is not { } now) RemoveItem1();
+        else if (second != null && GoodsConst.GetEquipPGoodsInfoById(second.id) == null)
+        {
+            main = now;
+            left_desc.Text = GoodsConst.getEquipAttrStr(now);
+            RemoveItem2();
+        }
+    }
+
     private void Draw()
     {
         foreach (var (slot, piece) in (ReadOnlySpan<(ItemContainer, PGoods?)>)[(item1, main), (item2, second), (item3, Preview)])
