@@ -71,6 +71,16 @@ public sealed class BossesRoads : Road
         Station("second layer");
     }
 
+    public void Who_rises_into_the_upper_layer_sees_it_as_his_own()
+    {
+        AsVeteran(level: 40);
+        Open(static () => DungeonBossView.Instance.OpenView(0));
+        Click("upperlayer");
+        Hero.SetLevel(75);
+        Gone("upperlayer");
+        See("lab_title");
+    }
+
     public void A_followed_field_boss_is_walked_to_logged_and_announced_when_it_is_back()
     {
         AsVeteran();

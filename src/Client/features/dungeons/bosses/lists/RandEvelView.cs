@@ -81,6 +81,7 @@ public sealed partial class RandEvelView : BossListView<RandEvelView>
     private void ShowNews()
     {
         tog_upperlayer.Object.SetActive(Info!.preList.Count > 0);
+        if (Info.preList is []) tog_thislayer.Value = true; // the player has risen into the upper one
         lab_num.Text = Word("RandEvelView_100", Math.Max(0, BossHomeMode.RewardsADay - Info.times));
         UpdateInfo();
     }
