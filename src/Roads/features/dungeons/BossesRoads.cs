@@ -81,6 +81,13 @@ public sealed class BossesRoads : Road
         See("lab_title");
     }
 
+    public void The_ranking_comes_also_after_a_lost_link()
+    {
+        AsVeteran();
+        LoseAnswer<WorldBossTopRankMsg_22_3>(static () => DungeonBossView.Instance.OpenView(UIGuideConst.UI_GUIDE_WORLDBOSS));
+        See("topList/myNum");
+    }
+
     public void A_followed_field_boss_is_walked_to_logged_and_announced_when_it_is_back()
     {
         AsVeteran();

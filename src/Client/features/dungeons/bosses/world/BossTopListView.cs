@@ -28,8 +28,9 @@ public sealed partial class BossTopListView : BaseView<BossTopListView>
     {
         gameObject!.SetActive(false);
         WhileOpen.Listen(Mode, ShowRanking, BossMode.UPDATE_HURT_RANK);
-        Mode.GetTopRank();
     }
+
+    protected override void AskServer() => Mode.GetTopRank();
 
     private void ShowRanking()
     {
