@@ -69,6 +69,23 @@ public sealed class AdventureRoads : DungeonRoad
         Expect(() => Mode.RemainTime == ushort.MaxValue);
     }
 
+    public void A_fight_can_be_won_after_a_lost_link_that_took_its_report()
+    {
+        AsVeteran();
+        Open(UIGuideConst.UI_GUIDE_ADVENTURE);
+        Click("grid/1");
+        Fight();
+        Open(() => Hero.Session!.Drop());
+        Until(static () => !AppNet.main.connected, Soon);
+        Mode.vsPlayerAttr.CurHp = 0; // which nobody hears of
+        Until(static () => AppNet.main.connected, 20);
+        Wait(2);
+        Arrive(0);
+        Mode.vsPlayerAttr.CurHp = 0;
+        Arrive(Town, seconds: 15);
+        Expect(() => Hero.Record<AdventureRules.Trail>().Passed, 1);
+    }
+
     public void The_trail_is_swept_and_begun_anew()
     {
         AsVeteran(stage: static hero => hero.Set(100238, 1));

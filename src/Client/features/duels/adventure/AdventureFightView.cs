@@ -12,6 +12,7 @@ public sealed partial class AdventureFightView : RivalPanel<AdventureFightView>
     protected override void HandleAfterOpenView()
     {
         base.HandleAfterOpenView();
+        AdventureMode.Instance.IsReported = false; // it opens again when a lost link is back, and the report may have gone with it
         MapControl.Instance.ChangeDungeonLeftTime(AdventureMode.Instance.RemainTime);
     }
 
