@@ -3,12 +3,8 @@ using com.game.module.Adventure;
 namespace Lanternvale.PracticeServer.Rules;
 
 /// <summary>The client plays the opponent, keeps the time and says who has won.</summary>
-public sealed class AdventureStage : Instance
+public sealed class AdventureStage(World world, uint map) : ReportedFight(world, map)
 {
-    public AdventureStage(World world, uint map) : base(world, map) => Waves = [];
-
-    public bool IsSettled { get; set; }
-
     protected override void OnEntered(Hero hero)
     {
         hero.HealthLeft = Math.Max(1, hero.Health * hero.Record<AdventureRules.Trail>().HpRate / AdventureMode.FullRate);
