@@ -31,6 +31,7 @@ public enum LevelGained
     UpgradeTip,
     Activities,
     RunningActivities,
+    Adventure,
     DivineWeapon,
     BetterEquipment,
     Composing,

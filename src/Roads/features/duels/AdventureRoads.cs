@@ -86,6 +86,13 @@ public sealed class AdventureRoads : DungeonRoad
         Expect(() => Hero.Record<AdventureRules.Trail>().Passed, 1);
     }
 
+    public void The_level_that_opens_the_trail_marks_it()
+    {
+        AsBeginner(level: 29);
+        Hero.SetLevel(30);
+        Expect(() => Mode.SortActiveAdventures is [{ status: AdventureMode.Open }, ..]);
+    }
+
     public void The_trail_is_swept_and_begun_anew()
     {
         AsVeteran(stage: static hero => hero.Set(100238, 1));

@@ -53,6 +53,13 @@ public sealed partial class AdventureMode : OfflineFightMode<AdventureMode>
     [At(FirstEntry.Adventure)]
     public void ApplyAdventureInfo() => Send(Module_40.write_40_1());
 
+    /// <summary>Before its level there is no trail to be told of.</summary>
+    [At(LevelGained.Adventure)]
+    private void AskOnceOpen()
+    {
+        if (ActiveAdventures is not [_, ..] && OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_GUIDE_ADVENTURE, false)) ApplyAdventureInfo();
+    }
+
     public void ApplyAdventureDo(int adventureId) =>
         SendOnce(Module_40.write_40_2((uint)adventureId, LingBaoGroupMode.Instance.GetGroupPTrumpSetList(TRUMP_GROUP_TYPE.DOU_ZHAN_FA_CHANG)));
 
