@@ -33,7 +33,11 @@ public sealed partial class JobDuelView : WindowView<JobDuelView>
     /// <summary>The ranking is from before the last fight.</summary>
     private static bool IsOutdated => Mode.rankList.Exists(static entry => entry.roleId == MeVo.instance.Id && entry.score != Mode.MyInfo?.score);
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, Hear);
+    public override void RegisterUpdateHandler()
+    {
+        WhileOpen.Listen(Mode, Hear);
+        WhileOpen.Listen(MapMode.Instance, matchOk.Hide, MapMode.CHANGE_MAP);
+    }
 
     public void ApplyMatch()
     {
