@@ -28,6 +28,7 @@ public enum Reconnecting
     Quiz,
     ResourceFight,
     Marriage,
+    JobDuel,
     Team,
     Camera,
 }

@@ -128,6 +128,24 @@ public sealed class JobDuelRoads : MatchRoad
         Until(() => Mode.MyVsData != null, 20);
     }
 
+    public void Who_leaves_a_fight_or_loses_the_link_in_one_reads_no_more_of_it()
+    {
+        AsVeteran(stage: static hero => hero.Record<JobDuelRules.Entry>().HasFought = true);
+        Click("btn_jobduel");
+        Click("btn_start");
+        Arrive(Contest.QualifierMap, seconds: 15);
+        Open(static () => CopyMode.Instance.ApplyQuitCopy());
+        Arrive(Town);
+        Gone("matchOk/headEnemy/name");
+
+        To(JobDuelState.finalsing);
+        Confirm("JobDuelMode_100");
+        Face(JobDuelControl.FinalsMap);
+        Open(() => Hero.Session!.Drop());
+        Arrive(Town, seconds: 20);
+        Gone("btn_jdFinals");
+    }
+
     public void A_stand_in_qualifies_and_the_champion_is_paid()
     {
         AsVeteran();

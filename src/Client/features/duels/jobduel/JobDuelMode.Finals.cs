@@ -56,6 +56,10 @@ public sealed partial class JobDuelMode
         else if (msg.state == CalledIn) Lifetimes.Map.Ask(Word("JobDuelMode_100"), JobDuelControl.Instance.IntoMyVs).While(() => MyVsData?.state == CalledIn);
     }
 
+    /// <summary>Who is still in the finals is called again at the return.</summary>
+    [At(Reconnecting.JobDuel)]
+    private void ForgetMyVs() => OnMyVs(null);
+
     /// <summary>A match can be lost by staying away. Then there is no fight to show a panel in, and no map to leave.</summary>
     public void OnVsBattleResult(byte type, byte result)
     {
