@@ -52,6 +52,20 @@ public sealed class DuelRoads : MatchRoad
         Sent("36_6");
     }
 
+    public void After_the_last_duel_of_a_day_no_other_is_sought()
+    {
+        AsVeteran();
+        Click("btn_act_61");
+        Click("btn_start");
+        Face(Lawn);
+        BeatRobot();
+        Opened<PvPDuelResultView>();
+        AdvanceTo(DuelRules.Hours.In(Hero.World).Closes);
+        Arrive(Town, seconds: 15);
+        Wait(2);
+        NotSent("36_5");
+    }
+
     public void One_of_the_cast_hits_back_and_who_walks_out_has_lost()
     {
         AsVeteran(stage: static hero => hero.Record<DuelRules.Career>().Fights = 2);

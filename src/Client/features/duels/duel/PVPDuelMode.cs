@@ -104,6 +104,6 @@ public sealed partial class PVPDuelMode : BaseMode<PVPDuelMode>
     {
         if (!AutoMatchNext || PVPDuelView.Existing is not { IsOpened: true }) return;
         AutoMatchNext = false;
-        ApplyMatch(true);
+        if (ShowTips) ApplyMatch(true);
     }
 }

@@ -99,6 +99,6 @@ public sealed partial class JobDuelMode : BaseMode<JobDuelMode>
     {
         if (!AutoMatchNext || JobDuelView.Existing is not { IsOpened: true } lobby) return;
         AutoMatchNext = false;
-        lobby.ApplyMatch();
+        if (IsStartJD) lobby.ApplyMatch();
     }
 }
