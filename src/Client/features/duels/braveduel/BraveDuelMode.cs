@@ -82,6 +82,7 @@ public sealed partial class BraveDuelMode : BaseMode<BraveDuelMode>
     /// <summary>The player may have closed the panel during the rest, and so said no.</summary>
     private void MatchNext()
     {
+        AutoMatchNext &= isStart; // nothing is bought for a fight that does not come
         if (!AutoMatchNext) return;
         BraveDuelView.Instance.OpenView();
         if (!BraveDuelView.Instance.IsOpened) return;
