@@ -40,6 +40,7 @@ public sealed class KingWarRoads : MatchRoad
         Reads("phase", "Baron");
 
         NextStage();
+        Expect(() => Mode.CheerInfo.list.Count > 0); // whoever gives flowers now is told of the double charm
         Click("btn_cheer");
         Click("top3/1/btn");
         Sent("10_1");

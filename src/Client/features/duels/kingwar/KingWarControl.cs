@@ -44,6 +44,7 @@ public sealed partial class KingWarControl : BaseControl<KingWarControl>
     {
         Mode.state = (KingWarState)data.Read<KingWarRaceStateMsg_65_1>().state;
         ExperienceMode.Instance.Watch(UIGuideConst.UI_KING_WAR, static () => Mode.ShowTips);
+        if (Mode.state == KingWarState.rankingEnd) request17(); // flowers may be given without a look at the finalists
     }
 
     private void Fun_65_2(INetData data) => Mode.MyPrimaryInfo = data.Read<KingWarQualifyInfoMsg_65_2>();
