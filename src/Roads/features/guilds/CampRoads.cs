@@ -44,6 +44,15 @@ public sealed partial class CampRoads : Road
         Rises(() => Hero.Count(Currency.BoundDiamonds), () => Until(() => Me.campGroup != Camps.None, 11));
     }
 
+    public void A_side_that_is_chosen_as_the_link_breaks_is_not_asked_for_again()
+    {
+        AsVeteran(stage: Campless);
+        Click("select/right");
+        LoseAnswer<CampSelectMsg_115_2>(() => Click("yanpai/btn_confirm"));
+        Closed<CampSelectView>();
+        Expect(() => Me.campGroup, Camps.Salt);
+    }
+
     public void The_hall_shows_the_camp_its_ranking_privileges_and_posts()
     {
         AsVeteran();

@@ -53,6 +53,9 @@ public sealed partial class CampSelectView : WindowView<CampSelectView>
 
     protected override void HandleBeforeCloseView() => TaskModel.Instance.isAutoTask = true;
 
+    /// <summary>The answer may be lost. Who still has no side is asked again on coming back.</summary>
+    public override void OnReConnect() => CloseView();
+
     /// <param name="asked">The mode of the player who was asked; another who has signed in since is left alone.</param>
     private static void SelectRandom(CampMode asked)
     {
