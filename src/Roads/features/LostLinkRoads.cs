@@ -283,6 +283,18 @@ public sealed class LostLinkRoads : DungeonRoad
         Stays(() => Me.mapId, () => Wait(15));
     }
 
+    /// <summary>There is still one flag, and nobody has come to help the others.</summary>
+    public void In_a_siege()
+    {
+        AsVeteran();
+        AdvanceToOpening(SiegeRules.Hours);
+        Open(static () => MapMode.Instance.changeScene(MapTypeConst.SIEGE_BATTLE));
+        Arrive(MapTypeConst.SIEGE_BATTLE);
+        var before = (Hero.Place!.Beasts.Count, Hero.Place.Folk.Count);
+        BreakTheLink();
+        Expect(() => (Hero.Place!.Beasts.Count, Hero.Place.Folk.Count), before);
+    }
+
     public void At_the_end_of_a_lesson()
     {
         AsVeteran(map: Meadow);

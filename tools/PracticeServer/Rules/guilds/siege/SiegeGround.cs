@@ -80,7 +80,16 @@ public sealed class SiegeGround : Instance
 
     protected override void OnEntered(Hero hero)
     {
-        foreach (var rival in Rivals(hero))
+        if (!hero.Note<SiegeRules.Present>().Was) hero.Did(new TookPart(UIGuideConst.UI_GUILD_SIEGEVIEW));
+        hero.Note<SiegeRules.Present>().Was = true;
+        if (hero.Once("siege.stood") is { Left: > 0 } first) first.Use();
+        Show();
+    }
+
+    /// <summary>Who comes back after a lost link finds it as it was.</summary>
+    protected override void OnBegun()
+    {
+        foreach (var rival in Rivals(_player))
             rival.SendTo(this, Arrival().X, (ushort)(Arrival().Y + Ahead));
         foreach (var rival in Folk) rival.Foes = () => Sees(rival.Hero) ? [_player] : [];
         if (Map == MapTypeConst.SIEGE_BATTLE && Castle.In(World).FlagHp is > 0 and var left)
@@ -88,9 +97,6 @@ public sealed class SiegeGround : Instance
             _flag = Spawn(SiegeMode.FlagMonster, FlagSpot);
             Dent(Castle.FullFlag - left);
         }
-        if (!hero.Note<SiegeRules.Present>().Was) hero.Did(new TookPart(UIGuideConst.UI_GUILD_SIEGEVIEW));
-        hero.Note<SiegeRules.Present>().Was = true;
-        if (hero.Once("siege.stood") is { Left: > 0 } first) first.Use();
         Every(Pace, WearTheFlag);
         Show();
     }
