@@ -295,6 +295,16 @@ public sealed class LostLinkRoads : DungeonRoad
         Expect(() => (Hero.Place!.Beasts.Count, Hero.Place.Folk.Count), before);
     }
 
+    public void At_the_end_of_a_siege()
+    {
+        AsVeteran();
+        AdvanceToOpening(SiegeRules.Hours);
+        See("btn_siege");
+        AdvanceToClosing(SiegeRules.Hours, secondsLater: -1);
+        BreakTheLink();
+        Gone("btn_siege");
+    }
+
     public void At_the_end_of_a_lesson()
     {
         AsVeteran(map: Meadow);
