@@ -14,10 +14,8 @@ public static class SkyDropRules
 
     public static void On(World world, Started _) => Drop.Keep(world, News);
 
-    public static void On(Hero hero, Entered _)
-    {
-        if (Drop.Hours.In(hero.World).IsOpen) hero.Send(News(hero));
-    }
+    /// <summary>It may have ended while the link was lost.</summary>
+    public static void On(Hero hero, Entered _) => hero.Send(News(hero));
 
     public static void On(Hero hero, Arrived _) => Drop.Lay(hero);
 
