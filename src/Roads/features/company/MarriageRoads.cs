@@ -133,6 +133,16 @@ public sealed partial class MarriageRoads : Road
         Expect(() => Me.IsSingleDog);
     }
 
+    public void A_partner_who_was_a_stranger_is_known_as_a_friend()
+    {
+        AsVeteran();
+        var osric = Cast["Osric"];
+        Hero.Couple(osric, LoveState.Love);
+        Expect(() => Me.loveId == osric.Id);
+        Hero.GrowCloser(osric, 100);
+        Expect(() => LoveMode.Lover?.intimate == 100);
+    }
+
     public void News_of_another_couple_leaves_the_own_dates_alone()
     {
         AsSpouse();

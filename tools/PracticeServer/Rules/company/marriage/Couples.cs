@@ -46,12 +46,16 @@ public static class Couples
         Need(other.Partner() is not { } theirs || theirs == hero, TheyAreTaken);
     }
 
-    /// <summary>Without asking, as on a stage. The clients are told; strangers become friends, which only a new list shows.</summary>
+    /// <summary>Without asking, as on a stage. The clients are told. Strangers become friends, and get a new list of those.</summary>
     public static void Couple(this Hero hero, Hero other, LoveState state)
     {
         foreach (var (one, partner) in Both(hero, other))
             if (one.Partner() is { } former && former != partner) one.Part();
-        if (!hero.IsFriendOf(other)) hero.Befriend(other);
+        if (!hero.IsFriendOf(other))
+        {
+            hero.Befriend(other);
+            foreach (var one in (Hero[])[hero, other]) one.Send(FriendRules.On(one, new Request_7_1()));
+        }
         foreach (var (one, partner) in Both(hero, other))
         {
             var bond = one.Record<Bond>();
