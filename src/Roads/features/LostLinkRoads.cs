@@ -545,6 +545,31 @@ public sealed class LostLinkRoads : DungeonRoad
         CanPlay();
     }
 
+    public void As_a_wedding_ends()
+    {
+        AsBride();
+        Advance(TimeSpan.FromSeconds(Wedding.Decorating));
+        Confirm("Maeve");
+        Arrive(MarryMode.WeddingMap);
+        Click("btn_candy");
+        Rises(() => MarryMode.Instance.Gold, () => Confirm("sweets"));
+        Advance(TimeSpan.FromSeconds(Wedding.In(Server.World)!.SecondsLeft - 5));
+        Break(() =>
+        {
+            Hero.Session!.Drop();
+            Server.World.Advance(TimeSpan.FromSeconds(6));
+        });
+        Arrive(Town);
+        Expect(() => MarryMode.Instance.Gold == 0 && !ExperienceMode.CheckIsOpen(UIGuideConst.UI_GUIDE_MARRY_READY));
+    }
+
+    private void AsBride()
+    {
+        AsVeteran(stage: static hero => hero.Couple(hero.World.Cast["Maeve"], LoveState.Married));
+        BookingRules.Book(Hero, Cast["Maeve"], Hero.Clock.Now + 2, 1);
+        See("btn_wedding");
+    }
+
     /// <param name="justBefore">What the player is about when it happens.</param>
     private void LoseTheLink(Action? justBefore = null)
     {

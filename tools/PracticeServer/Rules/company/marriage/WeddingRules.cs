@@ -89,7 +89,12 @@ public static class WeddingRules
         Need(Wedding.For(hero).Admits(hero), Wedding.NotInvited);
     }
 
-    public static void On(Hero hero, Listening _) => Wedding.In(hero.World)?.Tell(hero);
+    /// <summary>It may have ended while the link was lost.</summary>
+    public static void On(Hero hero, Listening _)
+    {
+        if (Wedding.In(hero.World) is { } wedding) wedding.Tell(hero);
+        else hero.Send(new MarryWeddingStateMsg_61_29 { state = WeddingState_End });
+    }
 
     public static void On(Hero hero, Arrived arrived)
     {
