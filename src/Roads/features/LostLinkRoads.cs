@@ -563,6 +563,22 @@ public sealed class LostLinkRoads : DungeonRoad
         Expect(() => MarryMode.Instance.Gold == 0 && !ExperienceMode.CheckIsOpen(UIGuideConst.UI_GUIDE_MARRY_READY));
     }
 
+    public void While_somebody_blesses_the_couple()
+    {
+        AsBride();
+        Click("btn_wedding");
+        Expect(() => MarryMode.Instance.MarryApplyList is [_, ..]);
+        var (wedding, guest) = (Wedding.For(Hero), Cast["Nan"]);
+        Break(() =>
+        {
+            Hero.Session!.Drop();
+            wedding.Bless(guest, 1);
+        });
+        Dead("MarryInviteView_500");
+        Click("ckb_sq");
+        See("Nan");
+    }
+
     private void AsBride()
     {
         AsVeteran(stage: static hero => hero.Couple(hero.World.Cast["Maeve"], LoveState.Married));

@@ -94,12 +94,14 @@ public sealed partial class MarryMode
 
     public void RitualReady() => Ask(Word("MarryMode_1600"), MarryControl.Instance.StartWeddingRitual);
 
-    /// <summary>A story that a lost link has ended does not tell of its end.</summary>
+    /// <summary>A story that a lost link has ended does not tell of its end, and nobody repeats who has come or applied meanwhile.</summary>
     [At(Reconnecting.Marriage)]
     public void OnReConnect()
     {
         MarryWeddingStateMsg = null;
         onMarryStory = false;
+        MarryGuests = null;
+        MarryApplyList = null;
     }
 
     public void UpdateFireworksInfo(MarryFireworksInfoMsg_61_37 msg)

@@ -58,12 +58,10 @@ public sealed partial class MarryInviteView : WindowView<MarryInviteView>
             (false, MarryMode.WeddingState_Ready) => "MarryInviteView_500",
             _ => null,
         };
-        if (caption == null) btn_ok.Object.SetActive(false);
-        else
-        {
-            btn_ok.isEnabled = Mode.AreDoorsOpen;
-            btn_ok.label!.Text = Word(caption);
-        }
+        btn_ok.Object.SetActive(caption != null);
+        if (caption == null) return;
+        btn_ok.isEnabled = Mode.AreDoorsOpen;
+        btn_ok.label!.Text = Word(caption);
     }
 
     public void OnOk(SceneObject? go)
