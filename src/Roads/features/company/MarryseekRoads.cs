@@ -76,5 +76,14 @@ public sealed class MarryseekRoads : Road
         Expect(() => !Mode.TransMitting);
     }
 
+    public void Who_finds_a_partner_has_no_more_admirers()
+    {
+        AsVeteran();
+        Push(new MarriageSeekingHeartbeatTipsMsg_123_7());
+        Expect(() => Mode.HasNewFans);
+        Hero.Couple(Cast["Maeve"], LoveState.Married);
+        Expect(() => Me.IsMarry && !Mode.HasNewFans);
+    }
+
     private static void Opens(MarrySeekView _) => MarryLifeView.Instance.OpenDetailView(NAVIGATION_TYPE.NAV_MarrySeek);
 }

@@ -67,6 +67,7 @@ public sealed partial class MarryMode : BaseMode<MarryMode>
         LoveMode.Instance.ResetConfirm();
         LoveMode.Instance.reqLoveList.Clear();
         LoveMode.Instance.visitor = null;
+        MarrySeekMode.Instance.HasNewFans = false;
     }
 
     public void ShowReplyRequestView()
