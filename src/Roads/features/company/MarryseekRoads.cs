@@ -76,6 +76,17 @@ public sealed class MarryseekRoads : Road
         Expect(() => !Mode.TransMitting);
     }
 
+    public void A_new_admirer_joins_the_open_list()
+    {
+        AsVeteran();
+        Open(() => MarrySeekControl.Instance.Issue("Has two of everything."));
+        RaiseMenu();
+        Click("btn_personalZone");
+        Click("tab_Fans");
+        Advance(TimeSpan.FromMinutes(2));
+        Expect(() => Find<RowList>("Fans/grid").Count, BoardRules.PerPage);
+    }
+
     public void Who_finds_a_partner_has_no_more_admirers()
     {
         AsVeteran();

@@ -29,7 +29,7 @@ public sealed partial class MarrySeekView : BaseView<MarrySeekView>
         WhileOpen.Listen<MarriageSeekingMyFollowMsg_123_8>(Mode, MarrySeekMode.UPDATE_MYFOLLOW, page => followed.Show(page.page, page.pageSum, page.list, ShowFollowed));
         WhileOpen.Listen<MarriageSeekingMyHeartbeatMsg_123_5>(Mode, MarrySeekMode.UPDATE_MYHEART, page => admirers.Show(page.page, page.pageSum, page.list, ShowFan));
         WhileOpen.Listen(Mode, () => hasCalled = false, MarrySeekMode.UPDATE_INFO);
-        WhileOpen.Listen(Mode, NoticeFans, MarrySeekMode.UPDATE_HEARTBEATTIPS);
+        WhileOpen.Listen(Mode, HearOfFan, MarrySeekMode.UPDATE_HEARTBEATTIPS);
         WhileOpen.Listen(FlowerMode.Instance, AskAgain, FlowerMode.UPDATE_CODE_3);
     }
 
@@ -132,6 +132,12 @@ public sealed partial class MarrySeekView : BaseView<MarrySeekView>
     {
         if (tab_Fans.Value) Mode.HasNewFans = false;
         tabs.RefreshDots();
+    }
+
+    private void HearOfFan()
+    {
+        NoticeFans();
+        if (tab_Fans.Value) AskAgain();
     }
 
     private void AskAgain()
