@@ -43,6 +43,19 @@ public sealed class LoveLifeRoads : LoveRoad
         Closed<OrderMarryView>();
     }
 
+    public void A_partner_who_comes_can_be_called_from_the_waiting_room()
+    {
+        AsLover(100);
+        FriendRules.SetPresence(Linnet, false);
+        Expect(() => !Me.loveOnline);
+        OpenPage(NAVIGATION_TYPE.NAV_Copy);
+        Click("copy/btn_go");
+        Dead("wait/btn_call");
+        FriendRules.SetPresence(Linnet, true);
+        Click("wait/btn_call");
+        Arrive(LoveDungeonRules.Map);
+    }
+
     public void The_two_fight_through_the_ring_and_are_ranked()
     {
         AsLover(100);

@@ -141,8 +141,12 @@ public static class FriendRules
     public static void SetPresence(Hero invented, bool isHere)
     {
         invented.Note<Cast.Presence>().IsAway = !isHere;
-        if (isHere) TellPresence(invented, true);
-        else invented.Raise(new Left());
+        if (!isHere) invented.Raise(new Left());
+        else
+        {
+            TellPresence(invented, true);
+            Couples.TellPartner(invented, isHere: true);
+        }
     }
 
     private static void Ask(Hero hero, Hero other)

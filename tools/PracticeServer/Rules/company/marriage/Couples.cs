@@ -93,9 +93,9 @@ public static class Couples
         sheet.loveFaithLvl = bond.FaithLevel;
     }
 
-    public static void On(Hero hero, Came _) => hero.Partner()?.Send(StatusOf(hero.Partner()!, isPartnerHere: true));
+    public static void On(Hero hero, Came _) => TellPartner(hero, isHere: true);
 
-    public static void On(Hero hero, Left _) => hero.Partner()?.Send(StatusOf(hero.Partner()!, isPartnerHere: false));
+    public static void On(Hero hero, Left _) => TellPartner(hero, isHere: false);
 
     public static void On(Hero hero, Entered _) => hero.Note<Visit>().Listens = false;
 
@@ -125,6 +125,11 @@ public static class Couples
         bond.Since = hero.Clock.Now - (90 - 15 * rank) * WorldClock.Day;
         hero.Befriend(partner, 1400 - 170 * rank);
         hero.Goods.Wear(hero.Goods.Make(Ring, bound: true));
+    }
+
+    internal static void TellPartner(Hero hero, bool isHere)
+    {
+        if (hero.Partner() is { } partner) partner.Send(StatusOf(partner, isHere));
     }
 
     internal static (Hero One, Hero Partner)[] Both(Hero hero, Hero other) => [(hero, other), (other, hero)];

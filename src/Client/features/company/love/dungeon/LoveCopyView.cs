@@ -53,6 +53,7 @@ public sealed partial class LoveCopyView : BaseView<LoveCopyView>
         wave.Text = $"{info.wave}";
         waveMax.Text = $"{info.waveMax}";
         rewardGrid.Show((rewardList.Find(prize => prize.point <= info.score) ?? rewardList[^1]).reward);
+        if (wait.ActiveSelf) ShowWaitingRoom(); // the partner may have come
     }
 
     /// <summary>The time left is that of the moment when it was told.</summary>
