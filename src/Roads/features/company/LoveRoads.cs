@@ -111,6 +111,18 @@ public sealed class LoveRoads : LoveRoad
         Expect(() => Me is { IsSingleDog: true, loveId: 0, loveName: "" });
     }
 
+    public void What_partners_ask_ends_with_the_couple()
+    {
+        AsLover(100);
+        Push(new LoveBreakUpTipsMsg_77_22 { show = 1 });
+        Push(new MarryPushRequestMsg_61_4 { type = MarryMode.Divorce, roleId = Linnet.Id, name = Linnet.Name });
+        See("tips/sysLoveBreakTips");
+        See("marryTips");
+        Hero.Part();
+        Gone("marryTips");
+        Gone("tips/sysLoveBreakTips");
+    }
+
     public void Rungs_are_claimed_as_the_two_grow_closer()
     {
         AsLover(900);

@@ -81,7 +81,7 @@ public sealed partial class MarryControl : BaseControl<MarryControl>
         me.loveState = (LoveState)love.loveState;
         me.loveName = love.loveName;
         me.loveOnline = love.status == 1;
-        if (me.loveState != LoveState.SingleDog) Mode.ForgetRivals();
+        if (me.IsSingleDog) Mode.ForgetPartner(); else Mode.ForgetRivals();
         Mode.DataUpdate(MarryMode.UPDATE_LOVE_ONLINE);
     }
 }

@@ -70,6 +70,14 @@ public sealed partial class MarryMode : BaseMode<MarryMode>
         MarrySeekMode.Instance.HasNewFans = false;
     }
 
+    /// <summary>The two have parted: there is nothing left to ask or to celebrate.</summary>
+    internal void ForgetPartner()
+    {
+        IsShowRequestTips &= requestType != Divorce;
+        LoveMode.Instance.waitPlayEffectRoleVo = null;
+        LoveControl.Instance.ShowLoveBreakTips = false;
+    }
+
     public void ShowReplyRequestView()
     {
         if (!IsShowRequestTips) return;
