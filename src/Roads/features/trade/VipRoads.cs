@@ -89,6 +89,16 @@ public sealed class VipRoads : PayingRoad
         });
     }
 
+    public void The_trial_counts_down_after_a_new_sign_in_too()
+    {
+        AsBeginner(level: 12);
+        Open(UIGuideConst.UI_VIPSUP);
+        Click("VIPSupView/btn_go");
+        Reads("remainTimeLabel", "09:");
+        SignInAgain();
+        Reads("remainTimeLabel", "09:");
+    }
+
     public void The_trial_lends_a_level_once()
     {
         AsBeginner(level: 12, stage: static hero => TaskRules.StartAt(hero, 200005));

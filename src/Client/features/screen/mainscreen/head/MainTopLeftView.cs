@@ -45,6 +45,7 @@ public sealed partial class MainTopLeftView : BaseView<MainTopLeftView>
     {
         WhileOpen.Listen(RoleMode.Instance, updateDataHandler);
         WhileOpen.Listen(VIPModel.Instance, updateVipHandler);
+        VipTips.SetActive(Vip is { isShowSup: true, enjoyVipRemainTime: not 0 });
         updateInfo();
         updateWealth();
         buttons.Refresh();
