@@ -89,6 +89,15 @@ public sealed class VipRoads : PayingRoad
         });
     }
 
+    public void A_gift_whose_sale_was_lost_with_the_link_shows_as_bought()
+    {
+        AsVeteran(stage: static hero => hero.Vip = 3);
+        Click("btn_vip");
+        Reads("model/vip", "3");
+        LoseAnswer<MallBuyGoodsMsg_15_1>(() => Click("btn_get"));
+        See("vip_mall/buy");
+    }
+
     public void The_trial_counts_down_after_a_new_sign_in_too()
     {
         AsBeginner(level: 12);

@@ -67,6 +67,11 @@ public sealed partial class VIPView : WindowView<VIPView>
         if (sender is VIPModel && code == VIPModel.UPDATE_VIP_INFO) updateVipInfo();
         else if (sender is MallMode && code == MallMode.UPDATE_BUY_INFO) StatisLog.SendNewbieStep(StatisLog.S_10420);
         else if (sender is MallMode && code == MallMode.UPDATE_GOODSINFO) updateVipDescription((byte)currentShownVipLevel);
+        else if (sender is MallMode && code == MallMode.UPDATE_LIMIT_INFO)
+        {
+            ShowArrowDots();
+            ShowGift();
+        }
     }
 
     protected override void Init()
@@ -81,13 +86,14 @@ public sealed partial class VIPView : WindowView<VIPView>
         VIPControl.Instance.getVipInfo();
     }
 
+    protected override void AskServer() => Mall.ApplyLimitInfo(MallMode.VipPage, force: true);
+
     protected override void HandleAfterOpenView()
     {
         WhileOpen.Listen(Model, updateHandler);
         WhileOpen.Listen(Mall, updateHandler);
         tabs.Show(0);
         updateVipInfo();
-        Mall.ApplyLimitInfo(MallMode.VipPage, force: false);
         Offers.Adorn(stage.Object, FirstPayView.BodyEffect);
     }
 
