@@ -43,5 +43,6 @@ public enum LevelGained
     SkillButtons,
     Guides,
     SummonedBoss,
+    LevelGifts,
     Panels, // those that are open ask again
 }

@@ -52,6 +52,16 @@ public sealed class WelfareRoads : Road
         See("902tab_dj");
     }
 
+    public void Gifts_wait_before_the_hub_has_been_opened()
+    {
+        AsVeteran(level: 9);
+        Expect(static () => Mode.LevelTips, false);
+        Open(static () => MainView.Instance.CloseView()); // as a story does
+        Hero.SetLevel(10);
+        Expect(static () => Mode.LevelTips);
+        Open(static () => MainView.Instance.OpenView());
+    }
+
     public void The_hub_opens_on_what_waits_and_not_on_the_news()
     {
         AsVeteran(stage: static hero => GiftRules.Places(hero, GiftRules.Minutes).AddRange([1, 2, 3, 4, 5, 6]));

@@ -76,7 +76,7 @@ public sealed partial class ActivityMode
         DataUpdate(ZHANLI_GIFT_AWAR);
     }
 
-    [At(BarLevelUp.LevelGifts)]
+    [At(LevelGained.LevelGifts)]
     public void checkLevelTips()
     {
         if (LevelGiftList != null) (LevelTips, LevelRewardIsEnd) = Weigh(LEVEL_REWARD, LevelGiftList.Count, MeVo.instance.Level);

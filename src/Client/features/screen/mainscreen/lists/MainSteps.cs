@@ -28,7 +28,6 @@ public enum BarOpened
 [Order]
 public enum BarLevelUp
 {
-    LevelGifts,
     Buttons,
     UsableGoods,
     LevelCard,
