@@ -55,7 +55,7 @@ public sealed class WelfareRoads : Road
     public void Gifts_wait_before_the_hub_has_been_opened()
     {
         AsVeteran(level: 9);
-        Expect(static () => Mode.LevelTips, false);
+        Expect(static () => Mode.ReturnTips && !Mode.LevelTips);
         Open(static () => MainView.Instance.CloseView()); // as a story does
         Hero.SetLevel(10);
         Expect(static () => Mode.LevelTips);

@@ -83,7 +83,7 @@ public static class GiftActivityRules
         if (Array.FindIndex(Returns, rule => rule.Cost == spent.Id) is >= 0 and var i) hero.Record<Activities>().Spent[i] += spent.Times;
     }
 
-    [State]
+    [State(IsToldAtEntering = true)]
     public static GiftReturnLandingActivityMsg_29_59 WelcomeBack(Hero hero) => new() { list = Return(hero) is { } welcome ? [welcome] : [] };
 
     public static object On(Hero hero, Request_29_60 request)

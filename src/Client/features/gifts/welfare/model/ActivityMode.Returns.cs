@@ -24,6 +24,7 @@ public sealed partial class ActivityMode
     public void UpdateReturnLangingInfo(GiftReturnLandingActivityMsg_29_59 msg)
     {
         ReturnLandingList = msg.list;
+        CheckReturnLandingGiftTips();
         DataUpdate(UPDATE_RETURN_LANDING);
     }
 
