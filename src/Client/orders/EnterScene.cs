@@ -43,6 +43,12 @@ public enum AskAgain
     Rest,
     RefineRates,
     EquipSlots,
+    RechargeTotal,
+    GrowthGoals,
+    InvestPlan,
+    InvestGifts,
+    HundredGift,
+    MallDiscounts,
 }
 
 /// <summary>The hero stands in the new scene: from there to the moment when the player can act.</summary>

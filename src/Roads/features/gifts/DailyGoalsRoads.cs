@@ -25,6 +25,16 @@ public sealed class DailyGoalsRoads : Road
         Gone("Reach level 10");
     }
 
+    public void A_task_that_was_rewarded_as_the_link_broke_makes_room_for_the_next()
+    {
+        AsVeteran(level: 40);
+        OpenGoals();
+        Click("ckb_grow");
+        LoseAnswer<GrowTaskGetRewardMsg_48_3>(() => Click("btn_get", beside: "Reach level 10"));
+        See("Reach level 30");
+        Gone("Reach level 10");
+    }
+
     public void Lunch_is_served_only_within_its_hours()
     {
         AsVeteran();

@@ -34,6 +34,24 @@ public sealed class InvestRoads : PayingRoad
         Station("bought");
     }
 
+    public void What_was_bought_and_claimed_as_the_link_broke_shows_when_it_is_back()
+    {
+        AsVeteran(level: 39, stage: static hero => hero.Record<InvestmentRules.Plans>().Groups.Clear());
+        Click("btn_touzi");
+        Click("Acorn Plan");
+        Click("btn_queding");
+        LoseAnswer<GiftInvestmentPlanInfoMsg_29_11>(() => Confirm("680 diamonds"));
+        Reads("btn_queding/label", "InvestPlanView_400");
+        LoseAnswer<GiftGetInvestmentPlanRewardMsg_29_13>(() => Click("btn_get"));
+        Gone("btn_get");
+        Click("InvestPlanNewView/btn_close");
+
+        Click("btn_czhd");
+        Click("Bundles");
+        LoseAnswer<GiftGetSuperGiftRewardMsg_29_32>(() => Click("btn_get"));
+        Reads("item0/email", "1 of 2 left");
+    }
+
     public void The_old_panel_shows_a_plan_with_its_progress()
     {
         AsVeteran(level: 60);

@@ -201,6 +201,14 @@ public sealed class RechargeRoads : PayingRoad
         Expect(() => Hero.Count(37121) == 1);
     }
 
+    public void A_box_that_was_opened_as_the_link_broke_is_empty()
+    {
+        AsVeteran();
+        Open<RechangeAddView>();
+        LoseAnswer<GiftRechargeRewardMsg_29_86>(() => Click("box0"));
+        See("box0/Get");
+    }
+
     public void All_top_ups_fill_the_track_and_open_its_boxes()
     {
         AsBeginner(level: 30);

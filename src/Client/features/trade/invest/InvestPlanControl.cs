@@ -8,7 +8,7 @@ public sealed partial class InvestPlanControl : BaseControl<InvestPlanControl>
 
     private static InvestPlanMode Mode => InvestPlanMode.Instance;
 
-    [At(FirstEntry.InvestPlan)]
+    [At(FirstEntry.InvestPlan, AskAgain.InvestPlan)]
     public void RequestInvestPlanInfo() => Send(Module_29.write_29_11());
 
     public void BuyInvestPlan(ushort id)
@@ -24,7 +24,7 @@ public sealed partial class InvestPlanControl : BaseControl<InvestPlanControl>
 
     public void GetActivitiesReward(uint id, byte index) => SendOnce(Module_29.write_29_16(id, index));
 
-    [At(FirstEntry.InvestGifts)]
+    [At(FirstEntry.InvestGifts, AskAgain.InvestGifts)]
     public void RequestHaoliInfo() => Send(Module_29.write_29_30());
 
     /// <summary>Claims a tier that was paid for, or buys one for diamonds.</summary>

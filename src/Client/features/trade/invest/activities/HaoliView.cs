@@ -20,6 +20,7 @@ public sealed partial class HaoliView : BaseView<HaoliView>
 
     public void UpdateHaoliItems()
     {
+        activityInfo = Mode.GiftOf(activitiesId) ?? activityInfo; // a new day brings a new list
         if (activityInfo is { } gift) grid.Show(gift.data, (HaoliItem row, PSuperGiftData tier) => row.SetData(gift, tier));
     }
 
@@ -33,10 +34,11 @@ public sealed partial class HaoliView : BaseView<HaoliView>
         grid.ScrollToStartIfNew();
     }
 
+    protected override void Fill() => UpdateHaoliItems();
+
     private void ShowChange()
     {
         if (Mode.RewardHaoliId != activitiesId || Mode.RewardHaoliType != activityInfo?.type) return;
-        activityInfo = Mode.GiftOf(activitiesId) ?? activityInfo; // a new day brings a new list
         UpdateHaoliItems();
         if (Mode.IsRewardMode && activityInfo.data.FindIndex(static tier => tier.index == Mode.RewardHaoliIndex) is >= 0 and var place)
             ((HaoliItem)grid[place]).RewardOk();
