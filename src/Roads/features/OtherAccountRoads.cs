@@ -69,6 +69,17 @@ public sealed class OtherAccountRoads : Road
         Reads("inp_msg", "");
     }
 
+    public void The_next_player_hears_the_game_though_a_clip_was_playing()
+    {
+        AsVeteran();
+        SystemSettingMode.Instance.WorldVoice = true;
+        var clip = Hero.World.Voices!.Keep(new byte[15 * 2 * SoundMgr.SOUND_SAMPLE]);
+        Push(Cast["Nan"].Line(ChatRules.ToWorld, "......", clip, 15));
+        Expect(() => SoundMgr.Instance.Mute);
+        SignInAgain();
+        Expect(() => !SoundMgr.Instance.Mute);
+    }
+
     private static void Grown(Hero hero)
     {
         hero.Map = FirstMap;

@@ -121,6 +121,7 @@ public sealed partial class SoundMgr
     {
         Instance.StopAll();
         Instance.Clear();
+        Instance.Mute = false; // nobody hears any more that a clip of the chat has ended
     }
 
     /// <summary>On a change of map. Loads that are on their way then reach nobody.</summary>
