@@ -12,6 +12,17 @@ public sealed class CopyRoads : DungeonRoad
     private const uint Broom = SweepRules.Broom, Whetstone = 100001, SpareWick = 100055, Skills = 162;
     private const uint GreyhornPass = 20023, TheHerald = 1308;
 
+    public void No_bag_opens_in_a_dungeon_after_the_window_that_leads_back_to_it()
+    {
+        AsVeteran();
+        Click("btn_beibao");
+        Click("btn_forge");
+        Opened<EquipDestroyView>();
+        Closed<GoodsView>();
+        Enter(Paddock);
+        Expect(() => !IsOpen<GoodsView>());
+    }
+
     public void A_chapter_point_is_fought_through_and_opens_the_next()
     {
         AsBeginner(level: 12);

@@ -52,7 +52,7 @@ public sealed partial class EquipDestroyView : WindowView<EquipDestroyView>
     protected override void HandleBeforeCloseView()
     {
         CloseTips();
-        if (isOpenBag) GoodsView.Instance.OpenView(GoodsMode.BagCategory.Item);
+        if (isOpenBag && !Turns.IsBetweenMaps) GoodsView.Instance.OpenView(GoodsMode.BagCategory.Item);
     }
 
     private static List<PGoods> Candidates() =>
