@@ -173,6 +173,7 @@ public sealed partial class GuildRoads : Road
         Station("call");
         ClickLink("guild_hiring#1");
         Expect(() => Me.guildName, Cast.NightReaders);
+        See("btn_zongpai");
     }
 
     public void The_guild_rises_while_the_fund_lasts()

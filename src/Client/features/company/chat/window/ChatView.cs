@@ -72,9 +72,7 @@ public sealed partial class ChatView : ChatTopPanelView<ChatView>, IEndsWithMap
     protected override void HandleAfterOpenView()
     {
         if (Mode.openChatType != 0) openChatType = (ChatType)Mode.openChatType;
-        var (hasGuild, hasCamp) = (MeVo.instance.guildId != 0, MeVo.instance.campGroup != 0);
-        OfferTab(ChatType.Guild, hasGuild, btn_goto_guild);
-        OfferTab(ChatType.TeamSiLiao, hasCamp, btn_goto_camp);
+        OfferTabs();
         foreach (var (check, channel) in Switches) check.Value = Reception.IsOn(channel);
         InputType(ChatInputType.INPUT_TYPE_TEXT);
         SetSendChannel(TabOf(openChatType) is { Object.ActiveSelf: false } ? ChatType.World : openChatType);
@@ -83,6 +81,9 @@ public sealed partial class ChatView : ChatTopPanelView<ChatView>, IEndsWithMap
         ShowLoudspeakerIfAsked();
         TeamCopyMatchView.Existing?.ShowModel(false, 0);
     }
+
+    /// <summary>A call for recruits in the chat may have led into a guild.</summary>
+    protected override void Fill() => OfferTabs();
 
     protected override void HandleBeforeCloseView()
     {
@@ -99,6 +100,12 @@ public sealed partial class ChatView : ChatTopPanelView<ChatView>, IEndsWithMap
     }
 
     private Toggle? TabOf(ChatType channel) => Array.Find(Tabs, tab => tab.Channel == channel).Tab is { } name ? function.Get<Toggle>(name) : null;
+
+    private void OfferTabs()
+    {
+        OfferTab(ChatType.Guild, MeVo.instance.guildId != 0, btn_goto_guild);
+        OfferTab(ChatType.TeamSiLiao, MeVo.instance.campGroup != 0, btn_goto_camp);
+    }
 
     /// <summary>In the place of a channel that the player is no member of stands a grey button that says how to become one.</summary>
     private void OfferTab(ChatType channel, bool isMember, Button instead)
