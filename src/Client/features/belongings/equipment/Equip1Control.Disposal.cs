@@ -31,6 +31,7 @@ public sealed partial class Equip1Control
             select new PKeyValue { key = piece.id, val = piece.count },
         ];
         if (weak.Count == 0) return;
+        Lifetimes.Link.AtEnd(this, () => isAutoEquipDestory = false); // no reply comes any more
         isAutoEquipDestory = true;
         EquipDestroy(weak);
     }
