@@ -40,6 +40,7 @@ public enum LevelGained
     Share,
     Strengthening,
     Treasures,
+    Contracts,
     SkillButtons,
     Guides,
     SummonedBoss,

@@ -78,6 +78,14 @@ public sealed class ContractsRoads : Road
         Expect(() => !Mode.ShowTips);
     }
 
+    public void The_dot_comes_with_the_level_that_opens_the_page()
+    {
+        AsBeginner(level: 21, stage: static hero => hero.Give(Item(Note, 3)));
+        Expect(() => !Mode.ShowTips);
+        Open(() => Hero.SetLevel(22));
+        Expect(() => Mode.ShowTips);
+    }
+
     public void A_chain_of_merges_uses_what_the_bag_holds()
     {
         AsVeteran();

@@ -76,8 +76,8 @@ public sealed partial class ContractMode : BaseMode<ContractMode>
         DataUpdateWithParam(UPDATE_CONTRACT_INFO, null);
     }
 
-    [At(GoodsChanged.Contracts)]
-    private void OnGoodsChanged() => IsNeedUpdateTips = true;
+    [At(GoodsChanged.Contracts, LevelGained.Contracts)]
+    private void LookAgain() => IsNeedUpdateTips = true;
 
     [At(MainDot.Contracts)]
     private bool HasSlotToSign() => ShowTips;
