@@ -25,6 +25,13 @@ public abstract class ChatTopPanelView<T> : BaseView<T> where T : ChatTopPanelVi
         quickReplyView.SetActive(false);
     }
 
+    /// <summary>At the next opening nobody has asked for them.</summary>
+    public override void CancelUpdateHandler()
+    {
+        emotionPkgView.SetActive(false);
+        quickReplyView.SetActive(false);
+    }
+
     private void initQuickReplyLang()
     {
         var replies = Enumerable.InfiniteSequence(1, 1).Select(static number => QuickReply + number).TakeWhile(LanguageManager.ContainsKey).Select(Word);
