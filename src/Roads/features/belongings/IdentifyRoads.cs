@@ -115,7 +115,7 @@ public sealed class IdentifyRoads : CraftRoad
         Reads("title_bg/title", "IdentifyMainView.Attune");
         Pick(EmberBand);
         Station("element");
-        Click("changejob/left/btn");
+        DoubleClick("changejob/left/btn");
         Opened<EquiptTipsView>();
         Expect(() => EquipZhuanXiView.Instance.curEquip!.goodsId, StormBand);
         CloseTip();

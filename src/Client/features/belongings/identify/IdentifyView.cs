@@ -55,7 +55,7 @@ public sealed partial class IdentifyView : PieceTab<IdentifyView>
 
     public void request()
     {
-        if (Latest() is { } piece) IdentifyControl.Instance.Identify(piece, Mode.AutoBuyItem, 1);
+        if (Latest() is { } piece) WhileOpen.Renew(btn, () => IdentifyControl.Instance.Identify(piece, Mode.AutoBuyItem, 1));
     }
 
     public void onIdentifyMulti(SceneObject? go)

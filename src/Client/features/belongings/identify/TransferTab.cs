@@ -58,7 +58,7 @@ public abstract partial class TransferTab<T, M> : PieceTab<T> where T : Transfer
     protected override void Work(PGoods piece)
     {
         if (!GoodsConst.isGoldEnough(GoldCost(piece), null)) return;
-        if (Holdings.Count(costGoodsId) >= ItemCost(piece)) Change(GoodsConst.GetGoodsRepos(piece), piece.id);
+        if (Holdings.Count(costGoodsId) >= ItemCost(piece)) WhileOpen.Renew(btn, () => Change(GoodsConst.GetGoodsRepos(piece), piece.id));
         else if (BaseDataMgr.instance.Find<SysGuideProduct>(costGoodsId) != null) GoodsGuideToGetView.Instance.OpenTheView(costGoodsId);
         else Say("EquipZhuanXiView_100");
     }
