@@ -115,6 +115,20 @@ public sealed class FortuneCatRoads : Road
         Gone("btn_Fortunecat/hhhd");
     }
 
+    public void Who_tops_up_beside_the_cat_sees_what_the_new_level_brings()
+    {
+        AsVeteran(stage: static hero =>
+        {
+            hero.Vip = 3;
+            for (var draw = 0; draw < 6; draw++) GoldCatRules.Draws(hero).Use();
+        });
+        Click("btn_Fortunecat");
+        Reads("lab_desc", "10");
+        PaymentRules.Credit(Hero, amount: 648, diamonds: 6480);
+        Reads("Times/Value", "20/26");
+        Reads("lab_desc", "10");
+    }
+
     private void Opens(FortunecatRewardView view)
     {
         view.OpenView([Gold(20_000), Gold(36_000)]);

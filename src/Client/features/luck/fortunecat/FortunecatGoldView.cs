@@ -33,6 +33,7 @@ public sealed partial class FortunecatGoldView : CatPage<FortunecatGoldView>
     {
         WhileOpen.Listen(Mode, () => { if (!Wheel.IsSpinning) UpdateLog(); }, FortunecatMode.UPDATE_CODE_5); // it would give the result away
         WhileOpen.Listen(Mode, ShowResult, FortunecatMode.UPDATE_CODE_6);
+        WhileOpen.Listen(MeVo.instance, FollowVip);
         m_bgpanel.SetActive(false);
         UpdateLog();
         FortunecatControl.Instance.GiftLuckyGoldInfoMsg();
@@ -55,6 +56,12 @@ public sealed partial class FortunecatGoldView : CatPage<FortunecatGoldView>
 
         noWinner.SetActive(cat.lastWinner is []);
         winner.Text = cat.lastWinner is [var last, ..] ? Word("FortunecatGoldView_5900", Verbatim(last.roleName), last.num) : "";
+    }
+
+    /// <summary>The counts that come by themselves do not say how many draws the new level has in all, and the price follows from that.</summary>
+    private static void FollowVip(object sender, int code)
+    {
+        if (code == MeVo.DataVIPLevelUpdate) FortunecatControl.Instance.GiftLuckyGoldInfoMsg();
     }
 
     private void UpdateLog()
