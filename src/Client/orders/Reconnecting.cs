@@ -30,5 +30,6 @@ public enum Reconnecting
     Marriage,
     JobDuel,
     Team,
+    Stores,
     Camera,
 }

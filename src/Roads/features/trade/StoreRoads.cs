@@ -58,6 +58,15 @@ public sealed partial class StoreRoads : Road
         NotSent("5_10");
     }
 
+    public void What_was_bought_as_the_link_broke_is_sold_out()
+    {
+        AsVeteran();
+        Open(UIGuideConst.UI_GUIDE_NPCSHOP);
+        Click(Rows + "item0");
+        LoseAnswer<GoodsBuyShopGoodsMsg_5_10>(() => Click("alertView/btn_buy"));
+        See(Rows + "item0/sellout");
+    }
+
     public void The_stall_does_not_sell_what_was_chosen_in_the_mall_above_it()
     {
         AsVeteran();

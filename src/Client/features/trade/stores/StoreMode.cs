@@ -48,6 +48,13 @@ public sealed class StoreMode : BaseMode<StoreMode>
         if (!stocks.TryGetValue(store, out var stock) || stock.StaleAfter < ServerTime.Instance.Timestamp) StoreControl.Instance.GetStoreInfo(store);
     }
 
+    /// <summary>Something may have been sold whose answer was lost.</summary>
+    [At(Reconnecting.Stores)]
+    private void DoubtStocks()
+    {
+        foreach (var (store, stock) in stocks.ToArray()) stocks[store] = stock with { StaleAfter = 0 };
+    }
+
     public void UpdateStoreItems(StoreType shopType, List<PShopItem> items, byte refreshType, uint refreshMoney, ushort num)
     {
         items.Sort(static (a, b) => a.pos.CompareTo(b.pos));
