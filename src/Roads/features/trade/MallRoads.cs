@@ -98,6 +98,19 @@ public sealed class MallRoads : Road
         Reads("buyMall/num/input", "1/19");
     }
 
+    public void Money_bags_are_on_sale_again_on_the_next_day()
+    {
+        AsVeteran(stage: static hero => hero.Daily("mall.201", 20).Use(20));
+        Until(static () => MallMode.Instance.GetLimitGoods(MallMode.LimitPage, 201) != null, 5);
+        Open(static () => CommonMode.Instance.OpenPanel(UIGuideConst.UI_FAST_BUY));
+        Reads("num/input", "0/0");
+        Click("FastBuyView/window/btn_close");
+        Advance(TimeSpan.FromDays(1));
+        Wait(1);
+        Open(static () => CommonMode.Instance.OpenPanel(UIGuideConst.UI_FAST_BUY));
+        Reads("num/input", "1/20");
+    }
+
     public void A_discounted_card_is_bought_once_and_offered_for_use()
     {
         AsVeteran();
