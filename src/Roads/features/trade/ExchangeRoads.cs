@@ -45,6 +45,19 @@ public sealed class ExchangeRoads : Road
         Expect(() => Math.Abs(Find<ScrollView>("right/ScrollView").Position.Y - 0.58f) < 0.01f);
     }
 
+    public void The_trades_of_a_new_day_light_the_festivals_dot()
+    {
+        AsVeteran(stage: static hero =>
+        {
+            foreach (var (trade, most) in (ReadOnlySpan<(int, int)>)[(1, 5), (5, 3)]) hero.Daily($"exchange.{trade}", most).Use(most);
+            foreach (var (trade, most) in (ReadOnlySpan<(int, int)>)[(6, 2), (7, 1)]) hero.Weekly($"exchange.{trade}", most).Use(most);
+        });
+        Until(static () => ExchangeMode.Instance.ActExchanges.Count > 0, 5);
+        Expect(static () => !ExchangeMode.Instance.ShowHHHdHolidayCelebrations);
+        Advance(TimeSpan.FromDays(1));
+        Expect(static () => ExchangeMode.Instance.ShowHHHdHolidayCelebrations);
+    }
+
     public void Seasonal_trades_are_counted_asked_about_and_limited()
     {
         AsVeteran(stage: static hero => hero.Set(Lantern, 15));

@@ -26,7 +26,7 @@ public sealed class ExchangeMode : BaseMode<ExchangeMode>
 
     private static uint Now => (uint)ServerTime.Instance.Timestamp;
 
-    [At(FirstEntry.Exchange)]
+    [At(FirstEntry.Exchange, Moment.NewDay)]
     public void RequestActExchange() => Send(Module_16.write_16_1());
 
     public void DoExchange(ushort id, ushort num) => SendAndWait(Module_16.write_16_2(id, num));
