@@ -62,6 +62,21 @@ public sealed class RedPacketsRoads : Road
         See("alert/num");
     }
 
+    public void The_notice_goes_when_nothing_is_left_to_grab()
+    {
+        AsVeteran();
+        foreach (var type in (ReadOnlySpan<RedPacketType>)[RedPacketType.World, RedPacketType.WorldChongzhi])
+            Packet.Make(Cast["Odette"], type, 50).Send(Server.World, 5, "Catch!");
+        Click("hongbaoTips");
+        LoseAnswer<RedPacketGrabOnekeyMsg_54_12>(() => Click("autoget"));
+        Expect(static () => !Mode.ShowMainViewTips);
+
+        Packet.Make(Cast["Odette"], RedPacketType.Guild, 50, Hero.Sheet().guildId).Send(Server.World, 5, "Catch!");
+        Expect(static () => Mode.ShowMainViewTips);
+        Hero.LeaveGuild();
+        Expect(static () => !Mode.ShowMainViewTips);
+    }
+
     public void A_form_that_will_not_do_is_put_right()
     {
         AsVeteran();

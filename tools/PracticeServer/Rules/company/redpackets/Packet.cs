@@ -85,8 +85,7 @@ public sealed class Packet
     public void Announce(Hero hero)
     {
         if (IsPaid()) hero.Send(new PayRedPacketNewMsg_113_4 { list = [new() { key = Id, val = Time + Lifetime }] });
-        else hero.Send(new RedPacketNewMsg_54_3 { idList = [.. In(hero.World)
-            .Where(packet => !packet.IsPaid() && packet.IsOpenTo(hero)).Select(static packet => packet.Id)] });
+        else hero.Send(RedPacketRules.ToGrab(hero));
     }
 
     /// <summary>A share comes as bound diamonds.</summary>

@@ -17,10 +17,20 @@ public static class RedPacketRules
         public bool IsShown;
     }
 
+    /// <summary>Some paid packets may have been emptied while the link was lost.</summary>
     public static void On(Hero hero, Entered _)
     {
-        foreach (var packet in Packet.In(hero.World).Where(packet => packet.IsOpenTo(hero))) packet.Announce(hero);
+        foreach (var packet in Packet.In(hero.World).Where(packet => packet.IsPaid() && packet.Shares.Count > 0 && hero.Clock.Now <= packet.Time + Packet.Lifetime))
+            if (packet.IsOpenTo(hero)) packet.Announce(hero);
+            else hero.Send(new PayRedPacketDeleteNewMsg_113_9 { packetId = packet.Id });
     }
+
+    /// <summary>The free packets that still have something for the hero.</summary>
+    [State(IsToldAtEntering = true)]
+    public static RedPacketNewMsg_54_3 ToGrab(Hero hero) => new()
+    {
+        idList = [.. Packet.In(hero.World).Where(packet => !packet.IsPaid() && packet.IsOpenTo(hero)).Select(static packet => packet.Id)],
+    };
 
     public static void On(Hero hero, Request_54_1 _)
     {
