@@ -237,6 +237,18 @@ public sealed class RedPacketsRoads : Road
         See("robbing/btnGive");
     }
 
+    public void A_seat_is_not_kept_for_whoever_stays_away()
+    {
+        AsVeteran(stage: static hero => hero.Set(RelayRules.Ingots, 100));
+        Open(UIGuideConst.UI_RED_PACKET_REPLAY_ENTER);
+        Click("btnCreate");
+        Opened<RedPacketReplayRoomView>();
+        Hero.Session!.Drop();
+        Advance(TimeSpan.FromSeconds(61));
+        Closed<RedPacketReplayRoomView>(seconds: 20);
+        Expect(() => !Relay.IsInRoom());
+    }
+
     public void An_invitation_in_the_chat_leads_to_its_room()
     {
         AsVeteran(stage: static hero => hero.Set(RelayRules.Ingots, 100));

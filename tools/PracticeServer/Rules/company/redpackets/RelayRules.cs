@@ -16,10 +16,12 @@ public static class RelayRules
     /// <summary>Whom the host has put out while the link was lost.</summary>
     private sealed class Ousted { public bool IsUntold; }
 
-    /// <summary>A game may have ended while the link was lost, or the host has given the seat to somebody else.</summary>
+    /// <summary>A game may have ended while the link was lost, or the host has given the seat to somebody else. After a minute it is given up.</summary>
     public static void On(Hero hero, Entered _)
     {
-        if (RelayRoom.Of(hero) is { IsPlaying: false } room) hero.Send(room.Describe());
+        var room = RelayRoom.Of(hero);
+        if (room == null) hero.Send(new ChainQuitMsg_91_12 { rid = hero.Id, name = hero.Name });
+        else if (!room.IsPlaying) hero.Send(room.Describe());
         if (hero.Note<Ousted>().IsUntold) hero.Send(new ChainKickMsg_91_15 { rid = hero.Id });
         hero.Note<Ousted>().IsUntold = false;
     }
