@@ -49,6 +49,15 @@ public sealed class BlackMarketRoads : Road
         Sent("70_1");
     }
 
+    public void The_purse_is_right_though_the_link_broke_at_a_purchase()
+    {
+        AsVeteran();
+        Open(UIGuideConst.UI_MLACK_MARKET);
+        Click("row1/mz");
+        LoseAnswer<BlackMarketBlackCoinMsg_70_1>(() => Confirm());
+        Expect(() => Mode.coin < 600 && Mode.coin == Hero.Count(BlackMarketRules.Coins));
+    }
+
     public void The_merchant_has_a_back_door()
     {
         AsBeginner(level: 29);

@@ -20,7 +20,8 @@ public static class BlackMarketRules
         public List<PBlackMarket> Slots = [];
     }
 
-    public static object On(Hero hero, Request_70_1 _) => new BlackMarketBlackCoinMsg_70_1 { coin = (uint)hero.Count(Coins) };
+    [State(IsToldAtEntering = true)]
+    public static BlackMarketBlackCoinMsg_70_1 Purse(Hero hero) => new() { coin = (uint)hero.Count(Coins) };
 
     public static object On(Hero hero, Request_70_2 _)
     {
@@ -58,16 +59,7 @@ public static class BlackMarketRules
         };
     }
 
-    public static void On(Hero hero, Spent spent) => TellOf(hero, spent.Id);
-
-    public static void On(Hero hero, Gained gained) => TellOf(hero, gained.Id);
-
     public static void On(Hero hero, NewVeteran _) => hero.Set(Coins, 600);
-
-    private static void TellOf(Hero hero, uint changed)
-    {
-        if (changed == Coins) hero.Send(On(hero, new Request_70_1()));
-    }
 
     private static ushort PaidRefreshes(Hero hero) => (ushort)hero.Daily("blackmarket", Refreshes).Used;
 
