@@ -109,6 +109,21 @@ public sealed partial class AuctionRoads : Road
         Station("locked");
     }
 
+    public void The_open_house_follows_the_day_and_the_link()
+    {
+        AsVeteran();
+        var lot = Offer(SunStone, 1);
+        Hero.Record<AuctionRules.Account>().SpentToday = 1000;
+        OpenOn("Materials");
+        Reads("buyLimit", "4000");
+        Advance(TimeSpan.FromHours(15));
+        Reads("buyLimit", "5000");
+        Click(Offers + "item0/name");
+        LoseAnswer<AuctionHouseAmountMsg_71_22>(() => Click("btnBuy"));
+        Reads("buyLimit", "4999");
+        Expect(() => !Mode.listAuction.Exists(offer => offer.id == lot.Id));
+    }
+
     public void A_search_is_paged_without_the_server()
     {
         AsVeteran();

@@ -69,15 +69,19 @@ public sealed partial class AuctionView : WindowView<AuctionView>
         tabs = new(WhileOpen, null, new(toggleBuy, TabPage.Of<SubBuyView>(buyView, OpenBuying)), new(toggleSell, TabPage.Of<SubSellView>(sellView)));
     }
 
-    /// <summary>Until it has appeared.</summary>
+    /// <summary>Once it has appeared, only for what may have changed.</summary>
     protected override void AskServer()
     {
-        if (awaited.Count == 0) return;
+        Control.GetBuyLimit();
+        if (awaited.Count == 0)
+        {
+            if (SubBuyView.Existing is { IsOpened: true } offers) offers.Renew();
+            return;
+        }
         awaited.UnionWith(Needed);
         Control.GetScreening();
         Control.GetSellIds();
         Control.GetAttentionInfo();
-        Control.GetBuyLimit();
         Control.requestPswInfo(null);
     }
 

@@ -109,6 +109,13 @@ public sealed partial class SubBuyView : BaseView<SubBuyView>
         labelBuyLimit.Text = $"{Mode.BuyLimit}";
     }
 
+    /// <summary>The offers may be others by now, so none stays chosen.</summary>
+    public void Renew()
+    {
+        rows.Selected = -1;
+        AskAgain();
+    }
+
     private void AskAgain()
     {
         if (isAttentionGoods) Control.GetAttentionInfo();
