@@ -253,6 +253,7 @@ public sealed class MallRoads : Road
         See("btn_pushgoods");
         Hero.Set(Currency.Diamonds, 100);
         Open(static () => MallMode.Instance.ApplyBuyGoods(Shelves.Limited, MallStock.Bargain, 1));
+        Gone("btn_pushgoods");
         SignInAgain();
         Gone("btn_pushgoods");
     }

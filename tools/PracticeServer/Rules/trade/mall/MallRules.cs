@@ -39,7 +39,7 @@ public static class MallRules
         else if (ware.Limit > 0) Purchases(hero, ware).Use((int)request.num);
         hero.Give(goods);
         hero.Did(new BoughtInMall(ware.Goods[0].id) { Times = (int)request.num });
-        if (ware.IsPushed) hero.Record<Pushed>().Ends = 0;
+        if (ware.IsPushed) EndOffer(hero);
         return new MallBuyGoodsMsg_15_1 { page = ware.Page, id = ware.Id, num = request.num };
     }
 
@@ -90,6 +90,12 @@ public static class MallRules
         Tell(hero, offer);
     }
 
+    private static void EndOffer(Hero hero)
+    {
+        hero.Record<Pushed>().Ends = 0;
+        Tell(hero, hero.Record<Pushed>());
+    }
+
     /// <summary>An offer outlasts the end of the game.</summary>
     public static void On(Hero hero, Entered _)
     {
@@ -99,7 +105,7 @@ public static class MallRules
     }
 
     private static void Tell(Hero hero, Pushed offer) =>
-        hero.Send(new MallPushGoodsMsg_15_5 { page = offer.Page, id = offer.Id, countdown = offer.Ends - hero.Clock.Now });
+        hero.Send(new MallPushGoodsMsg_15_5 { page = offer.Page, id = offer.Id, countdown = hero.Clock.Until(offer.Ends) });
 
     private static void Thank(Hero friend, Hero giver)
     {
