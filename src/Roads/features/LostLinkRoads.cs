@@ -240,6 +240,30 @@ public sealed class LostLinkRoads : DungeonRoad
         Reads("waveNum", "2/3");
     }
 
+    /// <summary>The rivals, the flag and the totems are there once.</summary>
+    public void In_the_wars_of_the_guilds()
+    {
+        AsVeteran();
+        Click("btn_act_guildBattle");
+        Click("btn_startFight");
+        MeetsTheSameFoes(MapTypeConst.GUILD_BATTLE_PRE);
+        for (var stage = 0; stage < 2; stage++) Advance(TimeSpan.FromSeconds(Hero.Clock.Until(WarRules.StageIn(Hero.World).Ends) + 1));
+        Open(static () => MapMode.Instance.changeScene(MapTypeConst.GUILDPROMOTION));
+        MeetsTheSameFoes(MapTypeConst.GUILDPROMOTION);
+        AdvanceToOpening(SiegeRules.Hours);
+        Open(static () => MapMode.Instance.changeScene(MapTypeConst.SIEGE_BATTLE));
+        MeetsTheSameFoes(MapTypeConst.SIEGE_BATTLE);
+    }
+
+    /// <summary>What has been given for that is not given again.</summary>
+    public void After_a_long_absence()
+    {
+        AsVeteran(stage: static hero => hero.LastSeen = hero.Clock.Now - 8 * WorldClock.Day);
+        Hero.Record<GiftActivityRules.Activities>().Welcomed.Add(1);
+        BreakTheLink();
+        Expect(() => Hero.Record<GiftActivityRules.Activities>().Welcomed is [1]);
+    }
+
     public void In_the_quarry()
     {
         AsVeteran();

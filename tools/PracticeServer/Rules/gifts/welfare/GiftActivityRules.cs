@@ -36,7 +36,8 @@ public static class GiftActivityRules
     public static void On(Hero hero, Entered _)
     {
         hero.Clock.Shorten(ref hero.Record<Activities>().WatchEnds, WatchSeconds);
-        if (hero.LastSeen != 0 && (long)hero.Clock.Now - hero.LastSeen >= LongAway) ComeBack(hero, hero.LastSeen);
+        var isKnown = hero.LastSeen == 0 || hero.LastSeen == hero.Record<Activities>().LeftAt; // a lost link is no new return
+        if (!isKnown && (long)hero.Clock.Now - hero.LastSeen >= LongAway) ComeBack(hero, hero.LastSeen);
     }
 
     [State]
