@@ -255,6 +255,19 @@ public sealed class LostLinkRoads : DungeonRoad
         MeetsTheSameFoes(MapTypeConst.SIEGE_BATTLE);
     }
 
+    public void In_a_quiz()
+    {
+        AsVeteran();
+        AdvanceToOpening(QuizRules.Hours);
+        Open(QuizMode.GoThere);
+        Arrive(QuizMode.Map);
+        Until(static () => QuizMode.Instance.curQuizIndex == 1);
+        Hero.Ask(new Request_46_2 { answer = (byte)QuizRules.QuestionOf(Server.World).bingo });
+        Expect(static () => QuizMode.Instance.bingoNum, 1);
+        BreakTheLink();
+        Expect(static () => QuizMode.Instance is { bingoNum: 1, totalGold: (int)QuizRules.ForRight });
+    }
+
     /// <summary>What has been given for that is not given again.</summary>
     public void After_a_long_absence()
     {

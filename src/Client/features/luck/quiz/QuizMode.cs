@@ -79,10 +79,12 @@ public sealed partial class QuizMode : BaseMode<QuizMode>
     /// <param name="time">For how many seconds it runs; 0 ends it.</param>
     public void SetIsStart(int time)
     {
+        const double sameQuiz = 5; // whoever comes back to it is told again, and goes on counting
+        var end = Clock.WallTime + time;
+        if (time != 0 && Math.Abs(end - EndTime) > sameQuiz) ResetScore();
         IsStart = time != 0;
         IsReady = false;
-        EndTime = Clock.WallTime + time;
-        if (IsStart) ResetScore();
+        EndTime = end;
         DataUpdate(UPDATE_ACITIVITY_TIME);
         if (IsStart) TryOpenQuizView();
         else QuizFightView.Existing?.CloseView();
