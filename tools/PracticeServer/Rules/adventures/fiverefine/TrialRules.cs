@@ -27,6 +27,12 @@ public sealed class StoneTrial : Instance
     /// <summary>Dawdling costs energy too.</summary>
     protected override void OnBegun() => Every(30, () => Spend(1));
 
+    /// <summary>Who comes back after a lost link is in the middle of it.</summary>
+    protected override void OnEntered(Hero hero)
+    {
+        if (WaveNumber > 0) OnWave();
+    }
+
     protected override void OnWave() => Tell(new DungeonWaveMsg_8_36 { wave = (ushort)(_trial.wave + 1), waveSum = _trial.waveSum });
 
     protected override void OnWavePassed()

@@ -6,6 +6,12 @@ public sealed class DailyDungeon(World world, uint map, uint coin, int difficult
     private const int WorthALevel = 40;
     private uint _gathered, _gotAway;
 
+    /// <summary>Who comes back after a lost link is in the middle of it.</summary>
+    protected override void OnEntered(Hero hero)
+    {
+        if (WaveNumber > 0) TellProgress(WaveNumber);
+    }
+
     protected override void OnWave() => TellProgress(WaveNumber);
 
     protected override void OnSlain(Beast beast, Hero killer)
