@@ -32,4 +32,5 @@ public enum Reconnecting
     Team,
     Stores,
     Camera,
+    Drops,
 }

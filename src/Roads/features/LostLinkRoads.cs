@@ -255,6 +255,17 @@ public sealed class LostLinkRoads : DungeonRoad
         MeetsTheSameFoes(MapTypeConst.SIEGE_BATTLE);
     }
 
+    public void In_the_gold_dungeon()
+    {
+        AsVeteran();
+        Enter(DailyDungeonRules.Purse);
+        Open(() => Dungeon.Fell(Dungeon.Beasts.Find(static beast => beast.IsAlive)!, Hero));
+        Until(() => Text("goldCopy/award/icon/money") != "X0", 10);
+        BreakTheLink();
+        Reads("goldCopy/wave/wave", "/4");
+        Expect(() => Text("goldCopy/award/icon/money") != "X0");
+    }
+
     public void In_a_quiz()
     {
         AsVeteran();

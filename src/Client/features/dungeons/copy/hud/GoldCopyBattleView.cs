@@ -24,7 +24,7 @@ public sealed partial class GoldCopyBattleView : DungeonPanel<GoldCopyBattleView
     {
         lab_wave.Text = "";
         lab_runNum.Text = "";
-        lab_money.Text = "X0";
+        lab_money.Text = $"X{BattleView.Instance.Tallies?.Total ?? 0}";
         ShowStars(lost: 0);
         WhileOpen.Listen<DailyDungeonProcessVo>(DailyDungeonMode.Instance, DailyDungeonMode.UPDATE_PROCESS, ShowProgress);
     }

@@ -37,7 +37,7 @@ public sealed partial class StrengthCopyBattleView : DungeonPanel<StrengthCopyBa
         lab_vigor.Text = "";
         lab_wave.Text = "";
         sli_vigor.Value = 0;
-        foreach (var kind in Kinds) TotalOf(kind).Text = "X0";
+        foreach (var (slot, kind) in Kinds.Index()) TotalOf(kind).Text = $"X{BattleView.Instance.Tallies?.Stones[slot] ?? 0}";
         ShowStars(lost: 0);
         WhileOpen.Listen(Trials, () => { if (IsItsMap) ShowEnergy(Trials.CurEnergy); }, FiveRefineMode.UPDATE_ENERGY);
     }

@@ -18,26 +18,34 @@ public sealed partial class BattleView
     [Child("fuben/touxiang/item/icon")] private Sprite dropItemIcon;
     [Child("dungeonCopy")] private SceneObject tallyPanel;
 
-    private DropTallies? tallies;
+    /// <summary>The map on which the link was lost.</summary>
+    private uint? countsOnAt;
+
     private uint TempGoldNum;
     private double showGoldTime;
     private bool isGoldWaiting;
 
     public DungeonCopyView dungeonCopy { get; } = new();
+    public DropTallies? Tallies { get; private set; }
 
     private void InitDrops()
     {
         dungeonCopy.buildView(tallyPanel);
         dungeonCopy.Hide();
-        tallies = new(dungeonCopy);
+        Tallies = new(dungeonCopy);
     }
 
+    [At(Reconnecting.Drops)]
+    private void CountOn() => countsOnAt = MeVo.instance.mapId;
+
+    /// <summary>Who comes back to the same dungeon after a lost link goes on counting.</summary>
     [At(EnterScene.DropInfo)]
     public void InitDropInfo()
     {
         DropGoodsController.flyNum = 0;
-        if (tallies == null) return;
-        tallies.Reset();
+        if (Tallies == null) return;
+        if (countsOnAt != MeVo.instance.mapId) Tallies.Reset();
+        countsOnAt = null;
         HideDropText();
         dropItem.SetActive(false);
         dropMoney.SetActive(false);
@@ -46,7 +54,7 @@ public sealed partial class BattleView
     /// <summary>Counts a drop that has reached the player.</summary>
     public void AddItemNum(uint goodsId, uint num)
     {
-        if (AppMap.Instance.me?.Controller != null) tallies?.Add(goodsId, num);
+        if (AppMap.Instance.me?.Controller != null) Tallies?.Add(goodsId, num);
     }
 
     public void ShowGoldText(ActionDisplay? me, uint num)

@@ -21,6 +21,8 @@ public sealed class DropTallies(DungeonCopyView panel)
     /// <summary>Experience or gold, whichever the dungeon is about.</summary>
     public int Total { get; private set; }
 
+    public IReadOnlyList<uint> Stones => stones;
+
     public void Add(uint goodsId, uint num)
     {
         foreach (var (applies, count) in Rows)
