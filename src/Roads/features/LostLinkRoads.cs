@@ -288,6 +288,20 @@ public sealed class LostLinkRoads : DungeonRoad
         Expect(() => Hero.Record<GiftActivityRules.Activities>().Welcomed is [1]);
     }
 
+    /// <summary>What he and the robots have dealt before counts.</summary>
+    public void Among_robots()
+    {
+        const uint mothBall = 42999, giant = 1555;
+        AsVeteran();
+        Open(static () => TeamEntry.MatchAlone(mothBall));
+        Arrive(mothBall, seconds: 15);
+        Dungeon.Spawn(giant, new(Hero.X, Hero.Y + 4));
+        Until(static () => Dealt.Count(static damage => damage > 0) == 3, 60);
+        var before = Dealt;
+        BreakTheLink();
+        Expect(() => Dealt.Count == 3 && Dealt.Zip(before).All(static pair => pair.First >= pair.Second));
+    }
+
     public void In_the_quarry()
     {
         AsVeteran();
@@ -639,6 +653,17 @@ public sealed class LostLinkRoads : DungeonRoad
     {
         BreakTheLink(justBefore);
         CanPlay();
+    }
+
+    private static List<double> Dealt => [.. TeamCopyMode.Instance.ListDamages.OrderBy(static record => record.Id).Select(static record => record.DamageReal)];
+
+    private void MeetsTheSameFoes(uint map)
+    {
+        Arrive(map);
+        Until(() => Hero.Place is { Folk.Count: > 0 } or { Beasts.Count: > 0 });
+        var (rivals, beasts) = (Hero.Place!.Folk.Count, Hero.Place.Beasts.Count);
+        BreakTheLink();
+        Expect(() => (Hero.Place!.Folk.Count, Hero.Place.Beasts.Count), (rivals, beasts));
     }
 
     private void BreakTheLink(Action? justBefore = null) => Break(() =>

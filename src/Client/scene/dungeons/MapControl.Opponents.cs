@@ -5,6 +5,9 @@ public sealed partial class MapControl
 {
     private const int OpponentSlot = 3, PetSlots = 2;
 
+    /// <summary>After a lost link they go on counting what each has dealt.</summary>
+    private static bool IsBackAmongRobots => TeamCopyMode.Existing is { ListDamages.Count: > 0 };
+
     [At(EnterScene.Opponents)]
     private static void MeetOpponents() => Moments.RunFirstMatch<Opponents>();
 
@@ -63,7 +66,7 @@ public sealed partial class MapControl
 
     public void createTeammateRobot()
     {
-        DamageInfoView.DamageVos[0].Clear();
+        if (!IsBackAmongRobots) DamageInfoView.DamageVos[0].Clear();
         foreach (var mate in TeamCopyMode.Instance.ListTeammate)
         {
             mate.fightCamp = MeVo.instance.fightCamp;

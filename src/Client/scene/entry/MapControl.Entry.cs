@@ -135,7 +135,7 @@ public sealed partial class MapControl
     private static void ClearDamageList()
     {
         TestLog("9");
-        if (!isCityMap) MeVo.instance.CacheDamageVo?.Clear();
+        if (!isCityMap && !IsBackAmongRobots) MeVo.instance.CacheDamageVo?.Clear();
     }
 
     [At(EnterScene.Settle)]

@@ -61,7 +61,7 @@ public sealed partial class TeamCopyMode
         if (dicRobotDisplay.Count < RobotsForRecords) return;
         ListDamages.Clear();
         foreach (var (robotId, robot) in dicRobotDisplay)
-            if (robot.Vo is PlayerVo mate) ListDamages.Add(mate.CacheDamageVo = new() { Id = robotId, Name = mate.Name ?? "" });
+            if (robot.Vo is PlayerVo mate) ListDamages.Add(mate.CacheDamageVo ??= new() { Id = robotId, Name = mate.Name ?? "" });
         var own = DamageInfoView.DamageVos[0];
         own.Id = MeVo.instance.Id;
         own.Name = MeVo.instance.Name ?? "";
