@@ -22,7 +22,7 @@ public static class ConvoyRules
         public ConvoyVo? Fairy;
         public byte Waiting = 1;
         public uint Ends;
-        public bool IsGuarded, IsTold;
+        public bool IsGuarded, IsTold, IsAwaited;
         public List<ulong> Robbers = [];
         public Alarm? TimeUp;
     }
@@ -86,6 +86,7 @@ public static class ConvoyRules
         escort.Ends = hero.Clock.Now + Lasts;
         escort.Robbers = [];
         escort.IsGuarded = false;
+        escort.IsAwaited = hero.Chance.Hits(RobberyChance);
         escort.TimeUp = hero.After(Lasts, () => Fail(hero));
         hero.Send(new ConvoyStartMsg_85_4 { fairy = (byte)fairy.id, restConvoyTimes = (byte)Escorts(hero).Left });
         Tell(hero);
@@ -143,7 +144,7 @@ public static class ConvoyRules
             return;
         }
         arrived.Place.Tell(Entering(hero));
-        if (arrived.Place.Map == MapTypeConst.CONVOYMAP && hero.Chance.Hits(RobberyChance)) hero.After(RobberWaits, () => Rob(hero));
+        if (arrived.Place.Map == MapTypeConst.CONVOYMAP && hero.Note<Escort>().IsAwaited) hero.After(RobberWaits, () => Rob(hero));
     }
 
     public static void On(Hero hero, Departed departed)
