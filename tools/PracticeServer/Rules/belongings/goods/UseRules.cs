@@ -79,7 +79,7 @@ public static class UseRules
         });
     }
 
-    public static void On(Hero hero, Entered _) => hero.After(WorldClock.Minute, () =>
+    public static void On(Hero hero, Came _) => hero.After(WorldClock.Minute, () =>
     {
         var soon = hero.Goods.InBag.Where(goods => goods.expire > hero.Clock.Now && goods.expire < hero.Clock.Now + WorldClock.Day);
         if (soon.Select(static goods => goods.goodsId).ToList() is { Count: > 0 } kinds) hero.Send(new GoodsExpireUseTipsMsg_5_35 { goodsId = kinds });
