@@ -27,7 +27,7 @@ public static class SmallTalk
         ForAll(static hero => TreasureRules.ShowOff(Of(hero, "Odette"))),
     ];
 
-    public static void On(Hero hero, Entered _)
+    public static void On(Hero hero, Came _)
     {
         var turn = 0;
         hero.Every(Pause, () => Turns[turn++ % Turns.Length](hero));
