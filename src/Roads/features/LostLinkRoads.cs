@@ -28,6 +28,7 @@ public sealed class LostLinkRoads : DungeonRoad
     {
         AsBeginner(level: 12);
         Falls(() => Me.vigour, () => Enter(TurnipPatch));
+        Click("btn_daguai"); // or he would wait to be beaten
         var vigour = Me.vigour;
         LoseTheLink();
         Break(static () =>
@@ -60,6 +61,15 @@ public sealed class LostLinkRoads : DungeonRoad
         BreakTheLink();
         Reads("guwu/label", "60%");
         NotSent("4_31");
+    }
+
+    public void While_the_hero_was_told_to_stop()
+    {
+        AsBeginner(level: 12);
+        Enter(TurnipPatch);
+        BreakTheLink();
+        Wait(2);
+        Expect(static () => !BattleMode.Instance.IsHalfAutoSystem);
     }
 
     /// <summary>It comes along, also when the hero himself goes on before he has it.</summary>

@@ -206,10 +206,10 @@ internal sealed partial class SentAbout
         if (Me.mapId == map) Faults.Add("he is back in the dungeon that he has left");
     }
 
-    /// <summary>The new one knows nothing of what he was about.</summary>
+    /// <summary>Who was told to stop waits still. Otherwise the new one knows nothing of what he was about.</summary>
     private void LoseLink()
     {
-        _will = Will.GoesOn;
+        if (_will != Will.Stays) _will = Will.GoesOn;
         Hero.Session!.Drop();
         Until(static () => !AppNet.main.connected);
         Until(static () => AppNet.main.connected);

@@ -96,7 +96,8 @@ public sealed partial class MapControl
     {
         cacheIsHalfAi = false;
         MapMode.Instance.guajiCallback = null;
-        if (phase <= 1)
+        var isBack = NeedCallCopyInfo && map.id == MeVo.instance.preMapId; // after a lost link: who was told to stop waits, and who hunted hunts on
+        if (phase <= 1 && !isBack)
         {
             AppMap.HeroAi?.IsShouDong = false; // or he would go on with it a moment after his arrival
             AppMap.HeroAi?.SetTaskMonster(null);
