@@ -72,6 +72,14 @@ public sealed class LostLinkRoads : DungeonRoad
         Expect(static () => !BattleMode.Instance.IsHalfAutoSystem);
     }
 
+    public void In_a_hunt()
+    {
+        AsVeteran(map: Meadow);
+        Click("btn_daguai");
+        BreakTheLink();
+        Expect(static () => BattleMode.Instance.IsHalfAutoSystem);
+    }
+
     /// <summary>It comes along, also when the hero himself goes on before he has it.</summary>
     public void With_loot_on_the_ground()
     {

@@ -142,6 +142,8 @@ public sealed partial class MapControl
     private void Settle()
     {
         MapMode.Instance.IsFirstInToScene = false;
+        if (huntGoesOn) AppMap.HeroAi?.HuntOn();
+        huntGoesOn = false;
         MapParser.Instance.SetNpcTaskEffect();
         SetMeFootEffect();
     }

@@ -91,6 +91,9 @@ public sealed partial class MapControl
     [At(FirstScene.NameColors)]
     private static void StopNameColors() => LabelColorAutoChangeUtils.Instance.clear();
 
+    /// <summary>A lost link has cut into a hunt in the field.</summary>
+    private bool huntGoesOn;
+
     /// <summary>What the player did by itself ends here; it goes on in the next phase of a dungeon, and as soon as a boss is there.</summary>
     private void SettleFight(SysMapVo map, ushort phase)
     {
@@ -103,7 +106,11 @@ public sealed partial class MapControl
             AppMap.HeroAi?.SetTaskMonster(null);
             BattleView.Existing?.clickedEntrust = true;
         }
-        if (AppMap.Hero == null) BattleMode.Instance.IsHalfAutoSystem = false; // he went with a lost link, and the new one does nothing by himself yet
+        if (AppMap.Hero == null)
+        {
+            huntGoesOn = isBack && map.type == WILD_BOSS_MAP && BattleMode.Instance.IsHalfAutoSystem;
+            BattleMode.Instance.IsHalfAutoSystem = false; // he went with a lost link, and the new one does nothing by himself yet
+        }
         if (!BattleMode.Instance.IsHalfAutoSystem || AppMap.Hero is not { } hero) return;
         cacheIsHalfAi = phase > 1;
         (hero.AiController as MeAiController)?.SetHalfAi2(false, !cacheIsHalfAi);

@@ -51,6 +51,12 @@ public partial class MeAiController
         MainView.Instance.skillView.UpdateAutoSystem();
     }
 
+    /// <summary>He hunted when the link was lost. Whoever is led by his tasks goes back to those.</summary>
+    internal void HuntOn()
+    {
+        if (!SystemSettingMode.Instance.sysAutoTaskAI || MeVo.instance.Level > LastLedLevel) Hunt(true);
+    }
+
     // ---- in the wild -------------------------------------------------------------------------------------------------
 
     private void IsIdleAddTime()
