@@ -49,6 +49,8 @@ public enum AskAgain
     InvestGifts,
     HundredGift,
     MallDiscounts,
+    DropInfo,
+    OffHook,
 }
 
 /// <summary>The hero stands in the new scene: from there to the moment when the player can act.</summary>

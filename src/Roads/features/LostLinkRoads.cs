@@ -80,6 +80,23 @@ public sealed class LostLinkRoads : DungeonRoad
         Expect(static () => BattleMode.Instance.IsHalfAutoSystem);
     }
 
+    /// <summary>The hero has been idle meanwhile, and found something. The next short loss does not tell of that again.</summary>
+    public void For_hours()
+    {
+        AsVeteran();
+        Wait(8);
+        Hero.Session!.Drop();
+        Advance(TimeSpan.FromSeconds(61));
+        Advance(TimeSpan.FromHours(3));
+        Until(static () => AppNet.main.connected, 20);
+        Opened<OffHookTip>(15);
+        Reads("container/time2", "3");
+        Click("btn_close2");
+        BreakTheLink();
+        Wait(8);
+        Closed<OffHookTip>();
+    }
+
     /// <summary>It comes along, also when the hero himself goes on before he has it.</summary>
     public void With_loot_on_the_ground()
     {

@@ -21,9 +21,10 @@ public sealed partial class OffHookMode : BaseMode<OffHookMode>
 
     public void UpdateInfo(RoleOffHookInfoMsg_3_57 msg)
     {
+        var isNewAbsence = msg.hookTime != info?.hookTime; // after a short loss of the link it is the last one
         info = msg;
         DataUpdate(UPDATE_INFO);
-        if (msg is { hookTime: > HalfAnHour, goods.Count: > 0 }) Routines.Start(null, HookTip());
+        if (isNewAbsence && msg is { hookTime: > HalfAnHour, goods.Count: > 0 }) Routines.Start(null, HookTip());
         CheckTips();
     }
 
