@@ -257,6 +257,47 @@ public sealed partial class MainScreenRoads : FightingRoad
         Expect(() => Me.vip == 1);
     }
 
+    public void A_trial_of_vip_shows_after_a_new_sign_in()
+    {
+        AsBeginner();
+        Open(VIPControl.Instance.enjoyVIP);
+        See("remainTimeLabel");
+        SignInAgain();
+        See("remainTimeLabel");
+    }
+
+    public void What_was_unfolded_beside_the_head_does_not_unfold_again_on_another_map()
+    {
+        AsBeginner(level: 20, map: Meadow);
+        Click("trumpwakeup");
+        See("view/btn_close");
+        Travel(Town);
+        TapOdette();
+        Click("btn_Otherhead");
+        See("tanchuang/btn_fuzhi");
+        Travel(Meadow);
+        Gone("view/btn_close");
+        Travel(Town);
+        TapOdette();
+        See("btn_Otherhead");
+        Gone("tanchuang/btn_fuzhi");
+
+        void Travel(uint map)
+        {
+            Open(() => MapMode.Instance.changeScene(map));
+            Arrive(map);
+        }
+
+        void TapOdette()
+        {
+            Until(() => AppMap.Instance.GetPlayer(Cast["Odette"].Id) is { isCreatedModeSucced: true });
+            var odette = AppMap.Instance.GetPlayer(Cast["Odette"].Id)!;
+            ((ActionControler)odette.Controller!).StopWalk(false);
+            odette.Pos(Here.X + 2, Here.Z);
+            Tap(odette);
+        }
+    }
+
     public void The_doors_lead_to_their_windows_and_the_purses_follow()
     {
         AsVeteran(job: 2);

@@ -59,6 +59,7 @@ public sealed partial class MainTopLeftView : BaseView<MainTopLeftView>
     protected override void HandleBeforeCloseView()
     {
         MainParts.Close(MainPart.PkMode, MainPart.Trailer);
+        CloseMenu();
         Tweens.Stop(zhanliAdd);
         zhanliAdd.SetActive(false);
     }

@@ -40,8 +40,11 @@ public sealed partial class MainTrailer : BaseView<MainTrailer>
 
     protected override void HandleAfterOpenView() => UpdateTrailer();
 
-    /// <summary>The stage is cleared with the panel.</summary>
-    protected override void HandleBeforeCloseView() => lastModel = 0;
+    protected override void HandleBeforeCloseView()
+    {
+        lastModel = 0; // the stage is cleared with the panel
+        obj_TrailerView.SetActive(false);
+    }
 
     public void ShowView() => obj_TrailerView.SetActive(true);
 
