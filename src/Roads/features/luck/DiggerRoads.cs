@@ -75,6 +75,21 @@ public sealed class DiggerRoads : Road
         Expect(() => AppMap.Hero!.IsWalking);
     }
 
+    public void A_find_waits_for_a_link_that_was_lost_as_the_wheel_turned()
+    {
+        AsVeteran(map: DigRules.Meadow);
+        OpenBag();
+        ClickInBag(DigRules.Chart);
+        Click("Use");
+        Dig();
+        Hero.Session!.Drop();
+        Until(static () => !AppNet.main.connected);
+        Open(static () => DiggerView.Instance.CloseView());
+        Until(static () => AppNet.main.connected, 20);
+        Arrive(0);
+        Expect(() => Hero.Record<DigRules.Digs>().Find == null);
+    }
+
     public void A_boss_ends_the_chain_and_a_strangers_box_costs()
     {
         AsVeteran(map: DigRules.Meadow, stage: static hero => hero.Record<DigRules.Digs>().Foretold = [DiggerType.BossMax]);

@@ -49,9 +49,11 @@ public static partial class DigRules
         return new DiggerDoMsg_67_2 { goods = request.goods, list = [digs.Find] };
     }
 
+    /// <summary>The wheel may have come to rest while the link was lost.</summary>
+    public static void On(Hero hero, Entered _) => Hand(hero);
+
     public static object On(Hero hero, Request_67_4 _)
     {
-        Need(hero.Record<Digs>().Find != null, No.SuchThing);
         Hand(hero);
         return new DiggerGetRewardMsg_67_4();
     }
@@ -99,8 +101,9 @@ public static partial class DigRules
     {
         var digs = hero.Record<Digs>();
         if (digs.Find is not { } find) return;
-        digs.Find = null;
         if (find.type == (byte)DiggerType.Item) hero.Give(Item(find.id, find.num));
         else if (hero.Place is { } place) Unearth(hero, place, (DiggerType)find.type);
+        else return;
+        digs.Find = null;
     }
 }
