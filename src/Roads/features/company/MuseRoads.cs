@@ -1,3 +1,5 @@
+using Lanternvale.ProtocolMirror;
+
 namespace Lanternvale.Roads;
 
 [Excused("NewLevel with MuseView: MuseView/knightSuccess", Because = "the page is shut below its level, where no door leads to this window")]
@@ -171,6 +173,26 @@ public sealed class MuseRoads : Road
         Mode.isApply = true;
         Push(new MuseApplyMsg_117_3 { code = MuseRules.Taken.Code });
         Expect(() => !Mode.isApply);
+    }
+
+    public void A_muse_hears_of_applicants_who_came_while_she_looked_at_another()
+    {
+        AsVeteran(stage: FoundGroup);
+        var linnet = Cast["Linnet"];
+        ChatMode.Instance.nameToIdDic[linnet.Name] = linnet.Id;
+        Open(() => MuseView.Instance.OpenView(MuseView.OpenType.Muse, linnet.Name));
+        See("return");
+        Cast.First(MuseGroup.IsFree).Ask(new Request_117_4 { id = Hero.Id });
+        Expect(() => Mode.knightApplyList.Count, 1);
+        Wait(2);
+        Click("MuseView/btn_close");
+        Expect(() => Mode.ShowTips);
+    }
+
+    private static void FoundGroup(Hero hero)
+    {
+        MuseGroup.In(hero.World).Add(new() { Muse = hero.Id });
+        hero.Record<MuseRules.Application>().HasGroup = true;
     }
 
     private void OpenWindow()

@@ -16,7 +16,15 @@ public sealed partial class MuseMode : ReminderMode<MuseMode>
     public bool isApply;
 
     /// <summary>Another muse whom the player is looking at; none while the player's own relation is shown.</summary>
-    public PMuseInfo? checkMuse;
+    public PMuseInfo? checkMuse
+    {
+        get;
+        set
+        {
+            field = value;
+            NeedReCheckTips = true; // the marks rest meanwhile
+        }
+    }
 
     private bool isFirst = true;
 
