@@ -189,6 +189,27 @@ public sealed class MuseRoads : Road
         Expect(() => Mode.ShowTips);
     }
 
+    public void A_second_group_begins_without_what_the_first_one_had()
+    {
+        AsVeteran(stage: FoundGroup);
+        foreach (var fan in Cast.Where(MuseGroup.IsFree).Take(3)) MuseRules.Own(Hero).Receive(fan, MuseRules.Ribbon, 1);
+        Cast.First(MuseGroup.IsFree).Ask(new Request_117_4 { id = Hero.Id });
+        OpenWindow();
+        Click("log");
+        Click("Rank/btn_close");
+        Expect(() => Mode.oldList.Count, 3);
+        Click("privilege");
+        Click("privilegeView/btn");
+        Confirm("MusePrivilegeView_300");
+        Expect(() => Mode.museState, MuseMode.NotApplied);
+
+        Hero.Record<MuseRules.Application>().GrantedAt = Hero.Clock.Now;
+        Open(Mode.CreatKnight);
+        Expect(() => Mode.museState, MuseMode.HasGroup);
+        if (Mode.CheckApplyTips()) Fail("nobody has applied to the new group");
+        Until(() => Mode.CheckGiftLogTips(), MuseRules.Pause + 1);
+    }
+
     private static void FoundGroup(Hero hero)
     {
         MuseGroup.In(hero.World).Add(new() { Muse = hero.Id });

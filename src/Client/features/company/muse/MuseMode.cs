@@ -98,6 +98,7 @@ public sealed partial class MuseMode : ReminderMode<MuseMode>
         museState = msg.state;
         museID = msg.id;
         NeedReCheckTips = true;
+        if (before == MuseState.Muse && museState != HasGroup) ForgetGroup();
         if (GetMeState() != before) MuseView.Existing?.FollowRelation();
         if (isFirst && museState == HasGroup) RefreshMuseInfo(MeVo.instance.Id); // for the dots
         isFirst = false;
@@ -174,5 +175,13 @@ public sealed partial class MuseMode : ReminderMode<MuseMode>
         sendRole = msg.rewardRole;
         MuseGiftLogView.Existing?.UpdateFansList();
         MuseGiftLogView.Existing?.UpdateSendInfo();
+    }
+
+    /// <summary>She may found another, which begins without gifts and applicants.</summary>
+    private void ForgetGroup()
+    {
+        knightApplyList = [];
+        giftList = [];
+        oldList = [];
     }
 }
