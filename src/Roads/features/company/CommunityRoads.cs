@@ -247,6 +247,17 @@ public sealed class CommunityRoads : Road
         Expect(() => Mode.zoneMomentCommentTips[0].likeNum, 5u);
     }
 
+    public void The_own_page_bears_a_new_name_at_once()
+    {
+        AsVeteran();
+        OpenOwnPage();
+        Click("CommunityView/btn_close");
+        Push(new RoleChangeNameMsg_3_7 { id = Me.Id, newName = "Wren" });
+        Expect(() => Me.Name, "Wren");
+        OpenOwnPage();
+        Reads("CommunityView/name", "Wren");
+    }
+
     public void Guests_write_and_the_owner_tidies()
     {
         AsVeteran();

@@ -17,6 +17,7 @@ public sealed partial class CommunityControl : BaseControl<CommunityControl>
             Page.Ask<ZoneInfoMsg_76_1>(Module_76.write_76_1(roleId), Mode.OnInfo);
             return;
         }
+        own.name = Me.Name ?? "";
         own.guildName = Me.guildName ?? "";
         own.lvl = (ushort)Me.Level;
         own.loveId = Me.loveId;
