@@ -247,6 +247,22 @@ public sealed class CommunityRoads : Road
         Expect(() => Mode.zoneMomentCommentTips[0].likeNum, 5u);
     }
 
+    public void A_page_that_closes_before_its_feed_has_come_leaves_nothing_to_the_next()
+    {
+        AsVeteran();
+        OpenOwnPage();
+        Click("CommunityView/btn_close");
+        Open(() =>
+        {
+            CommunityView.Instance.OpenView(Me.Id, false);
+            Until(static () => AppNet.main.Replies.AreAwaited);
+            CommunityView.Instance.CloseView();
+        });
+        Wait(1);
+        Open(() => CommunityView.Instance.OpenView(Cast["Odette"].Id, false));
+        See("moment0");
+    }
+
     public void The_own_page_bears_a_new_name_at_once()
     {
         AsVeteran();

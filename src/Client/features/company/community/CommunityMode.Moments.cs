@@ -54,6 +54,7 @@ public sealed partial class CommunityMode
 
     public void OnZoneMoments(ZoneMomentsMsg_76_21 msg)
     {
+        if (msg.tag != curTag) return; // the page that has asked is closed
         momentsurPage = msg.page;
         momentsMaxPage = msg.pageSum;
         if (momentsMsg != null && msg.page != 1)
@@ -69,9 +70,9 @@ public sealed partial class CommunityMode
 
     public void OnZoneMomentsGoto(ZoneMomentsGotoMsg_76_28 msg)
     {
+        if (msg.roleId != curTag) return;
         momentsurPage = msg.page;
         momentsMaxPage = msg.pageSum;
-        curTag = msg.roleId;
         Show(new() { tag = msg.roleId == Me.Id ? OwnMoments : OthersMoments, list = msg.list, page = msg.page, pageSum = msg.pageSum }, msg.roleId);
     }
 
