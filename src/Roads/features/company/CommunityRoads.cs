@@ -247,6 +247,16 @@ public sealed class CommunityRoads : Road
         Expect(() => Mode.zoneMomentCommentTips[0].likeNum, 5u);
     }
 
+    public void A_notice_that_comes_into_view_is_no_news()
+    {
+        AsVeteran();
+        OpenOwnPage();
+        Click("btn_tips");
+        Push(new ZoneReplyCommentTipsMsg_76_27 { tips = [Postings.In(Hero)[0]] });
+        See("notice0");
+        Expect(() => !Mode.IsReplyCommentTips);
+    }
+
     public void A_page_that_closes_before_its_feed_has_come_leaves_nothing_to_the_next()
     {
         AsVeteran();

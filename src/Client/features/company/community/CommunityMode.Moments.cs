@@ -127,7 +127,7 @@ public sealed partial class CommunityMode
     public void OnReplyCommentTips(List<PZoneMoment> tips)
     {
         zoneMomentCommentTips = [.. tips, .. zoneMomentCommentTips.Where(old => !tips.Exists(tip => tip.id == old.id))];
-        IsReplyCommentTips = zoneMomentCommentTips.Count > 0;
+        IsReplyCommentTips = zoneMomentCommentTips.Count > 0 && CommunityTipsView.Existing is not { IsShown: true };
         foreach (var tip in tips) Renew(tip);
         DataUpdateWithParam(UPDATE_REPLY_COMMENT_TIPS, zoneMomentCommentTips);
     }
