@@ -50,6 +50,15 @@ public sealed class GodTreeRoads : Road
         Reads("nowgradelvl", "Level 1");
     }
 
+    public void The_next_weeks_tree_stands_there_at_once()
+    {
+        AsVeteran();
+        Click("btn_GodTree");
+        Advance(TimeSpan.FromSeconds(Hero.Clock.Until(Hero.Clock.WeekEnd()) + 5));
+        Expect(() => GodTreeMode.Instance.activityOverTime > ServerTime.Instance.Timestamp);
+        Gone("GodTreeView_600");
+    }
+
     public void A_full_grown_tree_takes_no_more_water()
     {
         AsVeteran(stage: static hero => (hero.Record<TreeRules.Tree>().Level, hero.Record<TreeRules.Tree>().Exp) = (TreeRules.Top, 250));

@@ -44,8 +44,6 @@ public sealed partial class GodTreeView : WindowView<GodTreeView>
 
     protected override void HandleAfterOpenView()
     {
-        WhileOpen.CountDown(time, Deadline.At(Mode.activityOverTime),
-            static left => left < 1 ? Word("GodTreeView_600") : Word("GodTreeView_500", TimeUtil.GetTimeDdHhmmss(left)));
         WhileOpen.Every(1, ShowFreeWatering);
         UpdateRight();
     }
@@ -66,6 +64,8 @@ public sealed partial class GodTreeView : WindowView<GodTreeView>
 
     protected override void Fill()
     {
+        WhileOpen.CountDown(time, Deadline.At(Mode.activityOverTime),
+            static left => left < 1 ? Word("GodTreeView_600") : Word("GodTreeView_500", TimeUtil.GetTimeDdHhmmss(left)));
         ShowFreeWatering();
         if (nowlvlinfo is not { } level || Mode.pGodTreeInfo is not { } tree) return;
         nowgradelvl.Text = Word("GodTreeView_300", tree.lvl);
