@@ -84,6 +84,15 @@ public sealed class SurpriseChestRoads : Road
         Reads("bagGrid/1/num", "2");
     }
 
+    public void A_chest_that_is_ready_as_the_link_breaks_is_marked_all_the_same()
+    {
+        AsVeteran();
+        Open(static () => Mode.UseChest(1, ChestRules.Shy));
+        Wait(1);
+        LoseAnswer<SurpriseChestInfoMsg_119_1>(() => Advance(TimeSpan.FromMinutes(31)));
+        Expect(() => Mode.chestDic[1].time == 0 && Mode.CanOpen);
+    }
+
     public void The_first_visit_is_guided()
     {
         WithGuides();
