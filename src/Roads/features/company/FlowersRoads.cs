@@ -113,6 +113,17 @@ public sealed class FlowersRoads : Road
         Closed<FlowerLogView>();
     }
 
+    public void The_log_is_still_marked_at_the_next_visit_until_it_is_read()
+    {
+        AsVeteran();
+        FlowerRules.Deliver(Cast["Odette"], Hero, FlowerRules.Rose, 2, "");
+        Expect(() => Mode.isShowLogRed);
+        SignInAgain();
+        Expect(() => Mode.isShowLogRed);
+        Open<FlowerLogView>();
+        Expect(() => !Mode.isShowLogRed);
+    }
+
     private void OpenFor(string name)
     {
         Open(() => PlayerMenuView.Instance.OpenView(Cast[name].Id, Cast[name].Name));

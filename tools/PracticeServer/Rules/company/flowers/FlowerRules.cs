@@ -16,6 +16,7 @@ public static class FlowerRules
     public sealed class Vase
     {
         public uint Flowers, Charm;
+        public bool HasNews;
         public List<PFlowerLog> Received = [], Given = [], Unread = [];
     }
 
@@ -93,7 +94,7 @@ public static class FlowerRules
         var vase = hero.Record<Vase>();
         var log = request.type == GivenPage ? vase.Given : vase.Received.FindAll(gift => gift.type == (request.type == EggPage ? Egg : request.type));
         var (page, pages) = log.Page(request.page, PerPage);
-        hero.Send(new FlowerRecvLogUnreadMsg_52_13());
+        vase.HasNews = false;
         return new FlowerFlowerLogMsg_52_11 { type = request.type, page = request.page, totalPage = pages, list = page };
     }
 
@@ -102,7 +103,7 @@ public static class FlowerRules
         to.Record<Vase>().Unread.Insert(0, Note(from, to, kind, count, from.Clock.Now));
         if (to.IsInvented) to.Record<Vase>().Unread.Clear();
         if (kind != Egg && from.IsFriendOf(to)) from.GrowCloser(to, Row<SysFlower>(kind).give * count);
-        to.Send(new FlowerRecvLogUnreadMsg_52_13 { state = 1 });
+        to.Record<Vase>().HasNews = true;
         if (kind == Egg) to.Send(new FlowerRecvEggMsg_52_14 { num = count });
         if (kind == Armful) RainPetals(from, to, count, words);
         from.Did(new GaveFlowers(to, kind) { Times = count });
@@ -149,6 +150,9 @@ public static class FlowerRules
 
     [State(IsToldAtEntering = true)]
     public static FlowerCharmMsg_52_2 Charm(Hero hero) => new() { charm = hero.Record<Vase>().Charm };
+
+    [State(IsToldAtEntering = true)]
+    public static FlowerRecvLogUnreadMsg_52_13 News(Hero hero) => new() { state = (byte)(hero.Record<Vase>().HasNews ? 1 : 0) };
 
     [State(IsToldAtEntering = true)]
     public static FlowerRecvMsgNumMsg_52_5 Unread(Hero hero) =>
