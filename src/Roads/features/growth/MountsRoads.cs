@@ -229,6 +229,19 @@ public sealed class MountsRoads : LoveRoad
         bool RidesAlong() => AppMap.Instance.GetPlayer(Linnet.Id)?.playerVo is { IsFollowLove: true };
     }
 
+    public void A_hired_mount_that_has_gone_home_is_not_called_at_every_step()
+    {
+        AsVeteran(stage: static hero => hero.Record<LoveHomeRules.Household>().Mounts[LoveHomeRules.CourtingMount] = hero.Clock.Now + 60);
+        Open(static () => MountControl.Instance.MountRide(LoveHomeRules.CourtingMount, 1));
+        Expect(() => Me.MountId, LoveHomeRules.CourtingMount);
+        Advance(TimeSpan.FromSeconds(61));
+        Open(Mode.MountDown);
+        Hold(Key.D, 2.6f);
+        Refused(Track.TooEarly);
+        Hold(Key.A, 2.6f);
+        NotSent("66_3");
+    }
+
     public void The_notice_leads_to_a_mount_that_can_grow_and_a_locked_tab_springs_back()
     {
         AsBeginner(level: 16, stage: static hero =>

@@ -55,7 +55,12 @@ public sealed partial class MountControl : BaseControl<MountControl>
         if (!Refused(reply.code) && reply.mount is [var made, ..]) Mode.OnGetMount(made);
     }
 
-    private void Fun_66_3(INetData data) => IfGranted(data.Read<MountRideMsg_66_3>(), reply => Mode.OnRide(reply.id, reply.grade, reply.oldId));
+    private void Fun_66_3(INetData data)
+    {
+        var reply = data.Read<MountRideMsg_66_3>();
+        if (Refused(reply.code)) Mode.OnRefused();
+        else Mode.OnRide(reply.id, reply.grade, reply.oldId);
+    }
 
     private void Fun_66_4(INetData data)
     {

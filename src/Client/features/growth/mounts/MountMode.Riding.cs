@@ -35,6 +35,12 @@ public sealed partial class MountMode
         else MountControl.Instance.MountRide(last, (byte)OrgMountGrade);
     }
 
+    /// <summary>Those for two are only lent. One that has gone home would be asked for, and refused, at every other step.</summary>
+    internal void OnRefused()
+    {
+        if (RowOf(OrgMountID) is { isDouble: true }) OrgMountID = 0;
+    }
+
     /// <summary>The mount is gone at once, before the server has agreed.</summary>
     public void MountDown()
     {
