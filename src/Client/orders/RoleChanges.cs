@@ -41,6 +41,7 @@ public enum LevelGained
     Strengthening,
     Treasures,
     Contracts,
+    Mounts,
     SkillButtons,
     Guides,
     SummonedBoss,

@@ -242,6 +242,18 @@ public sealed class MountsRoads : LoveRoad
         NotSent("66_3");
     }
 
+    public void A_level_that_opens_training_lights_the_notice()
+    {
+        AsBeginner(level: 17, stage: static hero =>
+        {
+            hero.Record<Stable>().Add(Parsnip);
+            hero.Give(Item(Row<SysMount>(Parsnip).soul_id));
+        });
+        Expect(() => Mode is { MountList: not null, m_MountTips: false });
+        Open(() => Hero.SetLevel(18));
+        Expect(() => Mode.m_MountTips);
+    }
+
     public void The_notice_leads_to_a_mount_that_can_grow_and_a_locked_tab_springs_back()
     {
         AsBeginner(level: 16, stage: static hero =>

@@ -39,7 +39,7 @@ public sealed partial class MountMode
 
     public bool IsFragmentCan(SysMount sysMount) => Holdings.Count(sysMount.soul_id) >= sysMount.compound_soul;
 
-    [At(GoodsChanged.Mounts)]
+    [At(GoodsChanged.Mounts, LevelGained.Mounts)]
     public void checkCanAcitveMountTips()
     {
         CheckMountTips();
