@@ -42,6 +42,7 @@ public enum LevelGained
     Treasures,
     Contracts,
     Mounts,
+    ElfAdventure,
     SkillButtons,
     Guides,
     SummonedBoss,

@@ -91,6 +91,14 @@ public sealed class ElfAdventureRoads : Road
         Expect(() => Mode.usedElfId.Count, 2);
     }
 
+    public void Their_level_lights_the_dot()
+    {
+        AsBeginner(level: 35);
+        Expect(() => Mode.taskMsg != null && !Mode.HasNews());
+        Open(() => Hero.SetLevel(36));
+        Expect(Mode.HasNews);
+    }
+
     public void Without_a_camp_there_are_no_adventures()
     {
         AsVeteran();

@@ -117,6 +117,9 @@ public sealed class ElfAdventureMode : BaseMode<ElfAdventureMode>
 
     public void UpdateUsedElf(ElfAdventureRobElfMsg_110_40 message) => usedElfId = message.list;
 
+    [At(LevelGained.ElfAdventure)]
+    private void LookAgain() => isNeedUpdateTaskTips = isNeedUpdateRobTaskTips = true;
+
     private void SetEnd(byte slot, uint time)
     {
         if (taskMsg?.list.Find(task => task.id == slot) is not { } task) return;
