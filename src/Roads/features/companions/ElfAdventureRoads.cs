@@ -99,6 +99,20 @@ public sealed class ElfAdventureRoads : Road
         Expect(Mode.HasNews);
     }
 
+    public void Each_day_brings_new_errands_and_robberies()
+    {
+        AsVeteran(stage: static hero =>
+        {
+            foreach (var errand in hero.Record<ErrandRules.Board>().Errands) (errand.Task.time, errand.Task.isReward) = (1, 1);
+            while (RobberyRules.Robberies(hero).Left > 0) RobberyRules.Robberies(hero).Use();
+            hero.Record<RobberyRules.Ambush>().Used = [hero.Elves()[0].id];
+        });
+        Open(UIGuideConst.UI_ELFADVENTURE);
+        Expect(() => Mode.usedElfId is [_] && !Mode.HasNews());
+        Advance(TimeSpan.FromSeconds(Hero.Clock.Midnight + WorldClock.Day - Hero.Clock.Now + 1));
+        Expect(() => Mode.usedElfId is [] && Mode.HasNews());
+    }
+
     public void Without_a_camp_there_are_no_adventures()
     {
         AsVeteran();

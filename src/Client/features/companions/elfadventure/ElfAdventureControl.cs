@@ -36,6 +36,15 @@ public sealed partial class ElfAdventureControl : BaseControl<ElfAdventureContro
         GetRobTask();
     }
 
+    /// <summary>There are other tasks and targets then, and all elves may rob again. Nobody has to wait for it.</summary>
+    [At(Moment.NewDay)]
+    private void AskForTheNewDay()
+    {
+        Send(Module_110.write_110_31());
+        GetRobTask();
+        UsedElf();
+    }
+
     private void Fun_110_30(INetData data) => Mode.OnAdventureLvl(data.Read<ElfAdventureLvlMsg_110_30>());
     private void Fun_110_31(INetData data) => Mode.OnTask(data.Read<ElfAdventureTaskMsg_110_31>());
     private void Fun_110_32(INetData data) => IfGranted(data.Read<ElfAdventureMsg_110_32>(), Mode.OnExplore);
