@@ -113,6 +113,19 @@ public sealed class ElfAdventureRoads : Road
         Expect(() => Mode.usedElfId is [] && Mode.HasNews());
     }
 
+    public void A_level_of_adventure_may_allow_more_robberies()
+    {
+        AsVeteran(stage: static hero =>
+        {
+            var board = hero.Record<ErrandRules.Board>();
+            (board.Level, board.Exp, board.Errands[0].Task.time) = (3, 299, 1);
+            while (RobberyRules.Robberies(hero).Left > 0) RobberyRules.Robberies(hero).Use();
+        });
+        Open(UIGuideConst.UI_ELFADVENTURE);
+        Click("item0/btn_get");
+        Expect(() => Mode.robTaskMsg!.count, (byte)2);
+    }
+
     public void Without_a_camp_there_are_no_adventures()
     {
         AsVeteran();

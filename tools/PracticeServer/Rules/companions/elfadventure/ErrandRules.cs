@@ -75,7 +75,7 @@ public static class ErrandRules
 
     public static object On(Hero hero, Request_110_39 request)
     {
-        var (errand, board) = (ErrandOf(hero, request.id), hero.Record<Board>());
+        var (errand, board, robberies) = (ErrandOf(hero, request.id), hero.Record<Board>(), Allowed(hero, RobCount));
         Need(errand.Task is { time: not 0, isReward: 0 } && !IsOut(hero, errand), No.NotNow);
         var row = Row<SysAdventureElfVo>(errand.Task.taskId);
         hero.LetFloat(hero.Give(Items(row.reward)));
@@ -87,6 +87,7 @@ public static class ErrandRules
         board.Exp = Math.Min(board.Exp, (uint)Row<SysAdventureBuildVo>(board.Level).exp);
         hero.Did(new TookPart(UIGuideConst.UI_ELFADVENTURE));
         hero.Send(Renown(hero));
+        if (Allowed(hero, RobCount) != robberies) hero.Send(RobberyRules.On(hero, new Request_110_36()));
         return new ElfAdventureRewardMsg_110_39 { id = request.id };
     }
 
