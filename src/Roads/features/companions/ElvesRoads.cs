@@ -259,6 +259,20 @@ public sealed partial class ElvesRoads : Road
         Reads("rongling/desc", "ElfMelting_100");
     }
 
+    public void Whoever_joins_the_team_leaves_the_pot()
+    {
+        AsVeteran();
+        OpenStore();
+        Click("tog_Melting");
+        var pot = Opened<ElfMelting>();
+        Pick(pot.m_Scroll, ElfOf(Fizzle), ElfOf(Sunpetal));
+        Click("tog_group");
+        Expect(() => Mode.m_elfList != null);
+        Enlist(Fizzle);
+        Click("tog_Melting");
+        Expect(() => pot.m_SelectList.Count, 1);
+    }
+
     public void Ten_at_most_are_destroyed_for_food()
     {
         AsVeteran(stage: static hero =>

@@ -37,12 +37,13 @@ public sealed partial class ElfMelting : ElfPanel<ElfMelting>
         Lab_desc.Text = Word("ElfMelting_1000");
     }
 
-    /// <summary>The choice outlasts other pages, on which one of it may have been used up.</summary>
+    /// <summary>The choice outlasts other pages, on which one of it may have been used up or joined the team.</summary>
     public void UpdateElfInfo()
     {
+        var spare = Mode.Spare(0).Select(static elf => elf.id).ToHashSet();
         foreach (var (slot, cell) in m_Elfs.Index())
         {
-            if (Mode.GetElfByID(m_Melting[slot]) == null) Release(slot);
+            if (!spare.Contains(m_Melting[slot])) Release(slot);
             cell.Hold(Mode.GetElfByID(m_Melting[slot]));
         }
         m_Scroll.ShowMarks();
