@@ -183,6 +183,31 @@ public sealed partial class ElvesRoads
         Station("following");
     }
 
+    public void A_chosen_elf_of_six_stars_has_its_trail_from_the_start()
+    {
+        AsVeteran(stage: static hero =>
+        {
+            hero.GiveElf(StormDuke).star = 6;
+            hero.Record<Flock>().Figure = StormDuke;
+        });
+        Expect(HasTrail);
+    }
+
+    public void The_sixth_star_of_the_leader_lights_its_trail()
+    {
+        AsVeteran(stage: static hero =>
+        {
+            var duke = hero.GiveElf(StormDuke);
+            (duke.star, duke.pos, duke.state) = (5, 1, ElfMode.InTeam);
+            hero.Give(Item(ElfMode.ElfTypeIDByType(duke.Kind().type), 99));
+        });
+        Expect(() => AppMap.Instance.me!.m_ElfNDisplay is { GoCloth: not null } && !HasTrail());
+        Open(() => ElfControl.Instance.Send_110_5(ElfOf(StormDuke).id));
+        Expect(HasTrail);
+    }
+
+    private static bool HasTrail() => AppMap.Instance.me!.m_ElfNDisplay is { m_EffectObj: not null };
+
     private ElfGroupView OpenTeam()
     {
         OpenStore();

@@ -16,8 +16,12 @@ public sealed partial class ElfMode
         set => _id = value;
     }
 
-    /// <summary>It has grown so far that it leaves a trail of light.</summary>
-    public bool IsTrailing => ID != 0 && GetElfByID(ID)?.star >= TopStar;
+    /// <summary>The elf that follows has grown so far that it leaves a trail of light.</summary>
+    public bool IsTrailing => Follower?.star >= TopStar;
+
+    /// <summary>The map tells only its kind. Before the team and the choice are known, the first of that kind is taken for it.</summary>
+    private PElf? Follower => MeVo.instance.m_ElfVo is not { m_ElfId: var kind } ? null
+        : GetElfByID(ID) is { } known && known.elfId == kind ? known : GetElfByElfID(kind);
 
     public void UpdateElfFIGURE()
     {
@@ -26,6 +30,11 @@ public sealed partial class ElfMode
     }
 
     internal void RestoreFigure() => (elfID, _id) = acceptedFigure;
+
+    private void ShowTrail()
+    {
+        if (AppMap.Instance.me is { m_ElfNDisplay: { } elf } me && elf.IsTrailing != IsTrailing) me.ResetElfNDisplay();
+    }
 
     /// <summary>It may have been chosen on another day. The server tells only its kind, so the first of that kind is taken for it.</summary>
     private void LearnFigure(uint kind)

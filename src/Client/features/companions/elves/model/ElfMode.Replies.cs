@@ -58,6 +58,7 @@ public sealed partial class ElfMode
         GetElfByID(message.id)?.star = message.star;
         MessageManager.Show(Word("ElfMode_100"));
         DataUpdate(UPDATE_ELF_STAR);
+        ShowTrail();
     }
 
     public void UpdateElfActive(ElfActiveMsg_110_7 message)
