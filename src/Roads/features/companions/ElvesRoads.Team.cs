@@ -206,6 +206,17 @@ public sealed partial class ElvesRoads
         Expect(HasTrail);
     }
 
+    public void The_open_catalogue_knows_a_new_elf()
+    {
+        AsVeteran();
+        OpenStore();
+        Click("tog_map");
+        Opened<ElfElfListView>();
+        Expect(() => Mode.m_Earn != null);
+        Open(() => Hero.GiveElf(StormDuke));
+        Expect(() => Mode.HasEarned(StormDuke));
+    }
+
     private static bool HasTrail() => AppMap.Instance.me!.m_ElfNDisplay is { m_EffectObj: not null };
 
     private ElfGroupView OpenTeam()

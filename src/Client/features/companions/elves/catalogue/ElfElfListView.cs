@@ -71,7 +71,7 @@ public sealed partial class ElfElfListView : ElfPanel<ElfElfListView>
 
     protected override void HandleAfterOpenView()
     {
-        WhileOpen.Listen(Mode, UpdateEarn, ElfMode.UPDATE_ELF_EARN_LIST);
+        WhileOpen.Listen(Mode, UpdateEarn, ElfMode.UPDATE_ELF_EARN_LIST, ElfMode.UPDATE_ELF_STORE_PART);
         WhileOpen.Listen(Mode, () => ShowFigureButton("ElfElfListView_300", "ElfElfListView_400"), ElfMode.UPDATE_ELF_EARN_FIGURE);
         m_CurElfVo = Kinds.FirstOrDefault();
         UpdateListInfo();

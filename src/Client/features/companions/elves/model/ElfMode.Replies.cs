@@ -33,6 +33,7 @@ public sealed partial class ElfMode
             m_ElfStoreList.RemoveAll(elf => elf.id == changed.id);
             m_ElfStoreList.Add(changed);
         }
+        m_Earn?.list.AddRange(message.elfList.Select(static elf => elf.elfId).Except(m_Earn.list));
         NeedReCheckTips = true;
         DataUpdate(UPDATE_ELF_STORE_PART);
     }
