@@ -217,6 +217,35 @@ public sealed partial class ElvesRoads
         Expect(() => Mode.HasEarned(StormDuke));
     }
 
+    /// <summary>On a slow line somebody is faster than the answer.</summary>
+    public void Other_pages_wait_for_the_team()
+    {
+        AsVeteran(stage: static hero =>
+        {
+            foreach (var (i, elf) in hero.Elves().Take(3).Index()) (elf.pos, elf.state) = ((uint)i + 1, ElfMode.InTeam);
+        });
+        OpenTeam();
+        Open(() =>
+        {
+            AskAnew();
+            Find<Button>("btn_leader").onClick!(null!);
+        });
+        Expect(() => Mode.m_elfList != null && !IsOpen<ElfActiveView>());
+        Open(() =>
+        {
+            AskAnew();
+            Find<Toggle>("tog_store").Value = true;
+        });
+        Opened<ElfStoreView>();
+        Expect(() => CellOf(Store.m_Scroll, Hero.ElfTeam()[0]).gameobject.Find("jia")!.ActiveSelf);
+
+        static void AskAnew()
+        {
+            ElfGroupView.Instance.CloseView();
+            ElfGroupView.Instance.OpenView();
+        }
+    }
+
     private static bool HasTrail() => AppMap.Instance.me!.m_ElfNDisplay is { m_EffectObj: not null };
 
     private ElfGroupView OpenTeam()

@@ -59,6 +59,9 @@ public sealed partial class ElfStoreView : ElfPanel<ElfStoreView>
             case ElfMode.UPDATE_ELF_STORE:
                 UpdateInfo(true);
                 break;
+            case ElfMode.UPDATE_ELF_ELFLIST:
+                UpdateInfo(false);
+                break;
             case ElfMode.UPDATE_ELF_STORE_PART:
                 UpdateInfo(false);
                 UpdateElfEquip();

@@ -62,8 +62,8 @@ public sealed partial class ElfGroupView : ElfPanel<ElfGroupView>
     {
         rule.onClick = ShowRules;
         btn_groups.onClick = OnGroupClick;
-        btn_leader.onClick = _ => ElfActiveView.Instance.OpenView(ElfMode.Leader);
-        btn_members.onClick = _ => ElfActiveView.Instance.OpenView(ElfMode.Leader + 1);
+        btn_leader.onClick = _ => Choose(ElfMode.Leader);
+        btn_members.onClick = _ => Choose(ElfMode.Leader + 1);
         btn_book.onClick = _ => ElfView.Instance.ShowBook();
         qualities = new(tog, ShowFromTheTop);
         m_Elfs = ElfItem.On(slotNodes);
@@ -107,6 +107,11 @@ public sealed partial class ElfGroupView : ElfPanel<ElfGroupView>
         m_Scroll.SetInfo([], null, isScroll: true, page: true);
         InitPage();
         m_Scroll.Scroll(0);
+    }
+
+    private static void Choose(uint pos)
+    {
+        if (Mode.m_elfList != null) ElfActiveView.Instance.OpenView(pos);
     }
 
     private void SendChange()
