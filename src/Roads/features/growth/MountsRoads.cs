@@ -184,6 +184,7 @@ public sealed class MountsRoads : LoveRoad
         Refused(Raising.TooFewSouls);
         Hero.Set(Carrot, 0);
         Hero.Set(Scale, 99);
+        See("btnReborn/hhhd");
         Click("btnReborn");
         Closed<MountRebornView>();
         Reads("attr0/sli_attr/txt", "400/600");

@@ -29,7 +29,7 @@ public abstract partial class RebornPanel<T> : BaseView<T> where T : RebornPanel
         };
     }
 
-    protected override void HandleAfterOpenView()
+    protected override void Fill()
     {
         if (Subject is not { } one) return;
         if (one.AttributesAt(one.reborn) is { } now) Show(one, now, one.AttributesAt(one.reborn + 1));

@@ -20,7 +20,6 @@ public sealed class TrumpRebornView : RebornPanel<TrumpRebornView>
     protected override void HandleAfterOpenView()
     {
         if (Subject == null) Log.Error(Complaint);
-        else base.HandleAfterOpenView();
     }
 }
 
