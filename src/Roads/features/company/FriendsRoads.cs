@@ -178,9 +178,10 @@ public sealed class FriendsRoads : Road
     public void What_friends_do_while_the_link_is_lost_is_known_afterwards()
     {
         AsVeteran();
+        var hero = Hero;
         BreakTheLink(() =>
         {
-            Cast["Tobias"].Ask(new Request_7_6 { roleId = Hero.Id });
+            Cast["Tobias"].Ask(new Request_7_6 { roleId = hero.Id });
             FriendRules.SetPresence(Cast["Corin"], false);
         });
         Expect(() => !IsFriend("Tobias") && Mode.findFriend(Cast["Corin"].Id)!.isOnline == 0);
