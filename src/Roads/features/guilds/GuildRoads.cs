@@ -371,19 +371,21 @@ public sealed partial class GuildRoads : Road
     public void Who_is_admitted_and_promoted_around_a_lost_link_knows_it()
     {
         AsVeteran(stage: Guilds.LeaveGuild);
+        var hero = Hero;
         BreakTheLink();
-        Join(Hero, 2, GuildPosition.NormalMember); // the hero has no body yet
+        Join(hero, 2, GuildPosition.NormalMember); // the hero has no body yet
         Arrive(0);
         Expect(() => (Me.guildId, Me.guildPosition), (2u, (byte)GuildPosition.NormalMember));
-        BreakTheLink(() => Own.Appoint(Own.MemberOf(Hero.Id)!, GuildPosition.EliteMember));
+        var guild = Own;
+        BreakTheLink(() => guild.Appoint(guild.MemberOf(hero.Id)!, GuildPosition.EliteMember));
         Arrive(0);
         Expect(() => Me.guildPosition, (byte)GuildPosition.EliteMember);
 
         void BreakTheLink(Action? meanwhile = null)
         {
-            Hero.Session!.Drop();
+            hero.Session!.Drop();
             meanwhile?.Invoke();
-            Until(() => Hero.Session != null && Hero.Place?.Visitors.Contains(Hero) == false, 20);
+            Until(() => hero.Session != null && hero.Place?.Visitors.Contains(hero) == false, 20);
         }
     }
 
