@@ -106,9 +106,12 @@ public sealed partial class MallMode : BaseMode<MallMode>
         foreach (var page in (byte[])[ItemPage, VipPage, LimitPage, BoundPage]) ApplyLimitInfo(page, force);
     }
 
-    /// <summary>The limits of the day begin anew, and money bags are sold without the mall.</summary>
+    /// <summary>The limits of the day begin anew, and money bags are sold without the mall, for bound diamonds first.</summary>
     [At(Moment.NewDay)]
-    private void RenewLimits() => Send(Module_15.write_15_2(LimitPage));
+    private void RenewLimits()
+    {
+        foreach (var page in (byte[])[LimitPage, BoundPage]) Send(Module_15.write_15_2(page));
+    }
 
     /// <summary>Goods that have gone are no news.</summary>
     private void NoticeNewGoods()
