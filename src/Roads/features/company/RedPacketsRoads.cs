@@ -71,8 +71,9 @@ public sealed class RedPacketsRoads : Road
         LoseAnswer<RedPacketGrabOnekeyMsg_54_12>(() => Click("autoget"));
         Expect(static () => !Mode.ShowMainViewTips);
 
-        Packet.Make(Cast["Odette"], RedPacketType.Guild, 50, Hero.Sheet().guildId).Send(Server.World, 5, "Catch!");
-        Expect(static () => Mode.ShowMainViewTips);
+        foreach (var type in (ReadOnlySpan<RedPacketType>)[RedPacketType.Guild, RedPacketType.GuildChongzhi])
+            Packet.Make(Cast["Odette"], type, 50, Hero.Sheet().guildId).Send(Server.World, 5, "Catch!");
+        Expect(static () => Mode is { RedPacketTipsIdList: [_], PayRedPacketTipsIdList: [_] });
         Hero.LeaveGuild();
         Expect(static () => !Mode.ShowMainViewTips);
     }

@@ -18,11 +18,12 @@ public static class RedPacketRules
     }
 
     /// <summary>Some paid packets may have been emptied while the link was lost.</summary>
-    public static void On(Hero hero, Entered _)
+    public static void On(Hero hero, Entered _) => TellPaid(hero);
+
+    /// <summary>Some are for a guild.</summary>
+    public static void On(Hero hero, Deed deed)
     {
-        foreach (var packet in Packet.In(hero.World).Where(packet => packet.IsPaid() && packet.Shares.Count > 0 && hero.Clock.Now <= packet.Time + Packet.Lifetime))
-            if (packet.IsOpenTo(hero)) packet.Announce(hero);
-            else hero.Send(new PayRedPacketDeleteNewMsg_113_9 { packetId = packet.Id });
+        if (deed is JoinedGuild or LeftGuild) TellPaid(hero);
     }
 
     /// <summary>The free packets that still have something for the hero.</summary>
@@ -111,6 +112,13 @@ public static class RedPacketRules
         var open = Packet.In(hero.World).FindAll(packet => packet.IsOpenTo(hero));
         Need(open.Count > 0, NothingToGrab);
         return new RedPacketGrabOnekeyMsg_54_12 { list = open.ConvertAll(packet => new PKeyValue { key = packet.Id, val = packet.Grab(hero) }) };
+    }
+
+    private static void TellPaid(Hero hero)
+    {
+        foreach (var packet in Packet.In(hero.World).Where(packet => packet.IsPaid() && packet.Shares.Count > 0 && hero.Clock.Now <= packet.Time + Packet.Lifetime))
+            if (packet.IsOpenTo(hero)) packet.Announce(hero);
+            else hero.Send(new PayRedPacketDeleteNewMsg_113_9 { packetId = packet.Id });
     }
 
     private static Allowance Allowance(Hero hero) => hero.Daily("packets", Quota);
