@@ -68,7 +68,10 @@ public sealed partial class BlackMarketView : WindowView<BlackMarketView>
         updateRefreshInfo();
     }
 
-    protected override void HandleBeforeCloseView() => GoodsView.Instance.OpenView(GoodsMode.BagCategory.Item);
+    protected override void HandleBeforeCloseView()
+    {
+        if (!Turns.IsBetweenMaps) GoodsView.Instance.OpenView(GoodsMode.BagCategory.Item);
+    }
 
     [Guide(UIGuideConst.UI_MLACK_MARKET)]
     private static void Lead() => Instance.Show();
