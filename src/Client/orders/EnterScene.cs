@@ -46,6 +46,7 @@ public enum AskAgain
     RechargeTotal,
     GrowthGoals,
     InvestPlan,
+    InvestActivities,
     InvestGifts,
     HundredGift,
     MallDiscounts,

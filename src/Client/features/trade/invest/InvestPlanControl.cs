@@ -19,7 +19,7 @@ public sealed partial class InvestPlanControl : BaseControl<InvestPlanControl>
 
     public void GetInvestPlanReward(ushort id) => SendOnce(Module_29.write_29_13(id));
 
-    [At(FirstEntry.InvestActivities)]
+    [At(FirstEntry.InvestActivities, AskAgain.InvestActivities)]
     public void RequestActivitiesInfo() => Send(Module_29.write_29_14());
 
     public void GetActivitiesReward(uint id, byte index) => SendOnce(Module_29.write_29_16(id, index));
