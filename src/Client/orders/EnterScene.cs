@@ -52,6 +52,7 @@ public enum AskAgain
     MallDiscounts,
     DropInfo,
     OffHook,
+    Wardrobe,
 }
 
 /// <summary>The hero stands in the new scene: from there to the moment when the player can act.</summary>

@@ -14,6 +14,7 @@ public sealed class WardrobeRoads : Road
     private static ClosetMode Mode => ClosetMode.Instance;
     private static PWardrobe Look => Mode.getMyWardrobe(Outfit)!;
     private static ClosetView Closet => ClosetView.Instance;
+    private static PGoods? Token => GoodsMode.Instance.GetPGoodsByGoodsId(TailorRules.TokenOf(Frame));
 
     public void Looks_of_every_kind_are_activated_and_worn()
     {
@@ -137,6 +138,14 @@ public sealed class WardrobeRoads : Road
         Click("btn_operate");
         Falls(() => Hero.Count(Currency.Diamonds), () => Confirm("Harvest Coat"));
         Reads("btn_operate/label", "ClosetChangeView_700");
+    }
+
+    public void A_look_that_came_as_the_link_broke_is_there()
+    {
+        AsVeteran(job: 1, stage: static hero => hero.Give(Item(TailorRules.TokenOf(Frame))));
+        Until(static () => Token != null, 5);
+        LoseAnswer<WardrobeInfoMsg_72_1>(() => Open(static () => GoodsControl.Instance.UseGoods(Token!.id)));
+        Expect(() => Mode.IsOwn(Frame));
     }
 
     public void Stars_raise_a_look_until_it_lasts_and_is_perfect()
