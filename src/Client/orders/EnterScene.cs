@@ -53,6 +53,7 @@ public enum AskAgain
     DropInfo,
     OffHook,
     Wardrobe,
+    RebornMask,
 }
 
 /// <summary>The hero stands in the new scene: from there to the moment when the player can act.</summary>

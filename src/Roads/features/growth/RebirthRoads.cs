@@ -37,6 +37,20 @@ public sealed class RebirthRoads : Road
         Confirm("Be reborn");
     }
 
+    public void A_mask_that_was_gathered_as_the_link_broke_can_be_fed()
+    {
+        AsVeteran(stage: static hero =>
+        {
+            hero.Record<Lives>().Souls = 5;
+            BeginLife(hero);
+        });
+        ClickInMenu("btn_renwu");
+        Click("ckb_RebornMask");
+        Click("RebornMask/ckb_soul");
+        LoseAnswer<RebirthMaskUpdateMsg_128_4>(() => Click("btn_juhun"));
+        See("btn_feed");
+    }
+
     public void A_missing_soul_leads_to_its_task()
     {
         AsVeteran();
