@@ -54,6 +54,7 @@ public enum AskAgain
     OffHook,
     Wardrobe,
     RebornMask,
+    StateLevel,
 }
 
 /// <summary>The hero stands in the new scene: from there to the moment when the player can act.</summary>

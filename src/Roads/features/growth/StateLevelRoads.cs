@@ -48,5 +48,15 @@ public sealed class StateLevelRoads : FightingRoad
         Expect(() => Model is { stateLevelId: 3, needOpenUpView: true });
     }
 
+    public void A_standing_that_rose_as_the_link_broke_is_known()
+    {
+        AsVeteran(stage: static hero => hero.Record<StateLevelRules.Rank>().Level = 2);
+        Open(UIGuideConst.UI_GUIDE_LEVEL_INFO);
+        Click("btn_trial");
+        Arrive(StateGoals.ThunderTrial);
+        LoseAnswer<LevelInfoMsg_43_1>(() => ((Trial)Hero.Place!).Win());
+        Expect(() => Model.stateLevelId, 3u);
+    }
+
     private static void Opens(StateLevelView _) => StateLevelMenuView.Instance.OpenViewStateLevel();
 }
