@@ -55,6 +55,7 @@ public enum AskAgain
     Wardrobe,
     RebornMask,
     StateLevel,
+    Relics,
 }
 
 /// <summary>The hero stands in the new scene: from there to the moment when the player can act.</summary>

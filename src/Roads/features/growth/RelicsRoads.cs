@@ -74,6 +74,15 @@ public sealed class RelicsRoads : Road
         Gone("btn_halidomActive");
     }
 
+    public void What_was_woken_as_the_link_broke_is_no_longer_on_offer()
+    {
+        AsBeginner(level: 45, stage: static hero => hero.Record<RelicRules.Shelf>().Wakes = hero.Clock.Now);
+        Reads("btn_halidomActive/ok", "HalidomView_200");
+        Click("btn_halidomActive");
+        LoseAnswer<HolyInfoMsg_121_1>(() => Click("btn_FirstDay"));
+        Gone("btn_halidomActive");
+    }
+
     public void The_offer_waits_for_its_picture_and_is_blank_until_it_has_an_hour()
     {
         AsBeginner(level: 45, stage: static hero => hero.Record<RelicRules.Shelf>().Wakes = hero.Clock.Now + 600);
