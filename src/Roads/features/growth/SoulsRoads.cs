@@ -37,6 +37,16 @@ public sealed class SoulsRoads : Road
         Reads("iconnow/namelabel", "Mist Soul");
     }
 
+    public void A_soul_that_rose_as_the_link_broke_shows_its_level()
+    {
+        AsVeteran();
+        Open<AlchemyView>();
+        Click("ckb_soul");
+        Reads("iconnow/namelabel", "Ember Soul+4");
+        LoseAnswer<SoulInfoMsg_81_1>(() => Click("btn_SoulUp"));
+        Reads("iconnow/namelabel", "Ember Soul+5");
+    }
+
     public void A_level_without_a_price_cannot_be_left()
     {
         AsVeteran();

@@ -54,6 +54,8 @@ public sealed partial class SoulView : PlaceTab<SoulView>
         }
     }
 
+    protected override void AskServer() => SoulControl.Instance.request1((byte)SoulRepos.all);
+
     protected override void HandleAfterOpenView() => SelectEquip(RoleMode.Instance.GetEquipPos(GoodsConst.POS_WEAPON));
 
     /// <summary>The pane stays with its hole, or follows its soul into another.</summary>
