@@ -56,6 +56,8 @@ public enum AskAgain
     RebornMask,
     StateLevel,
     Relics,
+    FightSpirit,
+    FightSpiritCooldown,
 }
 
 /// <summary>The hero stands in the new scene: from there to the moment when the player can act.</summary>

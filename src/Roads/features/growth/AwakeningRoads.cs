@@ -80,6 +80,15 @@ public sealed class AwakeningRoads : TrackRoad
         Expect(() => Mode.m_CurFightSpiritInfo is { lvl: 0 });
     }
 
+    public void What_came_or_was_called_as_the_link_broke_is_known()
+    {
+        AsVeteran(level: 47, stage: static hero => Forget(hero, "spirit"));
+        LoseAnswer<FightSpiritInfoMsg_108_1>(() => Hero.SetLevel(48));
+        Expect(() => Mode.m_CurFightSpiritInfo is { lvl: 1 });
+        LoseAnswer<FightSpiritWorkMsg_108_3>(() => Open(static () => FightAwakeControl.Instance.SetWork(1)));
+        Expect(() => Mode.FightSpiritCd > ServerTime.Instance.Timestamp);
+    }
+
     public void One_of_the_cast_answers_a_call_with_their_own()
     {
         AsVeteran();
