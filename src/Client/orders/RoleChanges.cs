@@ -43,6 +43,7 @@ public enum LevelGained
     Contracts,
     Mounts,
     ElfAdventure,
+    DragonSpirit,
     SkillButtons,
     Guides,
     SummonedBoss,

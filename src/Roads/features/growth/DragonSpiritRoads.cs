@@ -56,6 +56,14 @@ public sealed class DragonSpiritRoads : Road
         Opened<DragonSpiritView>();
     }
 
+    public void Its_level_marks_it()
+    {
+        AsVeteran(level: 43, stage: static hero => hero.Goods.Put(Starwoven(hero, Coat), GoodsConst.REPOS_BAGEQUIP));
+        Expect(() => !Mode.ShowTips);
+        Hero.SetLevel(44);
+        Expect(() => Mode.ShowTips);
+    }
+
     public void A_piece_under_plain_gear_sleeps()
     {
         AsVeteran(stage: hero => hero.Goods.Remove(hero.Goods.WornAt(Hands)!));

@@ -86,6 +86,9 @@ public sealed partial class DragonSpiritMode : ReminderMode<DragonSpiritMode>
     [At(MainDot.DragonSpirit), RedDot("ckb_DragonSpirit")]
     private static bool HasNews() => Instance.ShowTips;
 
+    [At(LevelGained.DragonSpirit)]
+    private void LookAgain() => NeedReCheckTips = true;
+
     private void Vacate(byte place) => DragonSpiritEquipList.RemoveAll(piece => PlaceOf(piece) == place);
 
     private void Changed(int code)
