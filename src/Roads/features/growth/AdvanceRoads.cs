@@ -116,6 +116,18 @@ public sealed class AdvanceRoads : TrackRoad
         Gone("btn_stop");
     }
 
+    public void A_pill_that_was_taken_as_the_link_broke_is_counted()
+    {
+        AsVeteran(stage: static hero => hero.Give(Item(KeenDrop, 5)));
+        ClickInMenu("btn_shenbing");
+        var taken = Mode.Now.Talent;
+        Click("aptitude");
+        Click("use");
+        Reads("touxiang/zhi/txt", $"{taken + 1}/");
+        LoseAnswer<WeaponTalentUpMsg_69_3>(() => Click("use"));
+        Reads("touxiang/zhi/txt", $"{taken + 2}/");
+    }
+
     public void Every_run_is_slow_enough_to_be_stopped()
     {
         const int stage = 6, most = 7;

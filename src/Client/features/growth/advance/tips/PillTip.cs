@@ -94,7 +94,7 @@ public abstract class TalentTip<T> : PillTip<T> where T : TalentTip<T>, new()
     public override string url => "UI/Tips/WingTips/zizhitip.assetbundle";
 
     protected override uint? Reply => Track?.TalentReply;
-    protected override uint Taken => Reply ?? Track?.Now.Talent ?? 0;
+    protected override uint Taken => Math.Max(Reply ?? 0, Track?.Now.Talent ?? 0);
 
     public void OpenView(int[] nums) => Open(nums, nums[0]);
 
@@ -109,7 +109,7 @@ public abstract class GrowthTip<T> : PillTip<T> where T : GrowthTip<T>, new()
     public override string url => "UI/Tips/WingTips/growuptip.assetbundle";
 
     protected override uint? Reply => Track?.GrowthReply;
-    protected override uint Taken => Reply ?? Track?.Now.Grow ?? 0;
+    protected override uint Taken => Math.Max(Reply ?? 0, Track?.Now.Grow ?? 0);
     protected virtual uint Talent => Track?.Now.Talent ?? 0;
 
     /// <param name="goodszizhi">The talent pill.</param>

@@ -31,7 +31,7 @@ public sealed class MountGrowupTipsView : GrowthTip<MountGrowupTipsView>
     public override string url => "UI/Tips/MountTips/MountGrowupTipsView.assetbundle";
     protected override IAdvanceTrack? Track => MountTalentTipsView.Borrower(opentype);
     protected override PillWords Words { get; } = new("MountGrowupTipsView_200", "MountGrowupTipsView_100");
-    protected override uint Talent => Track?.TalentReply ?? base.Talent;
+    protected override uint Talent => Math.Max(Track?.TalentReply ?? 0, base.Talent);
 
     public void OpenView(int[] nums, int goodszizhi, Tipstype t)
     {
