@@ -30,6 +30,16 @@ public sealed class WingsRoads : TrackRoad
         Station("first stage");
     }
 
+    public void Those_of_the_wardrobe_stay_on_when_the_own_begin_to_grow()
+    {
+        AsBeginner(level: 15, stage: static hero => hero.GiveLook(TailorRules.DuskWings + (uint)hero.Job - 1).isEquip = true);
+        var worn = Me.WingId;
+        Hero.SetLevel(16);
+        Until(static () => WingNewMode.Instance.Stage == 1, 5);
+        Wait(1);
+        Expect(() => Me.WingId == worn && worn != 0);
+    }
+
     public void The_wings_advance_and_the_new_look_is_worn()
     {
         AsVeteran(job: 2);

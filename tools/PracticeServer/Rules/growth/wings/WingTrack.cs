@@ -32,7 +32,7 @@ public sealed class WingTrack() : Track("wings", UIGuideConst.UI_GUIDE_WING, Goo
 
     protected override object Lapse() => new WingBlessExpireMsg_51_7();
 
-    protected override void ShowLook(Hero hero, Progress progress) => hero.Show(MapTypeConst.RoleWingChange, LookOf(progress), 0);
+    protected override void ShowLook(Hero hero, Progress progress) => hero.Show(MapTypeConst.RoleWingChange, hero.Sheet().wing, 0);
 
     private static uint LookOf(Progress progress) => (uint)(FindRow<SysWingGrowVo>(progress.Look)?.wing ?? 0);
 }
