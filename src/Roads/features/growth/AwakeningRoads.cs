@@ -89,6 +89,15 @@ public sealed class AwakeningRoads : TrackRoad
         Expect(() => Mode.FightSpiritCd > ServerTime.Instance.Timestamp);
     }
 
+    public void The_imprints_come_into_the_open_window()
+    {
+        AsVeteran(level: 51);
+        Open(UIGuideConst.UI_HUANLING);
+        Gone("chb_Impress");
+        Hero.SetLevel(52);
+        See("chb_Impress");
+    }
+
     public void One_of_the_cast_answers_a_call_with_their_own()
     {
         AsVeteran();

@@ -29,13 +29,14 @@ public sealed partial class FightAwakeNewView : WindowView<FightAwakeNewView>
 
     protected override void Init()
     {
-        chb_Impress.Object.SetActive(ImpressMode.IsOpen);
         tabs = new(WhileOpen, null,
             new(chb_Fight, TabPage.Of<FightAwakeView>(spirit)) { Dot = static () => FightAwakeMode.Instance.ShowTips },
             new(chb_Impress, TabPage.Of<MainImpressView>(imprints, OpenImprints)) { Allowed = HasImprints, Dot = static () => ImpressMode.Instance.isShowHHHD });
     }
 
     protected override void HandleAfterOpenView() => tabs.Show(Openid is UIGuideConst.UI_IMPRESS or UIGuideConst.UI_IMPRESSRESOLVE ? chb_Impress : chb_Fight);
+
+    protected override void Fill() => chb_Impress.Object.SetActive(ImpressMode.IsOpen);
 
     [Guide(UIGuideConst.UI_HUANLING), Guide(UIGuideConst.UI_IMPRESS), Guide(UIGuideConst.UI_IMPRESSRESOLVE)]
     private static void Lead(int id, object? _)
