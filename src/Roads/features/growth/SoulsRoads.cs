@@ -47,6 +47,17 @@ public sealed class SoulsRoads : Road
         Reads("iconnow/namelabel", "Ember Soul+5");
     }
 
+    public void A_new_level_opens_holes_on_the_open_page()
+    {
+        AsBeginner(level: 60);
+        Open(() => AlchemyView.Instance.OpenAt(AlchemyView.NAVIGATION_TYPE.NAV_SOUL));
+        See("hole4/suo");
+        Hero.SetLevel(130);
+        Gone("hole4/suo");
+        Drag("hole0/icon", "hole7/icon");
+        Reads("hole7/lv", "Lv.1");
+    }
+
     public void A_level_without_a_price_cannot_be_left()
     {
         AsVeteran();

@@ -39,19 +39,10 @@ public sealed partial class SoulView : PlaceTab<SoulView>
 
     public void UpdateFight() => lab_fight.Text = Word("SoulView_1200") + (m_curEquipPos == null ? 0 : Mode.GetFightPoint(m_curEquipPos.pos));
 
-    /// <summary>The weapon's holes say for all places which are open.</summary>
     protected override void Init()
     {
         InitPane();
-        var lastOpen = Enumerable.Range(0, holes.Length).LastOrDefault(static hole => Me.Level >= OpensAt(GoodsConst.POS_WEAPON, hole), -1);
         m_EquipSoulObjList = Array.ConvertAll(holes, static hole => new SoulGameObject(hole));
-        foreach (var (index, hole) in m_EquipSoulObjList.Index())
-        {
-            hole.Init(index > lastOpen ? SoulRepos.locked : SoulRepos.role);
-            if (index > lastOpen) continue;
-            hole.m_SoulItem.SetPos(index + 1);
-            hole.m_SoulItem.typeNum = SoulMode.SoulInEquipLeft;
-        }
     }
 
     protected override void AskServer() => SoulControl.Instance.request1((byte)SoulRepos.all);
@@ -73,6 +64,21 @@ public sealed partial class SoulView : PlaceTab<SoulView>
     private static uint? OpensAt(byte place, int hole) =>
         BaseDataMgr.instance.GetDataListByType<SysSoulEquipVo>().Find(row => row.equip == place)?.soul.ElementAtOrDefault(hole)?[1];
 
+    /// <summary>The weapon's holes say for all places which are open.</summary>
+    private void OpenHoles()
+    {
+        var lastOpen = Enumerable.Range(0, holes.Length).LastOrDefault(static hole => Me.Level >= OpensAt(GoodsConst.POS_WEAPON, hole), -1);
+        foreach (var (index, hole) in m_EquipSoulObjList.Index())
+        {
+            var repos = index > lastOpen ? SoulRepos.locked : SoulRepos.role;
+            if (hole.m_SoulItem.repos == repos) continue;
+            hole.Init(repos);
+            if (index > lastOpen) continue;
+            hole.m_SoulItem.SetPos(index + 1);
+            hole.m_SoulItem.typeNum = SoulMode.SoulInEquipLeft;
+        }
+    }
+
     private void ShowPiece()
     {
         m_EquipContainer.Show(m_curEquipPos == null ? null : RoleMode.Instance.getEquipByPos(m_curEquipPos.pos));
@@ -82,6 +88,7 @@ public sealed partial class SoulView : PlaceTab<SoulView>
 
     private void ShowHoles()
     {
+        OpenHoles();
         foreach (var (index, hole) in m_EquipSoulObjList.Index())
         {
             hole.SetSoul(Shown.Find(soul => soul.pos == index + 1));
