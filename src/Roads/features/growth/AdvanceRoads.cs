@@ -128,6 +128,23 @@ public sealed class AdvanceRoads : TrackRoad
         Reads("touxiang/zhi/txt", $"{taken + 2}/");
     }
 
+    public void A_reward_that_was_taken_while_the_link_was_lost_comes_after_all()
+    {
+        AsVeteran(stage: static hero => AtTheBrink(hero, Weapon, 3));
+        ClickInMenu("btn_shenbing");
+        Click("btn_up");
+        Opened<AdvancetipsView>();
+        var reward = (uint)Mode.StageAt(3)!.Rewards[0][0];
+        Rises(() => InBag(reward), () =>
+        {
+            Hero.Session!.Drop();
+            Until(static () => !AppNet.main.connected, Soon);
+            Open(static () => AdvancetipsView.Instance.OnUseClick(null));
+            Until(static () => AppNet.main.connected, 20);
+            Wait(15);
+        });
+    }
+
     public void Every_run_is_slow_enough_to_be_stopped()
     {
         const int stage = 6, most = 7;

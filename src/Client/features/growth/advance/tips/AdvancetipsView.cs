@@ -28,7 +28,7 @@ public sealed partial class AdvancetipsView : BaseView<AdvancetipsView>
         Claim();
         this.advancetipsMode = advancetipsMode;
         var owner = MeVo.instance.Id;
-        Timers.Replace(ref patience, Patience, () => // it outlasts the panel, which may be closed with all others
+        Timers.Replace(ref patience, Patience, Patience, 0, () => // it outlasts the panel, which may be closed with all others
         {
             if (MeVo.instance.Id == owner) OnUseClick(null);
         });
@@ -58,8 +58,10 @@ public sealed partial class AdvancetipsView : BaseView<AdvancetipsView>
         reached.LoadMode(stage);
     }
 
+    /// <summary>While the link is lost the reward waits, and the patience runs on.</summary>
     private void Claim()
     {
+        if (!AppNet.main.connected) return;
         patience?.Cancel();
         advancetipsMode?.GetReward();
         advancetipsMode = null;
