@@ -112,6 +112,31 @@ public sealed class LostLinkRoads : DungeonRoad
         void Drop() => SpoilRules.Drop(Hero, (Hero.X, Hero.Y), Item(Feather));
     }
 
+    /// <summary>Getting up here costs more each time.</summary>
+    public void While_fallen_again()
+    {
+        const string price = "btn_queding/cost/lab_num";
+        AsVeteran(map: Meadow);
+        Fall();
+        var first = Text(price);
+        Click("btn_queding");
+        Confirm();
+        Closed<ReviveView>();
+        Fall();
+        var second = Text(price);
+        Expect(() => second != first);
+        BreakTheLink();
+        Opened<ReviveView>(seconds: 15);
+        Expect(() => Text(price), second);
+
+        void Fall()
+        {
+            Wait(1);
+            Hero.Fall();
+            Opened<ReviveView>(seconds: 15);
+        }
+    }
+
     /// <summary>The raiders stand in for the hero's companions.</summary>
     public void In_a_raid()
     {

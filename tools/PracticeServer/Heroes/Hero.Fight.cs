@@ -57,7 +57,7 @@ public sealed partial class Hero
         Note<Wounds>().IsFallen = true;
         if (Buffs.All.RemoveAll(static buff => BuffList.RowOf(buff)?.dead_remove == true) > 0) ShowBuffs();
         ShowHealth(0, isGain: false, except: this);
-        Place?.Tell(new MapRoleDeadMsg_4_13 { id = Id, reviveCount = (byte)Math.Min(Place.ReviveCount(this), byte.MaxValue) });
+        Place?.Tell(DeathNews());
         (Place as Instance)?.OnDeath(this);
         Did(new Fallen(killer));
     }
@@ -112,8 +112,14 @@ public sealed partial class Hero
         ShowState();
     }
 
-    /// <summary>To its own client only.</summary>
-    public void TellHealth() => Send(HealthNews(HealthLeft, isGain: true));
+    /// <summary>To its own client only. Who lies on the ground hears what it costs to get up.</summary>
+    public void TellHealth()
+    {
+        if (IsFallen) Send(DeathNews());
+        Send(HealthNews(HealthLeft, isGain: true));
+    }
+
+    private MapRoleDeadMsg_4_13 DeathNews() => new() { id = Id, reviveCount = (byte)Math.Min(Place!.ReviveCount(this), byte.MaxValue) };
 
     private void ShowHealth(ulong left, bool isGain, Hero? except) => Place?.Tell(HealthNews(left, isGain), except);
 
