@@ -194,6 +194,18 @@ public sealed class RoleRoads : Road
         See("mapElement/title");
     }
 
+    public void A_wick_that_comes_to_the_fallen_gets_them_up()
+    {
+        AsVeteran(map: 10001);
+        Wait(1);
+        Hero.Fall();
+        Opened<ReviveView>(seconds: 15);
+        Hero.Give(Item(GoodsConst.FUHUO_GOODS_ID));
+        Expect(() => Text("btn_queding/cost/lab_num"), "1");
+        Stays(() => (Me.diamond, Me.bindingDiamond), () => Click("btn_queding"));
+        Closed<ReviveView>();
+    }
+
     public void The_fallen_are_not_carried_off_from_what_they_read()
     {
         AsVeteran(map: 10001);

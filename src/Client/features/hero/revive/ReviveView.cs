@@ -52,7 +52,6 @@ public sealed partial class ReviveView : WindowView<ReviveView>, IEndsWithMap
         btnRevive.SetActive(reviveCost != 0);
         btnReviveFree.SetActive(reviveCost == 0);
         title.SetActive(!MapParser.Instance.IsWildMap);
-        itemCount = ReviveParts.ShowPrice(costIcon, lab_cost, reviveCost);
         if (!Input.IsTyping) UIEvents.Selected = (reviveCost == 0 ? btnReviveFree : btnSafeRevive).Object; // for Enter, which pays nothing
         ShowTimeLeft();
         WhileOpen.Every(1, ShowTimeLeft);
@@ -61,7 +60,11 @@ public sealed partial class ReviveView : WindowView<ReviveView>, IEndsWithMap
     private void ShowTimeLeft() => btnSafeRevive.label!.Text =
         reviveTime - Clock.RealTime is { } left and > 0 ? Word("ReviveView.SafeIn", (int)Math.Ceiling(left)) : Word("ReviveView.Safe");
 
-    protected override void Fill() => ReviveParts.ShowGrowth(grid);
+    protected override void Fill()
+    {
+        itemCount = ReviveParts.ShowPrice(costIcon, lab_cost, reviveCost);
+        ReviveParts.ShowGrowth(grid);
+    }
 
     /// <summary>Nobody is carried off while he reads what he has opened from here.</summary>
     public override void Update()
