@@ -25,6 +25,15 @@ public sealed class RenameRoads : Road
         Opened<ChangeNameView>();
     }
 
+    public void Whose_new_name_came_as_the_link_broke_is_not_asked_for_it_again()
+    {
+        AsVeteran();
+        Ask("Wren");
+        LoseAnswer<RoleChangeNameMsg_3_7>(() => Confirm("Wren"));
+        Expect(() => Me.Name, "Wren");
+        Closed<ChangeNameView>();
+    }
+
     public void A_name_that_will_not_do_changes_nothing()
     {
         AsVeteran(stage: hero => hero.World.Create("other", "Wren", job: 1, sex: 1, server: 1));

@@ -45,6 +45,13 @@ public sealed partial class ChangeNameControl : BaseControl<ChangeNameControl>
         ChangeNameView.Instance.CloseView();
     }
 
+    /// <summary>The answer may have been lost with the link.</summary>
+    [At(LoggedIn.Panels)]
+    private void SeeWhetherRenamed()
+    {
+        if (MeVo.instance.Name == curName) ChangeNameView.Existing?.CloseView();
+    }
+
     private static void RenameMe(string name)
     {
         MeVo.instance.Name = name;
