@@ -54,6 +54,20 @@ public sealed class SettingsRoads : Road
         void Speak() => Cast["Corin"].Ask(new Request_10_1 { chatType = ChatRules.ToWorld, content = "Is anybody there?", soundId = "" });
     }
 
+    public void Who_wants_no_music_has_none_at_the_next_sign_in()
+    {
+        AsVeteran();
+        Open(UIGuideConst.UI_GUIDE_SETTING);
+        Click("chkMusic");
+        Click("SystemSettingNewView/btn_close");
+        Open(static () =>
+        {
+            SoundMgr.Instance.SceneVolumn = 0.5f; // as the program begins
+            SystemSettingMode.GetSystemSettingFromLocal();
+        });
+        Expect(static () => SoundMgr.Instance.SceneVolumn, 0);
+    }
+
     public void The_hero_alone_has_time_that_can_be_added_to()
     {
         AsVeteran(stage: static hero =>

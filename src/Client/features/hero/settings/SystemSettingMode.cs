@@ -92,7 +92,13 @@ public sealed partial class SystemSettingMode : BaseMode<SystemSettingMode>
     [At(RoleEntered.LocalSettings)]
     public void ReadSystemSettingFromLocal() => KeptSettings.Load(this);
 
-    public void SaveSystemSettingToLocal() => KeptSettings.Save(this);
+    /// <summary>The next sign-in sounds like this role's game, too.</summary>
+    public void SaveSystemSettingToLocal()
+    {
+        KeptSettings.Save(this);
+        App.Settings.SetInt(sectionSceneVolumn, (int)SceneVolumn);
+        App.Settings.SetInt(sectionEffectVolumn, (int)EffectVolumn);
+    }
 
     /// <summary>Before a role is known, what holds for the whole device.</summary>
     [At(SignedIn.Settings)]
