@@ -30,7 +30,11 @@ public sealed partial class GameDownLoadingManager : Singleton<GameDownLoadingMa
     /// <summary>Loads that failed because their file is still to come.</summary>
     private readonly Dictionary<string, AssetBundleLoader> replaceAssets = [];
 
-    private bool initData, needWait, _isLoading, _downloadFinish;
+    private bool initData, _isLoading, _downloadFinish;
+
+    /// <summary>The next file is not fetched before.</summary>
+    private double restsUntil;
+
     private DownLoadItem? _currentItem;
 
     public bool AutoDownLoad { get; private set; }
@@ -123,7 +127,7 @@ public sealed partial class GameDownLoadingManager : Singleton<GameDownLoadingMa
 
     /// <summary>The world comes first.</summary>
     private bool CanSubPackDownload() =>
-        AppStart.isSubPackage && !MapMode.IsChangingScene && !MapMode.Instance.IsFirstInToScene && !needWait
+        AppStart.isSubPackage && !MapMode.IsChangingScene && !MapMode.Instance.IsFirstInToScene && Clock.RealTime >= restsUntil
         && (IsUnlimit() || OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_DOWNLOAD, false));
 
     private bool IsUnlimit() => _downList.Count > 1 && unlimitList.Contains(_downList[^1]);
@@ -154,7 +158,7 @@ public sealed partial class GameDownLoadingManager : Singleton<GameDownLoadingMa
         else
         {
             _isLoading = true;
-            CoroutineManager.StartCoroutine(StartDownLoadItem(waiting[^1]));
+            Routines.Start(null, StartDownLoadItem(waiting[^1])); // it goes on while another player signs in
         }
     }
 
@@ -213,7 +217,6 @@ public sealed partial class GameDownLoadingManager : Singleton<GameDownLoadingMa
     private void Pause()
     {
         if (DownloadGiftView.Existing is { IsOpened: true }) return; // no pause while the player watches
-        needWait = true;
-        Timers.After(waitTime, () => needWait = false);
+        restsUntil = Clock.RealTime + waitTime;
     }
 }

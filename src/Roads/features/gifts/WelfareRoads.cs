@@ -353,6 +353,16 @@ public sealed class WelfareRoads : Road
         Gone("btn_download");
     }
 
+    public void The_download_goes_on_when_the_player_signs_in_again()
+    {
+        AsVeteran();
+        LeaveOutOfPackage(files: 4, onServer: 4);
+        Until(static () => GameDownLoadingManager.Instance.DownCount() == 2, seconds: 30);
+        SignInAgain();
+        Until(static () => GameDownLoadingManager.Instance.GetDownloadFinish(), seconds: 30);
+        AppStart.isSubPackage = false; // for the next road
+    }
+
     private void LeaveOutOfPackage(uint files, uint onServer)
     {
         var table = BaseDataMgr.instance.data![nameof(SysSubcontractVo)] = [];
