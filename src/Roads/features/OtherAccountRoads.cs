@@ -35,6 +35,15 @@ public sealed class OtherAccountRoads : Road
         Gone("Mirabel");
     }
 
+    public void Rules_do_not_outlast_their_reader()
+    {
+        AsBeginner();
+        Open(static () => RulesView.instance.ShowWindow("Rules", "Wipe your boots.", null));
+        See("Wipe your boots.");
+        SignInAgain();
+        Expect(static () => !RulesView.instance.visible);
+    }
+
     /// <summary>News of a sweetheart, a tick, a line that was not sent, and a walk over several maps.</summary>
     public void Nobody_goes_on_where_another_player_has_stopped()
     {

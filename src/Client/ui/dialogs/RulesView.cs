@@ -60,6 +60,13 @@ public sealed partial class RulesView : SimpleView
         call?.Invoke();
     }
 
+    /// <summary>They do not outlast their reader.</summary>
+    [At(Relogin.Panels)]
+    private static void CloseWithPlayer()
+    {
+        if (instance.visible) instance.CloseView();
+    }
+
     protected override void Init()
     {
         ViewManager.SetDepth(view!, Depth);
