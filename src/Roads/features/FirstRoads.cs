@@ -18,6 +18,25 @@ public sealed class FirstRoads : Road
         LeaveTown();
     }
 
+    public void A_picture_that_comes_late_leaves_the_next_news_alone()
+    {
+        AsBeginner();
+        var file = Files.PersistentFolder + "/mill.png";
+        Files.Write(file, PictureFile.EncodePng(new("mill", 2, 2)));
+        List<AnnounceEntry> news = [new("", "file://" + file, ""), new("The mill has a new wheel", null, "")];
+        Open(() => UpdateAnnounceView.Instance.ShowWindow("News", news));
+        Opened<UpdateAnnounceView>();
+        Wait(1);
+        var next = Find<Button>("btn_get");
+        Open(() =>
+        {
+            UpdateAnnounceView.Instance.ShowWindow("News", news);
+            next.onClick!(next.Object);
+        });
+        Wait(1);
+        Reads("announce", "new wheel");
+    }
+
     public void Mount_and_wings()
     {
         AsVeteran();

@@ -76,7 +76,7 @@ public sealed partial class UpdateAnnounceView : BaseView<UpdateAnnounceView>
     {
         var call = HttpCall.Get(address);
         yield return call;
-        if (gameObject == null || call.Picture is not { } picture) yield break;
+        if (gameObject == null || announce[index].Picture != address || call.Picture is not { } picture) yield break;
         texture.Object.SetActive(true);
         texture.Texture = picture;
         labAnnounce.Text = "";
