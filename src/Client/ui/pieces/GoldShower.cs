@@ -5,6 +5,8 @@ public static class GoldShower
 {
     private const float Seconds = 4, Height = 0.3f;
 
+    private static Timer? end;
+
     public static void Play()
     {
         EffectMgr.Instance.CreateUIEffect(EffectId.UI_GoldBurst, default, createdCallBack: static coins =>
@@ -12,6 +14,6 @@ public static class GoldShower
             coins?.Transform.LocalPosition = new(coins.Transform.LocalPosition.X, Height, 0);
             coins?.SetLayer(Layers.TopUI);
         });
-        Timers.After(Seconds, static () => EffectMgr.Instance.RemoveEffect(UrlUtils.GetUIEffectUrl(EffectId.UI_GoldBurst), needDestroy: true));
+        Timers.Replace(ref end, Seconds, static () => EffectMgr.Instance.RemoveEffect(UrlUtils.GetUIEffectUrl(EffectId.UI_GoldBurst), needDestroy: true));
     }
 }
