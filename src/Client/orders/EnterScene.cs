@@ -50,7 +50,6 @@ public enum AskAgain
     InvestGifts,
     HundredGift,
     MallDiscounts,
-    DropInfo,
     OffHook,
     Wardrobe,
     RebornMask,

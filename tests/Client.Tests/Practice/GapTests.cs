@@ -17,7 +17,7 @@ public partial class GapTests
         ("all is paid at once, so the request is always refused", "8_21"),
         ("another message says the same", "7_21 29_58 29_65 29_67 55_15 120_7"),
         ("it takes operators, real stores or the laws on young players", "1_8 3_50 11_3 45_1 45_7"),
-        ("the invented players have no pets that fall, walk with no lovers and rob no escort, and no monster is healed", "4_22 4_40 4_41 85_13"),
+        ("the invented players have no pets that fall and rob no escort, and no monster is healed", "4_22 4_41 85_13"),
     ];
 
     private static readonly (string Because, string What)[] NeverAnswered =
@@ -28,9 +28,9 @@ public partial class GapTests
 
     private static readonly (string Because, string What)[] NeverFilled =
     [
-        ("it belongs to a publisher's edition", "channelInfo closeFunctions displayClose info2 nation qqZoneid senderNation"),
-        ("nobody on a map is disguised as a pet, gathers, walks with a lover or lets a pet fight through the server", "actorPet cbPet collect loveInfo petStar"),
-        ("no such bonus, card or prize is given", "addPercent diamReward extraTimes isSpec luckExp rewardData"),
+        ("it belongs to a publisher's edition", "channelInfo closeFunctions info2 nation qqZoneid senderNation"),
+        ("nobody on a map is disguised as a pet, gathers or lets a pet fight through the server", "actorPet cbPet collect petStar"),
+        ("no such bonus, card or prize is given", "diamReward extraTimes isSpec luckExp rewardData"),
         ("the usual value is right, or the client works it out", "customFace hasCombine lastEffectTime modelRatio refinePoint"),
     ];
 
