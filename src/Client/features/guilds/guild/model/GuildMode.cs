@@ -79,6 +79,7 @@ public sealed partial class GuildMode : ReminderMode<GuildMode>
     public void NotifyGuildIdChanged()
     {
         VerifyList = null; // they have applied to the guild before
+        NewApply(false);
         DataUpdate(UPDATE_GUILD_ID_CHANGED);
         TaskNavigator.Instance.updateGuildText(TaskModel.Instance.GetTaskVoByType(TaskType.Guild));
     }
