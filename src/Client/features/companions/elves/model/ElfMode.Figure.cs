@@ -36,11 +36,11 @@ public sealed partial class ElfMode
         if (AppMap.Instance.me is { m_ElfNDisplay: { } elf } me && elf.IsTrailing != IsTrailing) me.ResetElfNDisplay();
     }
 
-    /// <summary>It may have been chosen on another day. The server tells only its kind, so the first of that kind is taken for it.</summary>
+    /// <summary>It may have been chosen on another day.</summary>
     private void LearnFigure(uint kind)
     {
         if (kind == acceptedFigure.Kind) return;
-        acceptedFigure = (kind, GetElfByElfID(kind)?.id ?? 0);
+        acceptedFigure = (kind, 0);
         RestoreFigure();
     }
 }
