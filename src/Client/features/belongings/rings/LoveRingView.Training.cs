@@ -15,7 +15,7 @@ public sealed partial class LoveRingView
     {
         autoTrain = false;
         if (!LacksStones) SendStep(buysMissing: false);
-        else if (!tog_autoBuy.Value || OfferOf(Stone) == null) GoodsGuideToGetView.Instance.OpenTheView(Stone);
+        else if (!tog_autoBuy.Value || MallMode.Instance.OfferOf(Stone) == null) GoodsGuideToGetView.Instance.OpenTheView(Stone);
         else MallMode.Instance.ShowAutoBuyView(Stone, ConfirmCommands.RingAdvancde, true, () => SendStep(buysMissing: true));
     }
 
@@ -50,18 +50,10 @@ public sealed partial class LoveRingView
     /// <summary>Asks for a whole run. What the mall does not sell counts as declined, and its other sources are shown.</summary>
     public void ShowAutoBuyView(uint itemId, string confirmCommand, bool useBindDiamond, ClickCallback okFun, ClickCallback? cancelFun)
     {
-        if (OfferOf(itemId) is not { } offer)
-        {
-            cancelFun?.Invoke();
-            GoodsGuideToGetView.Instance.OpenTheView(itemId);
-            return;
-        }
-        var question = Word(MeVo.instance.bindingDiamond != 0 ? "MallMode_300" : "MallMode_200", GoodsNames.Plain(itemId), offer.price);
-        Lifetimes.Map.Choose(question, okFun, "", cancelFun, tick: confirmCommand);
+        if (MallMode.Instance.AskForRun(itemId, confirmCommand, okFun, cancelFun)) return;
+        cancelFun?.Invoke();
+        GoodsGuideToGetView.Instance.OpenTheView(itemId);
     }
-
-    private static PLimitGoods? OfferOf(uint item) =>
-        MallMode.Instance.GetPLimitgoods(MallMode.BoundPage, item) ?? MallMode.Instance.GetPLimitgoods(MallMode.ItemPage, item);
 
     private void SendStep(bool buysMissing)
     {

@@ -36,10 +36,23 @@ public sealed partial class MallMode
     /// <param name="confirmCommand">The key under which "don't ask again" is kept; one for each question.</param>
     public void ShowAutoBuyView(uint itemId, string confirmCommand, bool useBindDiamond, ClickCallback okFun, ClickCallback? cancelFun = null)
     {
-        if ((GetPLimitgoods(BoundPage, itemId) ?? GetPLimitgoods(ItemPage, itemId)) is not { } entry) return;
+        if (OfferOf(itemId) is not { } entry) return;
         var question = Word(MeVo.instance.bindingDiamond < entry.price ? "MallMode_200" : "MallMode_300", GoodsNames.Plain(itemId), entry.price);
         Lifetimes.Map.Choose(question, okFun, "", cancelFun, tick: confirmCommand);
     }
+
+    /// <summary>The same for a whole run: it begins with the bound diamonds, however few are left.</summary>
+    /// <returns>False if the mall does not sell the item: nothing is asked then.</returns>
+    public bool AskForRun(uint itemId, string confirmCommand, ClickCallback okFun, ClickCallback? cancelFun)
+    {
+        if (OfferOf(itemId) is not { } entry) return false;
+        var question = Word(MeVo.instance.bindingDiamond == 0 ? "MallMode_200" : "MallMode_300", GoodsNames.Plain(itemId), entry.price);
+        Lifetimes.Map.Choose(question, okFun, "", cancelFun, tick: confirmCommand);
+        return true;
+    }
+
+    /// <summary>From where a missing item is bought on the way.</summary>
+    public PLimitGoods? OfferOf(uint itemId) => GetPLimitgoods(BoundPage, itemId) ?? GetPLimitgoods(ItemPage, itemId);
 
     public void Bought(byte page, uint id, uint num)
     {

@@ -59,13 +59,7 @@ public partial class AdvanceBox
     /// <summary>The player may tick the question off, and is then not asked again.</summary>
     protected void ShowAutoBuyView(TrackStage stage, ClickCallback buy)
     {
-        if (OfferOf(stage.Item) is not { } offer)
-        {
-            ShowSources(stage);
-            return;
-        }
-        var question = Word(MeVo.instance.bindingDiamond != 0 ? "MallMode_300" : "MallMode_200", GoodsNames.Plain(stage.Item), offer.price);
-        Lifetimes.Map.Choose(question, buy, "", Stop, tick: Track.Traits.Command);
+        if (!MallMode.Instance.AskForRun(stage.Item, Track.Traits.Command, buy, Stop)) ShowSources(stage);
     }
 
     protected void ShowSources(TrackStage stage)
@@ -74,8 +68,7 @@ public partial class AdvanceBox
         GoodsGuideToGetView.Instance.OpenTheView(stage.Item);
     }
 
-    protected static PLimitGoods? OfferOf(uint item) =>
-        MallMode.Instance.GetPLimitgoods(MallMode.BoundPage, item) ?? MallMode.Instance.GetPLimitgoods(MallMode.ItemPage, item);
+    protected static PLimitGoods? OfferOf(uint item) => MallMode.Instance.OfferOf(item);
 
     private void Wire()
     {
