@@ -12,9 +12,9 @@ public static class Prizes
         Effect = 8,
         Title = 9;
 
-    /// <summary>The player's, or the first where there is none for the job; nothing of an empty list.</summary>
+    /// <summary>A list that is too short for the player's calling gives the first one's, an empty one nothing.</summary>
     public static T? OfJob<T>(IReadOnlyList<T> byJob) =>
-        byJob.Count == 0 ? default : byJob[MeVo.instance.job is >= 1 and var job && job <= byJob.Count ? job - 1 : 0];
+        MeVo.instance.job is > 0 and var job && byJob.Count >= job ? byJob[job - 1] : byJob.FirstOrDefault();
 
     public static List<PGoodsSimple> Goods(uint[][][] byJob) => Rewards.Of(OfJob(byJob) ?? []);
 

@@ -14,7 +14,7 @@ internal sealed class WeaponShowcase() : WakingShowcase(MainActiveThingView.Type
     protected override void Stage(ModelStage stage)
     {
         var row = Trailer(Row);
-        stage.Show($"Model/Weapon/{MainTrailer.OfJob(row.show_id.Split(','))}.assetbundle", null, PoseOf(row), Turning(row));
+        stage.Show($"Model/Weapon/{Prizes.OfJob(row.show_id.Split(','))}.assetbundle", null, PoseOf(row), Turning(row));
     }
 
     protected override void Request() => ShenBingControl.Instance.requestWeaponActive();

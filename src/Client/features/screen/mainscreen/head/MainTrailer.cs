@@ -76,7 +76,7 @@ public sealed partial class MainTrailer : BaseView<MainTrailer>
     public void LoadModel(string url)
     {
         if (m_CurrTrailervo is not { } row || !IsOpened) return;
-        stage.Show(url, pose: new(OfJob(row.model_ratio)));
+        stage.Show(url, pose: new(Prizes.OfJob(row.model_ratio)));
         lastModel = row.id;
     }
 
@@ -92,7 +92,7 @@ public sealed partial class MainTrailer : BaseView<MainTrailer>
         lab_name.Text = row.title;
         lab_ViewName.Text = row.title;
         lab_ViewTxt.Text = row.explain;
-        spr_ViewIcon.SetItemIcon(OfJob(row.tips_id));
+        spr_ViewIcon.SetItemIcon(Prizes.OfJob(row.tips_id));
         lab_ViewCon.Object.SetActive(needsTask);
         if (needsTask) lab_ViewCon.Text = "[9d7354]" + Word("MainTrailer_200", $"[5b3818]{BaseDataMgr.instance.GetDataById<SysTask>(row.condition)?.name}[-]");
         lab_ViewConLvl.Text = Word("MainTrailer_300", $"[FF0001]{RoleRebornMode.GetRebornAndLv(row.lvl)}[-]");
@@ -103,9 +103,9 @@ public sealed partial class MainTrailer : BaseView<MainTrailer>
     private void ShowLook(SysFunctionTrailerVo row)
     {
         var (look, job) = ((Look)row.show_type, MeVo.instance.job);
-        _ = uint.TryParse(OfJob(StringUtils.GetValueListFromString(row.show_id, ',')), out var id);
-        var angles = OfJob(row.show_angle) is [var x, var y, var z, ..] ? new Vector3(x, y, z) : new(0, 180, 0);
-        var pose = new StagePose(OfJob(row.model_ratio), angles.Y, OfJob(row.model_height));
+        _ = uint.TryParse(Prizes.OfJob(StringUtils.GetValueListFromString(row.show_id, ',')), out var id);
+        var angles = Prizes.OfJob(row.show_angle) is [var x, var y, var z, ..] ? new Vector3(x, y, z) : new(0, 180, 0);
+        var pose = new StagePose(Prizes.OfJob(row.model_ratio), angles.Y, Prizes.OfJob(row.model_height));
         stage.Clear();
         spr_bg.SetActive(look == Look.Icon);
         spr_icon.Object.SetActive(look == Look.Icon);
@@ -126,7 +126,4 @@ public sealed partial class MainTrailer : BaseView<MainTrailer>
 
     private static uint FirstTreasure => BaseDataMgr.instance.GetDataListByType<SysTrumpVo>()[0].id;
     private static uint FirstMount => BaseDataMgr.instance.GetDataListByType<SysMount>()[0].id;
-
-    /// <summary>A row that is too short for the player's calling shows the first one's.</summary>
-    internal static T? OfJob<T>(T[] values) => MeVo.instance.job is > 0 and var job && values.Length >= job ? values[job - 1] : values.FirstOrDefault();
 }

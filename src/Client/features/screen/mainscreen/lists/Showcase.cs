@@ -27,10 +27,10 @@ internal abstract class Showcase(MainActiveThingView.Type kind)
     /// <summary>Turns a model that has arrived as its row says for the player's calling.</summary>
     protected static Action<SceneObject> Turning(SysFunctionTrailerVo row) => model =>
     {
-        if (MainTrailer.OfJob(row.show_angle) is [var x, var y, var z, ..]) model.Transform.Parent!.LocalEuler = new Vector3(x, y, z);
+        if (Prizes.OfJob(row.show_angle) is [var x, var y, var z, ..]) model.Transform.Parent!.LocalEuler = new Vector3(x, y, z);
     };
 
-    protected static StagePose PoseOf(SysFunctionTrailerVo row) => new(MainTrailer.OfJob(row.model_ratio), Height: MainTrailer.OfJob(row.model_height));
+    protected static StagePose PoseOf(SysFunctionTrailerVo row) => new(Prizes.OfJob(row.model_ratio), Height: Prizes.OfJob(row.model_height));
 }
 
 /// <summary>Something that wakes for nothing in time, or for diamonds before.</summary>
