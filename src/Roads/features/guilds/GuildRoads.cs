@@ -366,6 +366,10 @@ public sealed partial class GuildRoads : Road
         Expect(() => Mode.havNewApply);
         Click("apply/btn_clear");
         Expect(() => !Mode.havNewApply);
+        Cast["Linnet"].Ask(new Request_31_11 { guildId = Own.Id });
+        Expect(() => Mode.havNewApply);
+        Open(Mode.DismissGuild);
+        Expect(() => !Mode.havNewApply);
     }
 
     public void Who_is_admitted_and_promoted_around_a_lost_link_knows_it()
