@@ -23,6 +23,7 @@ public sealed partial class SkillMode : BaseMode<SkillMode>
     public const int PointsAtOnce = 40;
 
     private uint petSkillPoint;
+    private List<SysSkillBaseVo?>? zdSkills;
 
     /// <summary>The first list of skills has come.</summary>
     public bool dataInit { get; set; }
@@ -45,10 +46,14 @@ public sealed partial class SkillMode : BaseMode<SkillMode>
 
     public uint GetPetSkillPoint() => petSkillPoint;
 
-    public void UpdateSkillList() => DataUpdate(SkillList);
+    public void UpdateSkillList()
+    {
+        zdSkills = GetPlayerCurrentSkills();
+        DataUpdate(SkillList);
+    }
 
     /// <summary>The basic attack and the four skills, by position; a slot may be empty.</summary>
-    public List<SysSkillBaseVo?> CurrentSkills() => GetPlayerCurrentSkills();
+    public List<SysSkillBaseVo?> CurrentSkills() => zdSkills ??= GetPlayerCurrentSkills();
 
     public List<SysSkillBaseVo?> GetPlayerCurrentSkills()
     {
