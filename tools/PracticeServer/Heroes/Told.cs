@@ -9,6 +9,7 @@ internal sealed class Told(Hero hero, Session session)
     private Dictionary<(byte Location, uint Id), byte[]> _goods = GoodsOf(hero);
     private byte[] _money = Bytes(hero.Fortune()), _vigour = Bytes(hero.VigourInfo()), _attributes = Bytes(hero.Attributes.ToWire());
     private ushort _level = hero.Level;
+    private byte _vip = hero.Vip;
     private uint _weapon = WeaponOf(hero);
 
     /// <summary>Once the power has come to rest, the client asks anew what each piece in the bag would make of it.</summary>
@@ -30,6 +31,8 @@ internal sealed class Told(Hero hero, Session session)
         hero.UntoldExp.Clear();
         if (hero.Level != _level) session.Send(new RoleUpgradeMsg_3_11 { lvl = hero.Level, exp = hero.Exp, expFull = hero.ExpFull });
         _level = hero.Level;
+        if (hero.Vip != _vip) ShowGrowth();
+        _vip = hero.Vip;
         var attr = hero.Attributes.ToWire();
         if (!Differs(ref _attributes, attr)) return;
         session.Send(new RoleAttrMsg_3_4 { id = hero.Id, attr = attr });
