@@ -27,7 +27,7 @@ public static class PillionRules
     }
 
     private static Hero? Passenger(Hero hero) =>
-        FindRow<SysMount>(hero.Sheet().mountId) is { isDouble: true } && hero.Partner() is { IsInvented: true, IsOnline: true } partner ? partner : null;
+        hero.Partner() is { IsInvented: true, IsOnline: true } partner && FindRow<SysMount>(hero.Sheet().mountId) is { isDouble: true } ? partner : null;
 
     private static List<PMapLove> Behind(Hero hero)
     {
