@@ -11,7 +11,7 @@ public static class PillionRules
     public static void On(Hero hero, Arrived _)
     {
         hero.Note<Seat>().Taken = Passenger(hero);
-        if (Behind(hero) is { Count: > 0 } partner) hero.Send(new MapLoveUpdateMsg_4_40 { id = hero.Id, loveInfo = partner });
+        hero.Send(new MapLoveUpdateMsg_4_40 { id = hero.Id, loveInfo = Behind(hero) });
     }
 
     public static void On(Hero hero, Parted _) => hero.SeatPartner();
