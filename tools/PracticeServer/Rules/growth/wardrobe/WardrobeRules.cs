@@ -27,7 +27,7 @@ public static class WardrobeRules
 
     public static bool HasFaded(this Hero hero, PWardrobe look) => look.expire != 0 && look.expire < hero.Clock.Now;
 
-    /// <summary>Outfits that are only lent, for a wedding or a dance, are nobody's to have: the wardrobe does not list them.</summary>
+    /// <summary>What no token brings is nobody's to have, such as the outfits that are lent for a wedding: the wardrobe does not list it.</summary>
     public static void On(World _, LoginConfigMsg_1_30 settings) => settings.displayClose.Add(new()
     {
         type = (byte)DisplayCloseType.Fashion, list = [.. Rows<SysWardrobeVo>().Where(static look => look.piece == 0).Select(static look => look.id)],
