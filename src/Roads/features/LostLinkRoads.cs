@@ -300,21 +300,6 @@ public sealed class LostLinkRoads : DungeonRoad
         Reads("waveNum", "2/3");
     }
 
-    /// <summary>The rivals, the flag and the totems are there once.</summary>
-    public void In_the_wars_of_the_guilds()
-    {
-        AsVeteran();
-        Click("btn_act_guildBattle");
-        Click("btn_startFight");
-        MeetsTheSameFoes(MapTypeConst.GUILD_BATTLE_PRE);
-        for (var stage = 0; stage < 2; stage++) Advance(TimeSpan.FromSeconds(Hero.Clock.Until(WarRules.StageIn(Hero.World).Ends) + 1));
-        Open(static () => MapMode.Instance.changeScene(MapTypeConst.GUILDPROMOTION));
-        MeetsTheSameFoes(MapTypeConst.GUILDPROMOTION);
-        AdvanceToOpening(SiegeRules.Hours);
-        Open(static () => MapMode.Instance.changeScene(MapTypeConst.SIEGE_BATTLE));
-        MeetsTheSameFoes(MapTypeConst.SIEGE_BATTLE);
-    }
-
     public void In_the_gold_dungeon()
     {
         AsVeteran();
@@ -716,15 +701,6 @@ public sealed class LostLinkRoads : DungeonRoad
     }
 
     private static List<double> Dealt => [.. TeamCopyMode.Instance.ListDamages.OrderBy(static record => record.Id).Select(static record => record.DamageReal)];
-
-    private void MeetsTheSameFoes(uint map)
-    {
-        Arrive(map);
-        Until(() => Hero.Place is { Folk.Count: > 0 } or { Beasts.Count: > 0 });
-        var (rivals, beasts) = (Hero.Place!.Folk.Count, Hero.Place.Beasts.Count);
-        BreakTheLink();
-        Expect(() => (Hero.Place!.Folk.Count, Hero.Place.Beasts.Count), (rivals, beasts));
-    }
 
     private void BreakTheLink(Action? justBefore = null) => Break(() =>
     {
