@@ -74,7 +74,8 @@ public sealed class LostLinkRoads : DungeonRoad
 
     public void In_a_hunt()
     {
-        AsVeteran(map: Meadow);
+        AsBeginner(level: 30, map: Meadow);
+        Hold(Key.D, 0.5f); // no task leads him on
         Click("btn_daguai");
         BreakTheLink();
         Expect(static () => BattleMode.Instance.IsHalfAutoSystem);

@@ -54,7 +54,8 @@ public partial class MeAiController
     /// <summary>He hunted when the link was lost. Whoever is led by his tasks goes back to those.</summary>
     internal void HuntOn()
     {
-        if (!SystemSettingMode.Instance.sysAutoTaskAI || MeVo.instance.Level > LastLedLevel) Hunt(true);
+        var isLed = SystemSettingMode.Instance.sysAutoTaskAI && MeVo.instance.Level <= LastLedLevel && BattleMode.Instance.IsLed;
+        if (!isLed) Hunt(true);
     }
 
     // ---- in the wild -------------------------------------------------------------------------------------------------
