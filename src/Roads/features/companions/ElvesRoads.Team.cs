@@ -193,6 +193,17 @@ public sealed partial class ElvesRoads
         Expect(HasTrail);
     }
 
+    public void Of_two_of_a_kind_the_leaders_stars_count_for_the_trail()
+    {
+        AsVeteran(stage: static hero =>
+        {
+            hero.GiveElf(StormDuke);
+            var leader = hero.GiveElf(StormDuke);
+            (leader.star, leader.pos, leader.state) = (6, 1, ElfMode.InTeam);
+        });
+        Expect(HasTrail);
+    }
+
     public void The_sixth_star_of_the_leader_lights_its_trail()
     {
         AsVeteran(stage: static hero =>

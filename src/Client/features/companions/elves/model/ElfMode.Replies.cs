@@ -11,6 +11,7 @@ public sealed partial class ElfMode
         MeVo.instance.m_ElfNSkillList.Clear();
         MeVo.instance.m_ElfNSkillList.AddRange(GetElfSkill().Select(static skill => skill.unikey));
         RestartPassives();
+        ShowTrail();
     }
 
     public void UpdateElfStoreList(ElfStoreInfoMsg_110_2 message)
