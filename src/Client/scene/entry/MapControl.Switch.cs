@@ -108,7 +108,7 @@ public sealed partial class MapControl
         }
         if (AppMap.Hero == null)
         {
-            huntGoesOn = isBack && map.type == WILD_BOSS_MAP && BattleMode.Instance.IsHalfAutoSystem;
+            huntGoesOn = isBack && map.type == WILD_BOSS_MAP && (huntGoesOn || BattleMode.Instance.IsHalfAutoSystem);
             BattleMode.Instance.IsHalfAutoSystem = false; // he went with a lost link, and the new one does nothing by himself yet
         }
         if (!BattleMode.Instance.IsHalfAutoSystem || AppMap.Hero is not { } hero) return;
