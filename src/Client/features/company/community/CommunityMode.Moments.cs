@@ -88,7 +88,7 @@ public sealed partial class CommunityMode
         momentsMsg.list.InsertRange(0, list);
         CommunityDynamicsView.Existing?.CloseSend();
         DataUpdateWithParam(UPDATE_ZONEMOMENTS, momentsMsg);
-        if (momentsMsg.page < 2) CommunityDynamicsView.Existing?.ScrollToStart();
+        CommunityDynamicsView.Existing?.ScrollToStart();
     }
 
     public void DelMoments(uint momentId)
