@@ -24,8 +24,8 @@ public sealed partial class CopyPointMode : BaseMode<CopyPointMode>
     public bool bCopyInfoComplete { get; private set; }
     public int ResetNum { get; private set; }
 
-    /// <summary>Some material dungeon can still be entered.</summary>
-    public bool ShowMaterialHHHd => ShowCopyPointTips();
+    /// <summary>Some material dungeon can still be entered. Until the server has told what was played today, nobody knows.</summary>
+    public bool ShowMaterialHHHd => TimesSpoken > 0 && ShowCopyPointTips();
 
     public uint NormalRemainTimes => EntriesOf(CopyType.Common).Left;
     public uint SuperRemainTimes => EntriesOf(CopyType.Elite).Left;
