@@ -64,7 +64,8 @@ public sealed partial class MainScreenRoads : FightingRoad
     {
         AsBeginner(map: Meadow, level: 10);
         var boar = Summon(Boar);
-        StrikeUntil(() => Me.CurHp < Me.Hp);
+        Press(Key.J); // once: it must live to bite back
+        Until(() => Me.CurHp < Me.Hp, 10);
         var isMade = false;
         Open(() => Turns.Await(() => isMade = true, isOffer: true));
         Stays(() => isMade, () => Wait(6));
