@@ -33,4 +33,5 @@ public enum Reconnecting
     Stores,
     Camera,
     Drops,
+    Fight,
 }

@@ -91,15 +91,22 @@ public sealed partial class MapControl
     [At(FirstScene.NameColors)]
     private static void StopNameColors() => LabelColorAutoChangeUtils.Instance.clear();
 
+    /// <summary>The map on which the link was lost: who was told to stop there waits, and who hunted hunts on.</summary>
+    private uint? cutOffAt;
+
     /// <summary>A lost link has cut into a hunt in the field.</summary>
     private bool huntGoesOn;
+
+    [At(Reconnecting.Fight)]
+    private void NoteWhereCutOff() => cutOffAt = MeVo.instance.mapId;
 
     /// <summary>What the player did by itself ends here; it goes on in the next phase of a dungeon, and as soon as a boss is there.</summary>
     private void SettleFight(SysMapVo map, ushort phase)
     {
         cacheIsHalfAi = false;
         MapMode.Instance.guajiCallback = null;
-        var isBack = NeedCallCopyInfo && map.id == MeVo.instance.preMapId; // after a lost link: who was told to stop waits, and who hunted hunts on
+        var isBack = map.id == cutOffAt;
+        cutOffAt = null;
         if (phase <= 1 && !isBack)
         {
             AppMap.HeroAi?.IsShouDong = false; // or he would go on with it a moment after his arrival

@@ -14,7 +14,7 @@ public sealed partial class RoleControl
         Me.setAttrByPBase(role.attr, setCurHpMp: true);
         TakeCompanions(role);
         TakeLove(role);
-        SkillMode.Existing?.UpdateSkillList(); // one may have risen as the link broke
+        SkillMode.Existing?.ForgetSkillList(); // one may have risen as the link broke
         GoodsMode.Instance.capacity = role.bagCount;
         WarehouseMode.Instance.capacity = role.storeCount;
         Me.DataUpdate(0);

@@ -52,6 +52,8 @@ public sealed partial class SkillMode : BaseMode<SkillMode>
         DataUpdate(SkillList);
     }
 
+    internal void ForgetSkillList() => zdSkills = null;
+
     /// <summary>The basic attack and the four skills, by position; a slot may be empty.</summary>
     public List<SysSkillBaseVo?> CurrentSkills() => zdSkills ??= GetPlayerCurrentSkills();
 
