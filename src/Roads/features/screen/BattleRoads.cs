@@ -106,7 +106,7 @@ public sealed class BattleRoads : DungeonRoad
 
         Click("btn_daguai");
         Wait(2);
-        Open(BattleMode.Instance.DoMonsterDeath);
+        FellBoss(LongNight); // while it stands, each word of its health brings the bar back
         Gone("bossnamebg");
     }
 
