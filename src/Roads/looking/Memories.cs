@@ -90,7 +90,7 @@ internal sealed partial class Memories
         }
     }
 
-    [GeneratedRegex("time|cd|date|since|delay|moment", RegexOptions.IgnoreCase)]
+    [GeneratedRegex("time|cd|countdown|date|since|delay|moment", RegexOptions.IgnoreCase)]
     private static partial Regex Times();
 
     private static string KeyOf(object key) => key is IConvertible ? $"{key}" : key.GetType().Name;
