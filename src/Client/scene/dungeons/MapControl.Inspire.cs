@@ -42,7 +42,8 @@ public sealed partial class MapControl
     {
         yield return Wait.Seconds(1);
         if (vo is not { CurHp: > 0 }) yield break;
-        if (vo.groupTrumpList.ElementAtOrDefault(vo.currTrumpGroup - 1) is { } present && present.Exists(IsAlive)) yield break;
+        var present = Math.Max(vo.currTrumpGroup, 1) - 1; // the first one until another has taken over
+        if (vo.groupTrumpList[present].Exists(IsAlive)) yield break;
         var next = vo.groupTrumpList.FindIndex(static group => group.Exists(IsAlive));
         if (next < 0) yield break;
         vo.ClearLingBaoList();
