@@ -58,10 +58,10 @@ public sealed partial class LabelColorAutoChangeUtils : Singleton<LabelColorAuto
         }
     }
 
-    /// <summary>The server tells that a player's effect has changed.</summary>
+    /// <summary>The server tells that a player's effect has changed. Who has left and is only coming back gets it with the new label.</summary>
     public void Update(ulong roleId, byte nameColorChange, string name)
     {
-        if (!dicPlayerLabel.TryGetValue(roleId, out var label)) return;
+        if (!dicPlayerLabel.TryGetValue(roleId, out var label) || !label.Exists) return;
         if (nameColorChange is ColorCycle or Scrolling or RunningColors) Add(label, nameColorChange, name: name);
         else Remove(label, nameColorChange);
     }
