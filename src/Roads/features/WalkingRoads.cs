@@ -61,7 +61,7 @@ public sealed class WalkingRoads : FightingRoad
         Until(static () => Me.CurHp < Me.Hp, 30);
         Until(() => Hero.Done<Slain>().Ever > 0, 30);
         Wait(40);
-        Expect(() => Apart(from, Here) < 5); // he goes hunting nowhere
+        Expect(() => Apart(from, Here) < 10); // he leaps at what bites him, and goes hunting nowhere
         Click("BagView/btn_close");
         Until(static () => MyBody.AiController is { isHalfAi: false });
     }

@@ -120,9 +120,11 @@ public partial class MonsterAiController : AiControllerBase
 
     protected override void OnStep()
     {
-        if (BaseRoleVo is not MonsterVo { CurHp: > 0, NoAi: false } || Body.ACTControler == null || GuideModel.Instance.IsShowGuide
+        if (BaseRoleVo is not MonsterVo { NoAi: false } || Body.ACTControler == null || GuideModel.Instance.IsShowGuide
             || Kind.type == MonsterType.NOAI_MONSTER) return;
-        Monster.SpeakWord();
+        var isAlive = _meEnemyVo.CurHp > 0;
+        if (isAlive || State == ActionState.DEATH) Monster.SpeakWord(); // its last words come while it falls
+        if (!isAlive) return;
         if (_meEnemyVo.isProtectTaskNpc) DoProtectLogic();
         else if ((!MapParser.Instance.NeedSyn || _meEnemyVo.IsSummoned) && LivesOn() && KeepsToItsKind() && MayDecide) Think();
     }
