@@ -134,6 +134,11 @@ public sealed partial class MonsterMgr
             if (kind is { quality: MonsterConst.TypeMonster, type: not MonsterType.TRANSPARENT_MONSTER })
                 Hidden(controler.GoGTH = hud.AddItem("gantanhao", over, HudView.Type.Monster, 18));
         }
+        else if (controler.GoName.Exists) // it has risen, perhaps under another name
+        {
+            monster.InitMonsterName(controler.GoName);
+            controler.SetGoNameVisible(true);
+        }
         if (kind.expire != 0 && !controler.GoLifeTime.Exists) Hidden(controler.GoLifeTime = hud.AddItem("lifeTime", over, HudView.Type.Monster, 18));
 
         static void Hidden(SceneObject? item) => item?.SetActive(false);
