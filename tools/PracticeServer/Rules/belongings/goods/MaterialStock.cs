@@ -12,5 +12,7 @@ public static class MaterialStock
         shelves.Sell(440003, 3, Shelves.Supplies);
         shelves.Sell(101030, 40, Shelves.Supplies);
         shelves.Sell(101031, 18, Shelves.Supplies);
+        foreach (var charm in (ReadOnlySpan<uint>)[110011, 110012, 110013]) shelves.Sell(charm, 20, Shelves.Supplies);
+        shelves.Sell(110014, 60, Shelves.Supplies); // it saves all the stones
     }
 }
