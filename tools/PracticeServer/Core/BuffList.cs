@@ -21,6 +21,12 @@ public sealed class BuffList
 
     public IEnumerable<SysBuffVo> Rows() => All.Select(RowOf).OfType<SysBuffVo>();
 
+    /// <summary>What they add to a chance of success, both in ten-thousandths: a share of it, or whole points. Most kinds help only up to some level.</summary>
+    public int BonusTo(int chance, int type, int level = 0) => Rows().Sum(row =>
+        row.type == type && row.valueArray is [var upTo, var isShare, var bonus, ..] && upTo >= level
+            ? isShare != 0 ? chance * bonus / 10_000 : bonus / 100 * 100
+            : 0);
+
     public static SysBuffVo? RowOf(Buff buff) => FindRow<SysBuffVo>(buff.Id * 100L + buff.Level);
 
     /// <summary>One of the same kind is renewed, and stacks.</summary>

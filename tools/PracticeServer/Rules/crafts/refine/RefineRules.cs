@@ -25,7 +25,8 @@ public static class RefineRules
         hero.Pay([Gold(step.gold), .. step.goods_re.SelectMany(item => Shelves.Cost(hero, item[0], item[1], request.isAutoBuy)),
             .. isProtected ? Items([step.goods_hold]) : []]);
 
-        var hasLit = hero.Chance.Hits(step.chance + (int)luck.GetValueOrDefault(place.pos));
+        var bonus = hero.Buffs.BonusTo(step.chance, BuffConst.BUFF_TYPE_REFINE, place.refine);
+        var hasLit = hero.Chance.Hits(step.chance + (int)luck.GetValueOrDefault(place.pos) + bonus);
         luck[place.pos] = hasLit ? 0 : luck.GetValueOrDefault(place.pos) + Consolation;
         if (hasLit) place.refine++;
         else if (!isProtected && step.goods_hold.Length > 0) place.refine--;

@@ -20,7 +20,8 @@ public static class StrengthenRules
         do
         {
             hero.Pay(Cost());
-            var hasRisen = hero.Chance.Hits(Next().success + 100 * place.strenRate);
+            var chance = Next().success;
+            var hasRisen = hero.Chance.Hits(chance + 100 * place.strenRate + hero.Buffs.BonusTo(chance, BuffConst.BUFF_TYPE_STREN));
             (place.stren, place.strenRate) = hasRisen ? ((ushort)(place.stren + 1), (byte)0) : (place.stren, (byte)(place.strenRate + Consolation));
             hero.Did(new Strengthened(place.pos));
         } while (++tries < request.n && CanRise() && hero.Has(Cost()));

@@ -57,7 +57,8 @@ public static class StableRules
         hero.NeedGate(UIGuideConst.UI_MOUNT_EVOLVE);
         var (mount, luck) = (Owned(hero, request.id), hero.Record<Stable>().Luck);
         var (step, saved) = (Stable.StarOf(mount), luck.GetValueOrDefault(mount.mountId));
-        var hasGrown = Raising.Evolve(hero, step.goods, step.pro + (int)saved, request.autoBuy == 1, request.useReplace == 1 ? GoodsConst.MOUNT_REPLACE : 0);
+        var chance = step.pro + (int)saved + hero.Buffs.BonusTo(step.pro, BuffConst.BUFF_TYPE_MOUNT_STEP, mount.star);
+        var hasGrown = Raising.Evolve(hero, step.goods, chance, request.autoBuy == 1, request.useReplace == 1 ? GoodsConst.MOUNT_REPLACE : 0);
         luck[mount.mountId] = hasGrown ? 0 : saved + LuckAFailure;
         if (hasGrown) mount.star++;
         TellPower(hero, mount);
