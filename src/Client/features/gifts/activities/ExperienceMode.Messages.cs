@@ -5,7 +5,7 @@ public sealed partial class ExperienceMode
 {
     public const int TopStoneLevel = 50;
 
-    /// <summary>As the server last told of it.</summary>
+    /// <summary>As the server last told of it, with what liveness has brought since.</summary>
     public LivenessGodStoneMsg_53_4? Stone { get; private set; }
 
     /// <summary>The stone's points before today's liveness; it may wrap, and wraps back in the sum.</summary>
@@ -39,7 +39,9 @@ public sealed partial class ExperienceMode
     public void UpdateLivenessInfo(LivenessInfoUpdateMsg_53_2 msg)
     {
         CurLivenessValue = msg.value;
-        IsShowStoneTips = unchecked(StoneActivity + msg.value) >= StoneNeed;
+        var points = unchecked(StoneActivity + msg.value);
+        Stone?.value = points;
+        IsShowStoneTips = points >= StoneNeed;
         Infos[msg.info.id] = msg.info;
         DataUpdate(UPDATE_LIVENESS);
         TaskNavigator.Instance.SetAllTask(false);
