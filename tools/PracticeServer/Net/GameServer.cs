@@ -97,13 +97,14 @@ public sealed class GameServer : IDisposable
             reply = Replies.Refusing(name, No.SuchThing.Code); // the player is not left waiting
         }
         if (reply == null) return;
-        if (hero != null && RuleBook.IsPaced(hero, request) && session.IsRun(request)) hero.After(Session.PauseInRun, Answer);
+        var isPaced = hero != null && RuleBook.IsPaced(hero, request);
+        if (isPaced && session.IsRun(request)) hero!.After(Session.PauseInRun, Answer);
         else Answer();
 
         void Answer() => World.Guard(() =>
         {
             Reply(session, reply);
-            session.NoteAnswer(request);
+            if (isPaced) session.NoteAnswer(request); // a client may ask for something else between two attempts
         });
     }
 

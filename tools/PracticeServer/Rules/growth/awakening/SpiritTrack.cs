@@ -22,6 +22,7 @@ public sealed class SpiritTrack() : CompanionTrack("spirit", UIGuideConst.UI_HUA
         return new FightSpiritChooseMsg_108_4 { lvl = request.lvl };
     }
 
+    [Paced]
     public static object On(Hero hero, Request_108_6 request) => new FightSpiritAdvanceMsg_108_6 { isDouble = One.Attempt(hero, request.isAutoBuy) };
 
     public static void On(Hero hero, StageReached deed)
