@@ -2,7 +2,7 @@ using static com.game.module.StormDay.StormDayMode;
 
 namespace Lanternvale.PracticeServer.Rules;
 
-/// <summary>On five days of the week one track has the wind behind it: some attempts on it are paid back by the next morning's post.</summary>
+/// <summary>On six days of the week one track has the wind behind it: some attempts on it are paid back by the next morning's post.</summary>
 public static class StormRules
 {
     private const int Chance = 2000;
@@ -18,6 +18,7 @@ public static class StormRules
     {
         DayOfWeek.Monday => new(WindID, "Wings", UIGuideConst.UI_GUIDE_WING, typeof(WingTrack)),
         DayOfWeek.Wednesday => new(MountID, "Mounts", UIGuideConst.UI_GUIDE_MOUNT_ADVANCE, typeof(MountTrack)),
+        DayOfWeek.Thursday => new(SpectralID, "Spirits", UIGuideConst.UI_HUANLING, typeof(SpiritTrack)),
         DayOfWeek.Friday => new(MagicID, "Weapons", UIGuideConst.UI_ShenBing, typeof(WeaponTrack)),
         DayOfWeek.Saturday => new(GodWaitsID, "Dancers", UIGuideConst.UI_DANCER, typeof(DancerTrack)),
         DayOfWeek.Sunday => new(MagicBookID, "Books", UIGuideConst.UI_SPELLBOOK, typeof(SpellbookTrack)),
