@@ -15,6 +15,8 @@ public sealed partial class ZiFuAttackView : WindowView<ZiFuAttackView>
     public override string url => "UI/ZiFu/ZiFuAttackView.assetbundle";
     public override ViewType viewType => ViewType.CityView;
 
+    public override void RegisterUpdateHandler() => WhileOpen.Listen(ZiFuMode.Instance, updateView, ZiFuMode.UPDATE_CODE_3);
+
     [Guide(UIGuideConst.UI_GUIDE_ZIFU_ATTACK)]
     private static void Lead()
     {
@@ -34,7 +36,8 @@ public sealed partial class ZiFuAttackView : WindowView<ZiFuAttackView>
 
     protected override void HandleBeforeCloseView() => Array.ForEach(roleList, static card => card.destroy());
 
-    protected override void Fill()
+    /// <summary>Only the server's answer tells whether there is nobody to raid.</summary>
+    private void updateView()
     {
         var attacks = ZiFuMode.Instance.zifuAttackInfo;
         noneGo.SetActive(attacks.list is []);
