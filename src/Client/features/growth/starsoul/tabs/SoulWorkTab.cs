@@ -106,6 +106,7 @@ public abstract partial class SoulWorkTab(SoulWork work) : SoulStarTab(work.Rule
         {
             if (goods != null) ShowInfo(goods);
         }, GoodsMode.UPDATE_GOODS);
+        WhileOpen.StopWithLink(() => b_IsAuto = false);
     }
 
     protected virtual void OnOutcome(PGoods shown, int code, object? data)
