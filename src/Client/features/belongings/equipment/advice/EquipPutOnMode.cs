@@ -35,17 +35,12 @@ public sealed partial class EquipPutOnMode : BaseMode<EquipPutOnMode>
         return GoodsConst.CalcEquipFightPoint(a, place, Me.Level).CompareTo(GoodsConst.CalcEquipFightPoint(b, place, Me.Level));
     }
 
-    /// <summary>The offer waits while a lucky draw is being played.</summary>
+    /// <summary>The offer waits while a lucky draw is being played, for whichever window shows the prizes.</summary>
     public void AddBetterEquip(PGoods pgoods)
     {
         tipsEquipList.Add(pgoods);
         if (LuckDrawView.Existing is not { IsOpened: true } || LuckDrawMode.Instance.IsJumpAnima) Offer();
-        else if (tipsEquipList.Count == 1) LuckDrawTipsView.Instance.closeCallback = Offer;
-        else
-        {
-            LuckDrawTipsView.Instance.closeCallback = null;
-            HunXiaRewardView.Instance.closeCallback = Offer;
-        }
+        else LuckDrawTipsView.Instance.closeCallback = HunXiaRewardView.Instance.closeCallback = OfferIfAny;
         DelayAutoEquip();
     }
 
@@ -89,4 +84,9 @@ public sealed partial class EquipPutOnMode : BaseMode<EquipPutOnMode>
     }
 
     private static void Offer() => EquipPutOnView.Instance.OpenView();
+
+    private void OfferIfAny()
+    {
+        if (tipsEquipList is not []) Offer();
+    }
 }
