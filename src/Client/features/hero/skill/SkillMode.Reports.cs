@@ -7,6 +7,9 @@ public sealed partial class SkillMode
 {
     private const byte TakeAway = 2;
 
+    /// <summary>Servers count the time of a cast from here, by the device's local clock.</summary>
+    private static readonly DateTime CastsCountFrom = new(1970, 1, 1, 8, 0, 0);
+
     /// <summary>What monsters have done to the player (0) and the pets since the last report.</summary>
     private readonly OrderedDictionary<ulong, PMonHurt> monsterHurts = [];
 
@@ -23,7 +26,7 @@ public sealed partial class SkillMode
     public void SendHeroUseSkill(ulong id, byte type, uint skillId, ushort x, ushort y, ushort angle, ushort targetX, ushort targetY)
     {
         var (role, pet) = type == (byte)SkillSynType.Pet ? (0, (uint)id) : (id, 0u);
-        var now = (ulong)(Clock.Device() - DateTime.UnixEpoch).TotalMilliseconds;
+        var now = (ulong)(Clock.Device().ToLocalTime() - CastsCountFrom).TotalMilliseconds;
         Send(Module_13.write_13_11(role, type, pet, skillId, x, y, angle, targetX, targetY, now));
     }
 
