@@ -97,7 +97,12 @@ public sealed partial class CopyControl : BaseControl<CopyControl>
         CreateMoney();
     }
 
-    private void Fun_8_63(INetData data) => IfGranted(data.Read<DungeonBuyEnterCountMsg_8_63>(), Points.UpdateTimes);
+    /// <summary>A refusal that names the difficulty tells its counts all the same.</summary>
+    private void Fun_8_63(INetData data)
+    {
+        var message = data.Read<DungeonBuyEnterCountMsg_8_63>();
+        if (!Refused(message.code) || message.type != 0) Points.UpdateTimes(message);
+    }
 
     [At(SweepResult.DailyOrStones)]
     private bool OfferDailyDouble()
