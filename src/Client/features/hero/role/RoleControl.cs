@@ -59,7 +59,12 @@ public sealed partial class RoleControl : BaseControl<RoleControl>
         Mode.UpdateWorldLv(message.worldLvl, message.addPercent);
     }
 
-    private void Fun_3_53(INetData data) => IfGranted(data.Read<RoleChangePkModeMsg_3_53>(), message => Mode.OnChangePKMode(message.pkMode));
+    /// <summary>A refusal may name the mode that holds.</summary>
+    private void Fun_3_53(INetData data)
+    {
+        var message = data.Read<RoleChangePkModeMsg_3_53>();
+        if (!Refused(message.code) || message.pkMode != 0) Mode.OnChangePKMode(message.pkMode);
+    }
 
     private void Fun_3_64(INetData data)
     {
