@@ -48,5 +48,6 @@ public enum LevelGained
     Guides,
     SummonedBoss,
     LevelGifts,
+    OffHook,
     Panels, // those that are open ask again
 }
