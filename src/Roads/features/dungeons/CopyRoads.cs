@@ -379,7 +379,7 @@ public sealed class CopyRoads : DungeonRoad
         Enter(DailyDungeonRules.Lesson);
         Reads("VipExpAdd/label", "130%");
         Click("btnguwu");
-        Click("btn_guwu");
+        Rises(() => Me.HurtAddPerP, () => Click("btn_guwu"));
         Toast("harder");
         Click("GoodsUseView1/btn_close");
         Expect(() => Text("guwu/label") != "0%");

@@ -11,6 +11,8 @@ public static class InspireRules
 
     public static void On(Hero hero, Departed _) => hero.Note<Cheers>().Clear();
 
+    public static void On(Hero hero, Attributes sum) => sum.Add(PropertyConst.hurt_add, hero.Note<Cheers>().Sum(static cheer => cheer.hurtAdd));
+
     public static object On(Hero hero, Request_4_30 request) => new MapEmbraveInfoMsg_4_30 { mapId = request.mapId, list = hero.Note<Cheers>() };
 
     /// <summary>Kind 0 buys as many of the first kind as the hero can pay for.</summary>
