@@ -210,8 +210,14 @@ public sealed class TowerRoads : DungeonRoad
         Expect(() => Find<ClimbTowerItem>("Grid/9").IsRole && !Find<ClimbTowerItem>("Grid/10").CanOpenBox);
         Reads("Main/txt", "9/9");
         Station("top");
+    }
 
-        int Boxes() => Hero.Record<Mailbox>().Letters.Count(static letter => letter.Title == "The Candle Stair");
+    public void A_box_that_was_left_on_the_stair_comes_by_post_the_next_day()
+    {
+        AsVeteran(stage: static hero => Stand(hero, 9));
+        Advance(TimeSpan.FromDays(1));
+        Expect(() => Mode.LastMapId, 0u);
+        Expect(Boxes, 1);
     }
 
     public void A_day_that_begins_on_a_landing_is_told_on_coming_out()
@@ -231,6 +237,8 @@ public sealed class TowerRoads : DungeonRoad
         Open<ClimbTowerView>();
         Reads("curLayer/label", "Landing 1");
     }
+
+    private int Boxes() => Hero.Record<Mailbox>().Letters.Count(static letter => letter.Title == "The Candle Stair");
 
     private static void Stand(Hero hero, uint floor, int boxes = 0)
     {

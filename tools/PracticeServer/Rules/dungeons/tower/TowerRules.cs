@@ -152,6 +152,7 @@ public static class TowerRules
     private static void Restart(Hero hero)
     {
         var climb = hero.Record<Climb>();
+        while (IsBoxDue(climb)) hero.Mail("The Candle Stair", "You left a box on the stair. The porter has carried it down for you.", OpenBox(hero));
         climb.Last = 0;
         climb.BoxesOpened = 0;
         climb.Wounds = 0;
