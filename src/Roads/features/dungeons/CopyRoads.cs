@@ -101,7 +101,7 @@ public sealed class CopyRoads : DungeonRoad
 
     public void Star_boxes_are_claimed_and_entries_bought()
     {
-        AsVeteran();
+        AsVeteran(stage: static hero => hero.Record<Grades>().ByMap[21012] = 1);
         OpenChapters();
         Station("chapter-map");
         Click("Under the Turnips");
@@ -123,6 +123,8 @@ public sealed class CopyRoads : DungeonRoad
         Falls(() => Me.diamond, () => Confirm("number 1"));
         Reads("times", "11");
         Station("elite");
+        Open(static () => CopyPointMode.Instance.AddCopyTimes(3));
+        Refused(ChapterRules.NoUse);
         Hero.Set(Currency.Diamonds, 0);
         Click("remain/btn_add");
         Confirm("number 2");

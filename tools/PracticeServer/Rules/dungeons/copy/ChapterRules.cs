@@ -14,7 +14,7 @@ public sealed class ChapterDungeon(World world, Point point) : Instance(world, p
 /// <summary>Entries, resets and star boxes of the dungeon tree.</summary>
 public static class ChapterRules
 {
-    public static readonly Refusal Locked = new(8001), TooFewStars = new(8002);
+    public static readonly Refusal Locked = new(8001), TooFewStars = new(8002), NoUse = new(8003);
     public const uint ResetTicket = 100298;
 
     private const uint AllMaterials = 0;
@@ -45,7 +45,7 @@ public static class ChapterRules
     public static void On(Hero hero, Journey journey)
     {
         if (Point.Of(journey.Map) is not { } point) return;
-        Need(StarsAt(hero, point.Id) > 0 || Numbers(point.Row.pre_mapid ?? "").All(before => StarsAt(hero, (uint)before) > 0), Locked);
+        Need(IsOpen(hero, point), Locked);
         journey.Charge(() => UseEntries(hero, point, 1));
         journey.To = new ChapterDungeon(hero.World, point) { IsInEarnest = point.IsMaterial || point.Difficulty > 0 }; // the story's own stay kind
     }
@@ -77,6 +77,7 @@ public static class ChapterRules
     {
         var (today, difficulty) = (hero.Record<Today>(), request.type - 1);
         Need(difficulty is >= 0 and < 3, No.SuchThing);
+        Need(RoomAt(hero, difficulty) > Left(today, difficulty), NoUse);
         hero.Pay(Diamonds(Point.Price(PriceConst.COPY_NORMAL_ADD_TIMES, today.Bought[difficulty])));
         today.Bought[difficulty]++;
         return new DungeonBuyEnterCountMsg_8_63 { type = request.type, remain = Left(today, difficulty), buy = (ushort)today.Bought[difficulty] };
@@ -154,6 +155,14 @@ public static class ChapterRules
     }
 
     public static int StarsAt(Hero hero, uint map) => hero.Record<Grades>().ByMap.GetValueOrDefault(map);
+
+    private static bool IsOpen(Hero hero, Point point) =>
+        StarsAt(hero, point.Id) > 0 || Numbers(point.Row.pre_mapid ?? "").All(before => StarsAt(hero, (uint)before) > 0);
+
+    /// <summary>The entries that the open points of a difficulty still have today, each for itself.</summary>
+    private static int RoomAt(Hero hero, int difficulty) => Rows<SysDungeonTreeVo>().Select(static row => Point.Of(row.unikey)).OfType<Point>()
+        .Where(point => !point.IsMaterial && point.Difficulty == difficulty && hero.Level >= point.Row.lvl && IsOpen(hero, point))
+        .Sum(point => point.Row.enter_count == 0 ? byte.MaxValue : point.Row.enter_count - hero.Record<Today>().Entries.GetValueOrDefault(point.Id));
 
     private static void Reopen(Hero hero, uint map)
     {
