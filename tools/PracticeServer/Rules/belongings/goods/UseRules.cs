@@ -145,6 +145,7 @@ public static class UseRules
         (Sundry, 30, _) => () => DecorateWords(hero, byte.Parse(row.other)),
         (Sundry, RelicSpark, _) when hero.HoldsRelic(Numbers(row.other)[0]) => throw No.AlreadyYours,
         (Sundry, RelicSpark, _) => () => Obtain(hero, Obtained.Relic, row),
+        (Sundry, 8, _) when hero.Looks().Exists(look => look.id == LookOf(hero, row) && look.expire == 0) => throw No.AlreadyYours,
         (Sundry, 8, _) => () => Obtain(hero, Obtained.Wardrobe, row),
         (Treasure, GoodsConst.TYPE_TRUMP_TRUMP, _) => () => Obtain(hero, Obtained.Pet, row),
         (MountToken, 2, _) => () => Obtain(hero, Obtained.Mount, row),
@@ -160,11 +161,16 @@ public static class UseRules
 
     private static void Obtain(Hero hero, byte kind, SysItemVo token)
     {
-        var id = Numbers(token.other)[0];
-        // The callings' cuts follow each other.
-        if (kind == Obtained.Wardrobe && FindRow<SysWardrobeVo>(id) is { job: not 0 } cut) id += hero.Job - cut.job;
+        var id = kind == Obtained.Wardrobe ? LookOf(hero, token) : Numbers(token.other)[0];
         hero.Did(new Obtained(kind, id));
         hero.Send(new GoodsTreasurePopUpMsg_5_28 { type = kind, id = id });
+    }
+
+    /// <summary>The callings' cuts follow each other.</summary>
+    private static uint LookOf(Hero hero, SysItemVo token)
+    {
+        var id = Numbers(token.other)[0];
+        return FindRow<SysWardrobeVo>(id) is { job: not 0 } cut ? id + hero.Job - cut.job : id;
     }
 
     private static List<PGoodsSimple> Choices(SysItemVo gift) => gift is { type: Box, subtype: ByChoice } ? Items(gift.value) : throw OfNoUse;
