@@ -7,6 +7,7 @@ public sealed class TrumpRoads : TrackRoad
 {
     private const uint
         Oil = 500181,
+        Dripping = 500185,
         Whistle = 500192,
         Spore = 500194,
         Toadlight = 204,
@@ -265,9 +266,9 @@ public sealed class TrumpRoads : TrackRoad
 
     public void Holding_a_treasure_feeds_it_faster_until_nothing_is_left()
     {
-        AsVeteran(stage: static hero => hero.Give(Item(LampOil, 150)));
+        AsVeteran(stage: static hero => hero.Give(Item(Dripping, 150)));
         OpenBag();
-        ClickInBag(LampOil);
+        ClickInBag(Dripping);
         Click("btn_use");
         Click("ckb_fabao");
         Click("Kettleby");
@@ -281,7 +282,7 @@ public sealed class TrumpRoads : TrackRoad
         Reads("item0/item/num", "0");
         Click("window/btn_close");
         Toast("TrumpControl.Untaught");
-        Expect(() => InBag(LampOil), 150);
+        Expect(() => InBag(Dripping), 150);
     }
 
     public void A_treasure_speaks_and_some_of_the_cast_walk_with_theirs()

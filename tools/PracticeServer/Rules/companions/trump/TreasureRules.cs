@@ -3,7 +3,7 @@ namespace Lanternvale.PracticeServer.Rules;
 /// <summary>Treasures are made from their soul stones, and grow on more of them.</summary>
 public static class TreasureRules
 {
-    public const uint Pipkin = 201, Kettleby = 202, Hootlamp = 203, LampOil = 500185;
+    public const uint Pipkin = 201, Kettleby = 202, Hootlamp = 203, LampOil = 500181;
 
     private const uint CompanionsHealth = 1000, ShareOfTheMaster = 4, OneInTheCast = 7;
 

@@ -32,7 +32,7 @@ public static class LuckDrawRules
     private static readonly Pool[] Pools =
         [new(3302, 600, FreeADay: 3), new(3300, 86_400, Ticket: TrunkTicket, Tenner: TrunkTenner), new(3304, 600, 3, StumpTicket, StumpTenner), new(3306, 86_400)];
 
-    private static readonly List<uint> ChestGoods = [Kettleby, 430003, 420003, 500186, 500181, 500185, 420002, 420004, 500001];
+    private static readonly List<uint> ChestGoods = [Kettleby, 430003, 420003, 500182, 500181, 500183, 420002, 420004, 500001];
 
     private static readonly List<PBetExchangeItem> Shop =
     [
