@@ -40,6 +40,13 @@ public sealed partial class ZiFuControl : BaseControl<ZiFuControl>
 
     public void RequestEnterZifuScene() => MapMode.Instance.changeScene(MapTypeConst.ZIFU_SELF);
 
+    /// <summary>The log offers raids by these counts too, but does not ask for them.</summary>
+    [At(Moment.NewDay)]
+    private void CountRaidsAnew()
+    {
+        if (Mode.zifuAttackInfo.attackMax != 0) RequestAttackList();
+    }
+
     private static void Patch(ushort code, Action change)
     {
         if (Refused(code)) return;
