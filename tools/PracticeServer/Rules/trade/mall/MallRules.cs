@@ -36,7 +36,7 @@ public static class MallRules
         hero.NeedRoom(goods);
         hero.Pay(ware.Money, (long)ware.Price * request.num);
         if (ware.Sale == ServerStock) TakeFromStock(hero, ware, request.num);
-        else if (ware.Limit > 0) Purchases(hero, ware).Use((int)request.num);
+        else if (ware.Limit > 0 && !ware.IsPushed) Purchases(hero, ware).Use((int)request.num);
         hero.Give(goods);
         hero.Did(new BoughtInMall(ware.Goods[0].id) { Times = (int)request.num });
         if (ware.IsPushed) EndOffer(hero);
@@ -125,8 +125,11 @@ public static class MallRules
     private static Allowance Purchases(Hero hero, Ware ware) =>
         ware.Page == Shelves.ForVip ? hero.Once($"mall.{ware.Id}", ware.Limit) : hero.Daily($"mall.{ware.Id}", ware.Limit);
 
+    /// <summary>What is pushed has its limit anew with each offer, which ends with the purchase.</summary>
     private static uint Left(Hero hero, Ware ware) =>
-        ware.Limit == 0 ? 0 : ware.Sale == ServerStock ? ware.Limit - hero.World.Record<Sold>().Of.GetValueOrDefault(ware.Id) : (uint)Purchases(hero, ware).Left;
+        ware.Limit == 0 || ware.IsPushed ? ware.Limit
+        : ware.Sale == ServerStock ? ware.Limit - hero.World.Record<Sold>().Of.GetValueOrDefault(ware.Id)
+        : (uint)Purchases(hero, ware).Left;
 
     private static uint GiftsLeft(Hero hero, Ware ware) => ware.Gifts == uint.MaxValue ? ware.Gifts : (uint)hero.Daily($"mall.gift.{ware.Id}", ware.Gifts).Left;
 
