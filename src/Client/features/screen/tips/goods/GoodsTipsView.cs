@@ -30,6 +30,7 @@ public sealed partial class GoodsTipsView : TipView<GoodsTipsView>
         this.function = function;
         this.label = label;
         this.isShowUse_tips = isShowUse_tips;
+        bind = 0;
         OpenAt(rule, clickX, clickY);
     }
 
