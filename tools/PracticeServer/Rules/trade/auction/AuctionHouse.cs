@@ -39,9 +39,15 @@ public sealed class AuctionHouse
     {
         var (house, now) = (world.Record<AuctionHouse>(), world.Clock.Now);
         house.Lots.RemoveAll(lot => Cast.Has(lot.Seller) && lot.Ends <= now);
-        foreach (var lot in house.Lots.FindAll(lot => IsBargain(world, lot))) house.Close(world, lot);
+        house.SellBargains(world);
         for (var count = house.Lots.Count(static lot => Cast.Has(lot.Seller)); count < OfTheCast; count++) house.Invent(world, count);
         return house;
+    }
+
+    /// <summary>The cast takes what players sell cheaply.</summary>
+    public void SellBargains(World world)
+    {
+        foreach (var lot in Lots.FindAll(lot => IsBargain(world, lot))) Close(world, lot);
     }
 
     public Lot Add(Hero seller, PGoods goods, uint price, int seconds = Lasts)

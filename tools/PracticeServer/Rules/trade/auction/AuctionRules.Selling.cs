@@ -27,6 +27,10 @@ public static partial class AuctionRules
         foreach (var goods in hero.Goods.InBag) hero.Clock.Shorten(ref goods.auctionTime, 0);
     }
 
+    /// <summary>What has found a buyer while the seller was away is paid for without a visit to the house.</summary>
+    public static void On(Hero hero, Entered _) =>
+        hero.After(AuctionHouse.NoticedAfter(hero.World, hero.Id) + 1, () => hero.World.Record<AuctionHouse>().SellBargains(hero.World));
+
     public static object On(Hero hero, Request_71_4 asked)
     {
         hero.NeedGate(UIGuideConst.AUCTION_BUY_LIMIT);
