@@ -77,7 +77,7 @@ public sealed partial class MallMode
 
     public void Offered(MallPushGoodsMsg_15_5 offer)
     {
-        if (offer.id != PushGoodsID) MainTopRightView.Instance.isClickPushGoods = true;
+        if (offer.id != PushGoodsID || PushGoodsCountdown <= Clock.Time) MainTopRightView.Instance.isClickPushGoods = true;
         PushGoodsID = offer.id;
         PushGoodsPage = offer.page;
         PushGoodsCountdown = Clock.Time + offer.countdown;
