@@ -43,8 +43,7 @@ public static class QuarryRules
     public static void On(Hero hero, Slain _)
     {
         if (hero.Note<Stay>().Since == null) return;
-        var rate = Numbers(Rows<SysVipDroitVo>().Last(right => right.type == 13 && right.vip <= hero.Vip).value)[0];
-        var (day, exp) = (hero.Record<Day>(), (uint)(hero.Level * ExpALevel * rate / 10_000));
+        var (day, exp) = (hero.Record<Day>(), (uint)hero.WithVipBonus(hero.Level * ExpALevel));
         day.Exp += exp;
         day.Kills++;
         hero.GainExp(exp);

@@ -19,7 +19,8 @@ public sealed class DailyDungeon(World world, uint map, uint coin, int difficult
         if (beast.HasRunOff) _gotAway++;
         else
         {
-            var worth = Item(coin, WorthALevel * killer.Level * (1 + difficulty));
+            var plain = WorthALevel * killer.Level * (1 + difficulty);
+            var worth = Item(coin, coin == Currency.Exp ? Learnt(killer, plain) : plain);
             _gathered += worth.count;
             SpoilRules.Drop(killer, beast.Tile, worth);
         }
@@ -39,6 +40,9 @@ public sealed class DailyDungeon(World world, uint map, uint coin, int difficult
         if (coin == Currency.Gold) award.dropGoods.Add(Gold(_gathered));
         base.OnWon(hero, award);
     }
+
+    /// <summary>With all that the panel counts up.</summary>
+    private static long Learnt(Hero hero, long plain) => hero.WithVipBonus(hero.WithTeamBonus(UseRules.WithDraught(hero, plain)));
 
     private void TellProgress(int wave) =>
         Tell(new DungeonProgressDailyMsg_8_50

@@ -1,3 +1,4 @@
+using com.game.module.OffHook;
 using com.game.module.Vip;
 
 namespace Lanternvale.PracticeServer.Rules;
@@ -77,6 +78,10 @@ public static class VipRules
 
     /// <summary>Without what a trial lends.</summary>
     public static byte OwnLevel(Hero hero) => hero.Record<Patronage>().OwnLevel ?? hero.Vip;
+
+    /// <summary>The experience of lessons, of the quarry and of the team's watch, raised by the level that counts now.</summary>
+    public static long WithVipBonus(this Hero hero, long exp) =>
+        exp * Numbers(Rows<SysVipDroitVo>().Last(right => right.type == OffHookMode.ExperienceRight && right.vip <= hero.Vip).value)[0] / 10_000;
 
     private static uint Exp(Hero hero) => (uint)Row<SysVipInfoVo>(OwnLevel(hero)).exp + hero.Record<Patronage>().ExpInLevel;
 
