@@ -56,7 +56,7 @@ public sealed class TeamWatch : Instance
 
     private void EndCycle()
     {
-        foreach (var hero in Visitors) hero.Give(Items(Task.reward).Select(one => one.id == Currency.Exp ? Exp(hero.WithTeamBonus(one.count)) : one));
+        foreach (var hero in Visitors) hero.Give(Items(Task.reward).Select(one => one.id == Currency.Exp ? Exp(hero.WithVipBonus(hero.WithTeamBonus(one.count))) : one));
         if (_info.cycle < _info.sumCycle)
         {
             NextCycle();
