@@ -5,7 +5,7 @@ public static class HomePageRules
 {
     public const int Pause = 3;
     private const int MessagesAPage = 30, FollowsAPage = 30, GiftInGold = 500;
-    public static readonly Refusal Blank = new(7601), NotYours = new(7602), LikedAlready = new(7603), NoSuchMoment = new(7604);
+    public static readonly Refusal Blank = new(7601), NotYours = new(7602), LikedAlready = new(7603), NoSuchMoment = new(7604), ForFriends = new(7605);
 
     public sealed class HomePage
     {
@@ -86,6 +86,7 @@ public static class HomePageRules
     {
         var owner = hero.World.Find(request.roleId) ?? throw No.SuchPerson;
         Need(request.message.Trim() != "", Blank);
+        Need(PageOf(owner).FriendsOnly == 0 || owner == hero || hero.IsFriendOf(owner), ForFriends);
         var answered = PageOf(owner).Messages.Find(message => message.id == request.id);
         if (owner != hero) owner.Send(new ZoneMessageTipsMsg_76_15());
         if (owner.IsInvented && !hero.IsInvented) hero.After(Pause, () => owner.Try(new Request_76_6 { roleId = hero.Id, message = "Thank you for stopping by! /001" }));
