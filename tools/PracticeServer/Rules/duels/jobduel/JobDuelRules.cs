@@ -24,7 +24,10 @@ public static partial class JobDuelRules
     public sealed class Entry
     {
         public uint Score;
-        public bool IsMopping, HasFought;
+        public bool IsMopping, HasFought, IsOwedPrize;
+
+        /// <summary>When the qualifying begins for which the stand-in is paid.</summary>
+        public uint StandsInAt;
 
         /// <summary>The lowest stage of the finals that the hero has reached; 0 is the champion's.</summary>
         public byte Reached = FirstStage;
@@ -34,14 +37,25 @@ public static partial class JobDuelRules
 
     public static JobDuelState PhaseIn(World world) => (JobDuelState)Phases.In(world).Stage;
 
+    /// <summary>It goes on for those who are away, too: they may have paid for a bet or a stand-in.</summary>
     public static void On(World world, Started _) => Phases.Keep(world, () =>
     {
-        foreach (var hero in world.Online)
-        {
-            ShowPhase(hero);
-            Begin(hero, PhaseIn(world));
-        }
+        foreach (var hero in world.Online) ShowPhase(hero);
+        foreach (var hero in world.Players) Begin(hero, PhaseIn(world));
     });
+
+    /// <summary>What ended while no game was running is settled now. Among veterans the next contest may be under way already.</summary>
+    public static void On(World world, NewDay _)
+    {
+        if (world.IsForVeterans) return;
+        foreach (var hero in world.Players)
+        {
+            var entry = hero.Record<Entry>();
+            if (!entry.IsMopping || entry.StandsInAt < world.Clock.Midnight) CloseQualifying(hero, entry);
+            CloseFinals(hero, entry);
+        }
+        foreach (var hero in world.Players) Begin(hero, JobDuelState.ranking); // the bets needed the places of all
+    }
 
     public static void On(Hero hero, Entered _)
     {
@@ -96,6 +110,7 @@ public static partial class JobDuelRules
         Need(entry.IsMopping != (request.opt == Buy), No.NotNow);
         if (entry.IsMopping) hero.Give(price); else hero.Pay(price);
         entry.IsMopping = !entry.IsMopping;
+        entry.StandsInAt = Phases.In(hero.World) is (0, var opens) ? opens : hero.Clock.Now + 7 * WorldClock.Day;
         return new JobDuelMopUpMsg_102_8 { opt = request.opt, mopUpState = Standing(hero).mopUpState };
     }
 
@@ -109,6 +124,7 @@ public static partial class JobDuelRules
         var points = verdict switch { Verdict.Won => PointsForAWin, Verdict.Lost => Math.Min(PointsForALoss, entry.Score), _ => 0u };
         entry.Score = isWon ? entry.Score + points : entry.Score - points;
         entry.HasFought = true;
+        entry.IsOwedPrize = true;
         hero.Daily("jobduel").Use();
         hero.Did(new TookPart(UIGuideConst.UI_JOBDUEL));
         return new()
@@ -134,9 +150,10 @@ public static partial class JobDuelRules
     private static void CloseQualifying(Hero hero, Entry entry)
     {
         Matchmaker<CallingBout>.Cancel(hero);
-        if (!entry.IsMopping && !entry.HasFought) return;
+        if (!entry.IsMopping && !entry.IsOwedPrize) return;
         if (entry.IsMopping) entry.Score += PointsForAMopUp;
         entry.IsMopping = false;
+        entry.IsOwedPrize = false;
         entry.HasFought = true;
         var standing = Standing(hero);
         hero.Send(standing);
