@@ -112,7 +112,7 @@ public static partial class KingWarRules
     /// <summary>Those who had a part in it hear the result.</summary>
     private static void Crown(World world)
     {
-        var finalists = world.Online.Where(static hero => hero.Record<Claim>().IsQualified).ToList();
+        var finalists = world.Players.Where(static hero => hero.Record<Claim>().IsQualified).ToList();
         if (finalists is []) return;
         var best = world.Record<Throne>().Best = BestOf(world);
         foreach (var hero in finalists)

@@ -43,16 +43,18 @@ public static partial class KingWarRules
     {
         var state = StateIn(world);
         Matchmaker<KingsBout>.CancelAll(world);
-        if (state == KingWarState.none)
-            foreach (var claim in world.Everybody.Select(static hero => hero.Record<Claim>()))
-            {
-                claim.IsQualified = false;
-                claim.Flowers = 0;
-                claim.Finals = new();
-            }
+        if (state == KingWarState.none) ForgetClaims(world);
         if (state == KingWarState.rankingEnd) world.Tell(new KingWarCancelMatchMsg_65_6());
         if (state == KingWarState.finalsEnd) Crown(world);
     });
+
+    /// <summary>A war that ended while no game was running is over all the same. Among veterans the next one may be on already.</summary>
+    public static void On(World world, NewDay _)
+    {
+        if (world.IsForVeterans) return;
+        Crown(world);
+        ForgetClaims(world);
+    }
 
     [State(IsToldAtEntering = true)]
     public static KingWarRaceStateMsg_65_1 Stage(Hero hero) => new() { state = (byte)StateIn(hero.World) };
@@ -135,6 +137,16 @@ public static partial class KingWarRules
             result = (byte)verdict, win = claim.Wins, times = (ushort)(claim.Wins + claim.Losses + claim.Ties), isScoreInc = true, score = points,
             itemReward = isWon ? hero.Give(Gold(5000), Item(100002, 1, bound: true)) : [],
         };
+    }
+
+    private static void ForgetClaims(World world)
+    {
+        foreach (var claim in world.Everybody.Select(static hero => hero.Record<Claim>()))
+        {
+            claim.IsQualified = false;
+            claim.Flowers = 0;
+            claim.Finals = new();
+        }
     }
 
     private static byte PhaseAt(uint score) => (byte)Phases.Count(points => points <= score);
