@@ -16,11 +16,17 @@ public static class CaravanRules
         public PSilkRoads? Today;
     }
 
-    public static PSilkRoads Of(Hero hero) => hero.Record<Caravan>().Today ??= new()
+    /// <summary>The first one waits from the first sign-in on, so its reward grows with the hero until it is loaded.</summary>
+    public static PSilkRoads Of(Hero hero)
     {
-        roleId = hero.Id, status = (byte)Status.Can, startReward = [Exp(200 * hero.Level)],
-        boxes = [.. Wanted.Select(static (want, i) => new PSilkRoadsBox { pos = (byte)(i + 1), goodsId = want.Goods, num = want.Count, reward = Gold(1000 + 250 * i) })],
-    };
+        var caravan = hero.Record<Caravan>().Today ??= new()
+        {
+            roleId = hero.Id, status = (byte)Status.Can,
+            boxes = [.. Wanted.Select(static (want, i) => new PSilkRoadsBox { pos = (byte)(i + 1), goodsId = want.Goods, num = want.Count, reward = Gold(1000 + 250 * i) })],
+        };
+        if (caravan.status == (byte)Status.Can) caravan.startReward = [Exp(200 * hero.Level)];
+        return caravan;
+    }
 
     public static int Loaded(Hero hero) => Of(hero).boxes.Count(IsFull);
 
