@@ -103,8 +103,9 @@ public static class MazeRules
     {
         if (hero.Place is not MazeFloor { IsOpen: true } floor || hero.Destination != null) throw Shut;
         hero.Send(new StarMazeEnterPortalMsg_74_2());
-        var isNew = request.pos == floor.RightDoor && Climbed(hero).Used == floor.Floor;
-        if (isNew) Climbed(hero).Use();
+        var climbed = Climbed(hero);
+        var isNew = request.pos == floor.RightDoor && climbed.Used <= floor.Floor;
+        if (isNew) climbed.Use(floor.Floor + 1 - climbed.Used); // past midnight the floors below count for the new day
         if (floor.Behind(request.pos) is { } next)
         {
             hero.SendTo(next);
