@@ -8,6 +8,9 @@ public sealed class Allegiance
     public byte Camp;
     public uint Credit;
 
+    /// <summary>Has earned credit since Monday.</summary>
+    public bool HasWorked;
+
     /// <summary>Has handed something in since Monday.</summary>
     public bool HasHelped;
 }
@@ -38,6 +41,7 @@ public static class Allegiances
         var own = hero.Record<Allegiance>();
         var gifts = (own.Credit % CreditAGift + credit) / CreditAGift;
         own.Credit += credit;
+        own.HasWorked |= credit > 0;
         hero.World.Record<Rivalry>().Scores[own.Camp] += credit;
         if (gifts > 0) hero.Give(Item(Gift, gifts, bound: true));
     }

@@ -114,15 +114,16 @@ public static class CampRules
     private static void PayTheWeek(Hero hero, Rivalry rivalry)
     {
         var own = hero.Record<Allegiance>();
-        if (!own.HasHelped) return;
-        own.HasHelped = false;
+        if (!own.HasWorked && !own.HasHelped) return; // heroes who were saved before may have only the latter
         hero.Mail("Your week in the camp", "With the cook's compliments.",
         [
             Item(Row<SysSideJobVo>(PostOf(hero)).reward, bound: true),
             .. own.Camp == rivalry.LastWinner ? Items(Row<SysSideWeeklyVo>(1).reward) : [],
             .. hero.Id == rivalry.LastFirst?.id ? Items(Row<SysSideWeeklyVo>(2).reward) : [],
-            .. rivalry.Larders[own.Camp] == rivalry.Larders.Max() ? [KitchenWarRules.Prize] : (PGoodsSimple[])[],
+            .. own.HasHelped && rivalry.Larders[own.Camp] == rivalry.Larders.Max() ? [KitchenWarRules.Prize] : (PGoodsSimple[])[],
         ]);
+        own.HasWorked = false;
+        own.HasHelped = false;
     }
 
     private static CampTicketMsg_115_30 Tickets(Hero hero) => new() { num = (uint)hero.Count(Currency.MealTickets) };
