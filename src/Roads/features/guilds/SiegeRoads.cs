@@ -108,7 +108,7 @@ public sealed class SiegeRoads : Road
         AdvanceToOpening(SiegeRules.Hours);
         Open(static () => MapMode.Instance.changeScene(Field));
         Arrive(Field);
-        Hero.Note<SiegeRules.Tally>().Kills = 3;
+        Hero.Record<SiegeRules.Tally>().Kills = 3;
         Castle.In(Hero.World).HasFallen = true;
         AdvanceToClosing(SiegeRules.Hours);
         Arrive(Hero.Town);

@@ -53,7 +53,7 @@ public sealed class SiegeGround : Instance
     public static void On(Hero hero, Fallen fall)
     {
         if (hero.Place is not SiegeGround { Result: null } ground) return;
-        var tally = ground._player.Note<SiegeRules.Tally>();
+        var tally = ground._player.Record<SiegeRules.Tally>();
         if (hero == ground._player) tally.Falls++;
         else
         {
@@ -80,8 +80,8 @@ public sealed class SiegeGround : Instance
 
     protected override void OnEntered(Hero hero)
     {
-        if (!hero.Note<SiegeRules.Present>().Was) hero.Did(new TookPart(UIGuideConst.UI_GUILD_SIEGEVIEW));
-        hero.Note<SiegeRules.Present>().Was = true;
+        if (!hero.Record<SiegeRules.Tally>().WasThere) hero.Did(new TookPart(UIGuideConst.UI_GUILD_SIEGEVIEW));
+        hero.Record<SiegeRules.Tally>().WasThere = true;
         if (hero.Once("siege.stood") is { Left: > 0 } first) first.Use();
         Show();
     }
@@ -136,7 +136,7 @@ public sealed class SiegeGround : Instance
 
     private void Show()
     {
-        var tally = _player.Note<SiegeRules.Tally>();
+        var tally = _player.Record<SiegeRules.Tally>();
         _player.Send(new GuildSiegeKillDeadMsg_116_10 { killNum = tally.Kills, deadNum = tally.Falls });
         _player.Send(new GuildSiegeInnerNumMsg_116_8
         {

@@ -13,9 +13,10 @@ public static class SiegeRules
     private const uint BadgesADay = 3, Held = 11601, Taken = 11602;
     private const byte CallToStorm = 1, CallToDefend = 2;
 
-    /// <summary>A player's count in the siege that is on.</summary>
+    /// <summary>A player's part in the siege. Who signs out before its end still hears of that.</summary>
     public sealed class Tally
     {
+        public bool WasThere;
         public byte Kills, Falls;
     }
 
@@ -25,8 +26,10 @@ public static class SiegeRules
         AwaitMuster(world);
     }
 
+    /// <summary>A siege that ended while no game was running is decided now. Among veterans the next one ends soon enough.</summary>
     public static void On(World world, NewDay _)
     {
+        if (!world.IsForVeterans && world.Players.Any(static hero => hero.Record<Tally>().WasThere)) Decide(world);
         foreach (var guild in Guild.In(world)) guild.Record<Badges>().Held += BadgesADay;
     }
 
@@ -166,6 +169,13 @@ public static class SiegeRules
 
     private static void End(World world)
     {
+        Decide(world);
+        Tell(world);
+        AwaitMuster(world);
+    }
+
+    private static void Decide(World world)
+    {
         var castle = Castle.In(world);
         var (winner, prizes) = castle.HasFallen ? (Castle.Stormer(world), Row<SysSiegeRewardVo>(2)) : (Castle.Holder(world), Row<SysSiegeRewardVo>(1));
         if (winner != null && !world.Clock.IsSkippingDays) world.Tell(ChatRules.Rumour(castle.HasFallen ? Taken : Held, [winner.Name]));
@@ -177,30 +187,23 @@ public static class SiegeRules
             castle.HasFallen = false;
         }
         castle.Wins++;
-        foreach (var hero in winner?.Heroes.Where(static hero => hero.Note<Present>().Was) ?? [])
+        foreach (var hero in winner?.Heroes.Where(static hero => hero.Record<Tally>().WasThere) ?? [])
         {
             var honour = TitleRules.Grant(hero, prizes.title[Math.Min((int)castle.Wins, prizes.title.Length) - 1]);
             hero.GuildMail("The castle is ours", $"Somebody put the kettle on. {honour}", Items(prizes.win));
         }
-        foreach (var hero in world.Everybody.Where(hero => !hero.IsInvented && hero.Note<Present>().Was && hero.Guild() != winner))
+        foreach (var hero in world.Players.Where(hero => hero.Record<Tally>().WasThere && hero.Guild() != winner))
         {
-            var tally = hero.Note<Tally>();
+            var tally = hero.Record<Tally>();
             hero.GuildMail("The castle is not ours", $"{winner?.Name ?? "Nobody"} has it until the next siege, and the prizes with it.\n\n"
                 + $"Brought down by you: {tally.Kills}\nFalls of your own: {tally.Falls}");
         }
         foreach (var guild in Guild.In(world)) guild.Record<Badges>().Committed = 0;
-        foreach (var hero in world.Everybody)
+        foreach (var tally in world.Players.Select(static hero => hero.Record<Tally>()))
         {
-            hero.Note<Present>().Was = false;
-            hero.Note<Tally>().Kills = 0;
-            hero.Note<Tally>().Falls = 0;
+            tally.WasThere = false;
+            tally.Kills = 0;
+            tally.Falls = 0;
         }
-        Tell(world);
-        AwaitMuster(world);
-    }
-
-    internal sealed class Present
-    {
-        public bool Was;
     }
 }
