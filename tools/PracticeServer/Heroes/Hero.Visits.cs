@@ -21,6 +21,9 @@ public sealed partial class Hero
     /// <summary>The player is gone, or just going.</summary>
     [JsonIgnore] public bool HasLeft => _hasLeft;
 
+    /// <summary>Who has not been here since midnight still has the last day's figures: they belong in none of today's rankings.</summary>
+    [JsonIgnore] public bool IsOfToday => IsInvented || _day == Clock.Today || World.Online.Contains(this);
+
     /// <summary>Something may have changed since the client was last told.</summary>
     private bool _isStirred;
 

@@ -198,7 +198,7 @@ public static class BraveRules
     private static int SectionOf(Hero hero) => Math.Clamp(hero.Level / LevelsASection, 1, Sections);
 
     private static List<(int Place, Hero Who, uint Figure)> Ladder(World world, int section) =>
-        Ladders.Of(world, BraveDuelMode.LongestStreak, static hero => hero.Record<Run>().BestStreak, hero => SectionOf(hero) == section);
+        Ladders.Of(world, BraveDuelMode.LongestStreak, static hero => hero.Record<Run>().BestStreak, hero => hero.IsOfToday && SectionOf(hero) == section);
 
     [State]
     public static BraveDuelInfoMsg_111_2 Info(Hero hero)

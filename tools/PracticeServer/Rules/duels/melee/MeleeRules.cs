@@ -115,7 +115,8 @@ public static class MeleeRules
         ],
     };
 
-    private static List<(int Place, Hero Who, uint Figure)> Ladder(World world) => Ladders.Of(world, BestOfTheCast, static hero => hero.Record<Day>().Record.score);
+    private static List<(int Place, Hero Who, uint Figure)> Ladder(World world) =>
+        Ladders.Of(world, BestOfTheCast, static hero => hero.Record<Day>().Record.score, static hero => hero.IsOfToday);
 
     [State]
     public static PvpLdStateMsg_59_1 State(Hero hero) =>

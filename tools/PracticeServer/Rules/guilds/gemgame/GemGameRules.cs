@@ -125,7 +125,7 @@ public static class GemGameRules
 
     private static List<PGemRank> Ranking(World world, bool isOfToday)
     {
-        var lines = world.Everybody.Where(static hero => hero.Camp() != 0).Select(Line)
+        var lines = world.Everybody.Where(hero => hero.Camp() != 0 && (hero.IsOfToday || !isOfToday)).Select(Line)
             .Where(static line => line.score > 0).OrderByDescending(static line => line.score).ToList();
         foreach (var (index, line) in lines.Index()) line.pos = (ushort)(index + 1);
         return lines;

@@ -81,7 +81,7 @@ public static class HolyWarRules
 
     internal static List<PHolyWarRank> Ranking(World world)
     {
-        var lines = world.Everybody.Select(Line).Where(static line => line.layer > 0)
+        var lines = world.Everybody.Where(static hero => hero.IsOfToday).Select(Line).Where(static line => line.layer > 0)
             .OrderByDescending(static line => line.layer).ThenBy(static line => line.time).ToList();
         foreach (var (index, line) in lines.Index()) line.pos = (byte)(index + 1);
         return lines;
