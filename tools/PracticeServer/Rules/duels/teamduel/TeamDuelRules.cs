@@ -108,6 +108,9 @@ public static class TeamDuelRules
 
     public static void On(Hero hero, Request_49_3 _) => Matchmaker<TeamBout>.Cancel(hero);
 
+    /// <summary>Who had left before the end of an evening was not told its sums.</summary>
+    public static void On(Hero hero, NewDay _) => hero.Record<Evening>().Sums = new();
+
     public static void On(Hero hero, NewVeteran _) => hero.Set(Currency.TeamDuelCoins, 180);
 
     internal static PMdResult Book(Hero hero, bool isWon, byte kills)
