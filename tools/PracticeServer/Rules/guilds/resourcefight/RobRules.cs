@@ -37,8 +37,8 @@ public static class RobRules
 
     public static void On(World world, Started _)
     {
-        OreFight.Keep(world, static hero => News(hero, OreFight, ForOres));
-        Chase.Keep(world, static hero => News(hero, Chase, ForTreasure));
+        OreFight.Keep(world, static hero => News(hero, OreFight, ForOres), ShowOres);
+        Chase.Keep(world, static hero => News(hero, Chase, ForTreasure), ShowBoxes);
     }
 
     public static void On(Hero hero, NewVeteran _) => hero.Record<Satchel>().Ores = Ores.ToDictionary(static ore => ore, static _ => (byte)1);

@@ -12,7 +12,8 @@ public sealed record Scatter(Timetable Hours, int Feature, uint Map, uint[] Trap
     public bool IsOnFor(Hero hero) => Hours.In(hero.World).IsOpen && hero.Level >= Row<SysGuideLimitVo>(Feature).lvl;
 
     /// <param name="news">What a player is told when it begins or ends.</param>
-    public void Keep(World world, Func<Hero, object> news)
+    /// <param name="laid">Shows the count to who stands on the map already.</param>
+    public void Keep(World world, Func<Hero, object> news, Action<Hero>? laid = null)
     {
         Hours.Keep(world, Turn, Turn);
 
@@ -22,7 +23,7 @@ public sealed record Scatter(Timetable Hours, int Feature, uint Map, uint[] Trap
             foreach (var hero in world.Online)
             {
                 hero.Send(news(hero));
-                Lay(hero);
+                if (Lay(hero)) laid?.Invoke(hero);
             }
         }
     }
