@@ -190,7 +190,6 @@ public static class BraveRules
         run.LostHealth = 0;
         run.SpentMana = 0;
         run.Uses = [];
-        run.Held = [];
     }
 
     private static uint FullMana(Hero hero) => (uint)hero.Attributes[PropertyConst.mp];
