@@ -69,7 +69,9 @@ public static class AdventureRules
         NeedPause(hero);
         var price = PriceOfReset(hero);
         Resets(hero).Use(pay: () => hero.Pay(Diamonds(price)));
-        hero.Record<Trail>().Rivals = [];
+        var trail = hero.Record<Trail>();
+        if (LeftInChests(trail) is [_, ..] goods) hero.LetFloat([.. hero.Give(goods).Where(static one => one.id != Currency.Expedition)]); // points have no picture
+        trail.Rivals = [];
         hero.Send(Describe(hero));
         return new AdventureResetMsg_40_4 { restTimes = (ushort)Resets(hero).Left, price = PriceOfReset(hero) };
     }
@@ -179,6 +181,15 @@ public static class AdventureRules
 
     private static SysAdventure RowOf(Trail trail, uint stage) =>
         Row<SysAdventure>(stage * 100 + (uint)GameConst.GetLevelFromList(trail.Level, [.. Rows<SysAdventure>().Select(static row => row.level).Distinct()]));
+
+    private static List<PGoodsSimple> LeftInChests(Trail trail) =>
+    [
+        .. from stage in Enumerable.Range(1, trail.Passed) where !trail.Opened.Contains((uint)stage)
+           let row = RowOf(trail, (uint)stage)
+           from goods in Items(row.extra_reward).Prepend(Gold(row.gold_reward * trail.Level)).Append(Item(Currency.Expedition, row.expedition))
+           group goods by (goods.id, goods.bind) into same
+           select Item(same.Key.id, same.Sum(static one => one.count), same.Key.bind != 0),
+    ];
 
     private static long PriceOf(uint row) => Row<SysPriceVo>(row).diam[0];
 
