@@ -84,8 +84,13 @@ public sealed class LoveRoads : LoveRoad
         Confirm("Hesper");
         Toast("LoveControl_500");
         Toast("Hesper has said no");
-        Open(() => Love.SayLove(Linnet.Id, Linnet.Name));
+        Open(FriendView.Instance.OpenView);
+        Click("ckb_friend");
+        Click(Linnet.Name);
+        Click("btn_sayLove");
         Confirm("Linnet");
+        Gone("btn_sayLove");
+        Open(FriendView.Instance.CloseView);
         See("tips/reqLoveTips");
         Expect(() => ViewTree.uiCamera.Enabled);
         Click("tips/reqLoveTips");

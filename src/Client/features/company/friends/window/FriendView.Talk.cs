@@ -18,6 +18,7 @@ public sealed partial class FriendView
     [Child("friend/right/btn_friend_add")] private Button btn_friend_add;
     [Child("friend/right/btn_friend_delete")] private Button btn_friend_delete;
     [Child("friend/right/btn_divorce")] private Button btn_divorce;
+    [Child("friend/right/btn_sayLove")] private Button btn_sayLove;
     [Child("friend/right/FriendTipsPanel/btn_accept")] private Button btn_accept;
     [Child("friend/right/FriendTipsPanel/btn_refuse")] private Button btn_refuse;
     [Child("friend/right/bottom/inp_msg")] private TextInput input;
@@ -57,11 +58,20 @@ public sealed partial class FriendView
         labIntimate.Text = $"[ffffff]{partner.intimate}[-]";
         labLevel.Text = VoUtils.GetLevelString(partner.lvl, false).First;
         FramedHead.Show(head.Object, partner.roleId, partner.job, partner.customIcon, partner.photoFrame);
-        var isLover = partner.roleId == MeVo.instance.loveId;
+        ShowBond();
+    }
+
+    /// <summary>What the two are to each other decides which buttons there are.</summary>
+    private void ShowBond()
+    {
+        var me = MeVo.instance;
+        if (curTalkVo is not { } partner) return;
+        var isLover = partner.roleId == me.loveId;
         var isFriend = partner.dataType == TalkVo.Friend || Mode.findFriend(partner.roleId) != null;
         btn_divorce.SetActive(isLover);
         btn_friend_add.SetActive(!isLover && !isFriend);
         btn_friend_delete.SetActive(!isLover && isFriend);
+        btn_sayLove.SetActive(isFriend && me.IsSingleDog && OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_GUIDE_MARRY_PROPOSE, false));
     }
 
     /// <param name="isAddOne">Only what is new is added below the rest.</param>
@@ -141,6 +151,7 @@ public sealed partial class FriendView
         btn_friend_add.onClick = onBtnFriendAddClick;
         btn_friend_delete.onClick = onBtnFriendDeleteClick;
         btn_divorce.onClick = onDivorceClick;
+        btn_sayLove.onClick = _ => WithPartner(static partner => LoveMode.Instance.SayLove(partner.roleId, partner.name));
         btn_personalZone.onClick = onbtn_personalZoneClick;
         btn_sendFlower.onClick = onbtnSendFlower;
         head.onClick = onBtnHeadClick;

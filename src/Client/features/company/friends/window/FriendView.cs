@@ -106,7 +106,11 @@ public sealed partial class FriendView : ChatTopPanelView<FriendView>
         ChooseTab();
     }
 
-    protected override void Fill() => conversation.TellTimes();
+    protected override void Fill()
+    {
+        conversation.TellTimes();
+        ShowBond();
+    }
 
     protected override void HandleBeforeCloseView()
     {
