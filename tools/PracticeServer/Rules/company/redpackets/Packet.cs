@@ -27,7 +27,7 @@ public sealed class Packet
         public List<Packet> All = [];
     }
 
-    /// <summary>The newest first.</summary>
+    /// <summary>The newest first. A packet that has not been sent yet is never thrown away.</summary>
     public static List<Packet> In(World world) => world.Record<Pile>().All;
 
     public static Packet? Find(Hero hero, uint id) => In(hero.World).Find(packet => packet.Id == id && packet.IsFor(hero));
@@ -39,7 +39,7 @@ public sealed class Packet
         var all = In(sender.World);
         var packet = new Packet { Id = (uint)sender.World.NewId(), Sender = sender.Id, Type = type, Money = money, Guild = guild, Time = sender.Clock.Now };
         all.Insert(0, packet);
-        if (all.Count > Kept) all.RemoveAt(Kept);
+        if (all.Count > Kept && all.Where(static old => old.Shares.Count > 0).MinBy(static old => old.Time) is { } oldest) all.Remove(oldest);
         return packet;
     }
 
