@@ -59,6 +59,13 @@ public sealed class GodTreeRoads : Road
         Gone("GodTreeView_600");
     }
 
+    public void What_last_weeks_tree_still_held_comes_by_post()
+    {
+        AsVeteran(stage: static hero => hero.Record<TreeRules.Tree>().Level = 2);
+        Advance(TimeSpan.FromSeconds(Hero.Clock.Until(Hero.Clock.WeekEnd()) + 5));
+        Expect(() => Hero.Record<Mailbox>().Letters.Exists(static letter => letter.Title == "The wishing tree"));
+    }
+
     public void A_full_grown_tree_takes_no_more_water()
     {
         AsVeteran(stage: static hero => (hero.Record<TreeRules.Tree>().Level, hero.Record<TreeRules.Tree>().Exp) = (TreeRules.Top, 250));
