@@ -38,6 +38,8 @@ public static class TreasureBagRules
     public static void On(Hero hero, SeasonEnded _)
     {
         var bag = hero.Record<Bag>();
+        var left = Milestones.Where(stone => stone.Times <= bag.Draws && !bag.Claimed.Contains(stone.Times)).ToList();
+        if (left is not []) hero.Mail("The treasure bag", "For keeping at it. You had not taken these yet.", left.Select(static stone => Item(stone.Goods, stone.Count)));
         bag.Chosen = [];
         bag.Drawn = [];
         bag.Claimed = [];
