@@ -8,6 +8,8 @@ public sealed class Booking
     public ulong A, B;
     public uint Start, End;
     public byte Grade;
+
+    /// <summary>What is given back if there is no wedding.</summary>
     public List<PGoodsSimple> Paid = [];
 
     public ushort RoomId => (ushort)(Start / WorldClock.Minute);
@@ -105,10 +107,15 @@ public static class BookingRules
         Cancel(hero);
     }
 
+    /// <summary>An hour that passed while the world stood still is paid back.</summary>
     public static void On(World world, Started _)
     {
         var bookings = world.Record<Register>().Bookings;
-        bookings.RemoveAll(booking => booking.End <= world.Clock.Now);
+        foreach (var missed in bookings.FindAll(booking => booking.End <= world.Clock.Now))
+        {
+            bookings.Remove(missed);
+            if (missed.Paid is not []) world.Find(missed.A)?.Mail("The wedding", "The arbour was shut at your hour. Here is what you had paid.", missed.Paid);
+        }
         foreach (var booking in bookings) Await(world, booking);
     }
 

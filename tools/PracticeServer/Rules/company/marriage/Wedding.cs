@@ -120,6 +120,7 @@ public sealed partial class Wedding(World world, Booking booking, Hero a, Hero b
     private void Marry()
     {
         Become(WeddingState_Starting);
+        booking.Paid = [];
         Arbour.Tell(new MarryWeddingStartNotifyMsg_61_34());
         world.Record<Register>().Write(BookingRules.Celebrated, a, b, world.Clock.Now);
         var grade = Row<SysLoveChoic>(booking.Grade);
