@@ -48,6 +48,13 @@ public static class DepotRules
         }
     }
 
+    /// <summary>Who leaves takes the devotion along: the guild may end with its last member, and its lots with it.</summary>
+    public static void On(Hero hero, LeftGuild left)
+    {
+        foreach (var lot in left.Guild.Record<Depot>().Lots ?? [])
+            if (lot.Bidders.Remove(hero.Id)) hero.GuildMail("From the depot", "You have left the guild. Here is the devotion that you had bid.", PriceOf(lot));
+    }
+
     public static object On(Hero hero, Request_31_51 _) => Describe(hero);
 
     public static void On(Hero hero, Request_31_52 request)
