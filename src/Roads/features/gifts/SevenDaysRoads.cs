@@ -55,6 +55,7 @@ public sealed class SevenDaysRoads : Road
         Advance(TimeSpan.FromDays(1));
         Gone("btn_qiri");
         Expect(() => Hero.Record<Mailbox>().Letters.Exists(static letter => letter.Title == "Your first week"));
+        Expect(() => Hero.Record<FirstWeekRules.FirstWeek>().Tasks.Contains(101)); // its reward came too
     }
 
     private static void Opens(GiftSevenDayTipsView view) => view.OpenView(BaseDataMgr.instance.GetDataById<SysSevenDayRewardVo>(1)!, null, "Day 1");

@@ -16,6 +16,8 @@ public static class FirstWeekRules
 
         /// <summary>The days that have begun before it: the device's clock was ahead when the hero was made, or has been behind since.</summary>
         public int Turned;
+
+        public bool IsOver;
         public List<uint> Tasks = [];
         public List<byte> Days = [];
     }
@@ -43,17 +45,24 @@ public static class FirstWeekRules
         return new GiftGetSevenDayDailyRewardMsg_29_66 { days = request.days };
     }
 
-    /// <summary>The window goes with the seventh day, and the reward for all days is due only then.</summary>
+    /// <summary>The window goes with the seventh day, and the reward for all days is due only then. What was not claimed comes by mail.</summary>
     public static void On(Hero hero, NewDay _)
     {
         var week = hero.Record<FirstWeek>();
         if (hero.Clock.Today < week.FirstDay) week.Turned++;
-        if (hero.IsInvented || OpenDays(hero) < GiftSevenDayMode.AllDays) return;
+        var wasOver = week.IsOver;
+        week.IsOver = OpenDays(hero) == GiftSevenDayMode.AllDays;
+        if (hero.IsInvented || wasOver || !week.IsOver) return;
         foreach (var left in Week(hero).dailyReward.Where(static day => day.state == Due))
         {
             hero.Record<FirstWeek>().Days.Add(left.day);
             hero.Mail("Your first week", "You have earned this, and left it on the counter.", Items(hero.ForJob(Row<SysSevenDayRewardVo>(left.day).reward)));
         }
+        var tasks = Rows<SysSevenDayVo>().Where(task => IsDone(hero, task) && !week.Tasks.Contains(task.id)).ToList();
+        if (tasks.Count == 0) return;
+        week.Tasks.AddRange(tasks.Select(static task => task.id));
+        var sums = tasks.SelectMany(static task => Items(task.reward)).GroupBy(static goods => goods.id, static goods => (long)goods.count);
+        hero.Mail("Your first week", "You have done these tasks, and left their rewards on the counter.", sums.Select(static sum => Item(sum.Key, sum.Sum())));
     }
 
     private static int OpenDays(Hero hero) =>
