@@ -4,7 +4,7 @@ namespace Lanternvale.PracticeServer.Rules;
 public static class RechargeGiftRules
 {
     private const uint Event = 1;
-    private const byte Today = 0;
+    private const byte Today = 0, Due = 1;
 
     private static readonly byte[] Days = [Today, 2, 3, 5];
     private static readonly uint[] Sums = [60, 300, 980];
@@ -26,22 +26,38 @@ public static class RechargeGiftRules
     {
         var (days, sum) = (request.type, request.index);
         Need(request.id == Event && Days.Contains(days) && Sums.Contains(sum), No.SuchThing);
-        hero.Ledger.ClaimOnce(KeyOf(hero, days, sum), IsReached(hero, days, sum));
+        hero.Ledger.ClaimOnce(KeyOf(days, sum, hero.Clock.Today), IsReached(hero, days, sum, hero.Clock.Today));
         hero.Present(RewardOf(days, sum));
         return new GiftRechargeGiftRewardMsg_29_75 { id = Event, type = days, index = sum };
     }
 
+    public static void On(Hero hero, PaidDayEnded ended) => PostUnclaimed(hero, [Today], ended.Day);
+
+    public static void On(Hero hero, SeasonEnded _) => PostUnclaimed(hero, Days[1..], hero.Clock.Today);
+
+    private static void PostUnclaimed(Hero hero, byte[] kinds, int day)
+    {
+        foreach (var days in kinds)
+            foreach (var sum in Sums.Where(sum => StateOf(hero, days, sum, day) == Due))
+            {
+                hero.Ledger.Count(KeyOf(days, sum, day));
+                hero.Mail("The Daily Sum", LedgerRules.LeftBehind, RewardOf(days, sum));
+            }
+    }
+
     private static PRechargeGiftIndex Describe(Hero hero, byte days, uint sum) => new()
     {
-        index = sum, value = DaysWith(hero, sum), state = hero.Ledger.StateOf(KeyOf(hero, days, sum), IsReached(hero, days, sum)),
+        index = sum, value = DaysWith(hero, sum), state = StateOf(hero, days, sum, hero.Clock.Today),
         reward = RewardOf(days, sum).ConvertAll(static goods => new PKeyValue { key = goods.id, val = goods.count }),
     };
 
-    private static string KeyOf(Hero hero, byte days, uint sum) => days == Today ? $"sum.{sum}.on {hero.Clock.Today}" : $"sum.{sum}.for {days}";
+    private static byte StateOf(Hero hero, byte days, uint sum, int day) => hero.Ledger.StateOf(KeyOf(days, sum, day), IsReached(hero, days, sum, day));
+
+    private static string KeyOf(byte days, uint sum, int day) => days == Today ? $"sum.{sum}.on {day}" : $"sum.{sum}.for {days}";
 
     private static uint DaysWith(Hero hero, uint sum) => (uint)hero.Ledger.Payments.Keys.Count(day => hero.Ledger.PaidOn(day) >= sum);
 
-    private static bool IsReached(Hero hero, byte days, uint sum) => days == Today ? hero.Ledger.PaidOn(hero.Clock.Today) >= sum : DaysWith(hero, sum) >= days;
+    private static bool IsReached(Hero hero, byte days, uint sum, int day) => days == Today ? hero.Ledger.PaidOn(day) >= sum : DaysWith(hero, sum) >= days;
 
     private static List<PGoodsSimple> RewardOf(byte days, uint sum) =>
         ((List<PGoodsSimple>)[Item(days == Today ? 100002 : 100003, 1 + sum / 150), Item(100016, 1 + sum / 300), Gold(100 * sum)]).Times(Math.Max(1, (int)days));

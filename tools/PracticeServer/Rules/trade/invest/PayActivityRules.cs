@@ -36,16 +36,16 @@ public static class PayActivityRules
         info = [.. All.Select(activity => new PPayActivityInfo
         {
             id = activity.Id, type = (byte)activity.Kind, tag = activity.Tag, desc = activity.Desc, startTime = hero.SeasonStart, endTime = hero.SeasonEnd,
-            value = Progress(hero, activity), data = Steps(hero, activity),
+            value = Progress(hero, activity, hero.Clock.Today), data = Steps(hero, activity, hero.Clock.Today),
         })],
     };
 
     public static object On(Hero hero, Request_29_16 request)
     {
         var activity = Array.Find(All, activity => activity.Id == request.id) ?? throw No.SuchThing;
-        var step = Steps(hero, activity).ElementAtOrDefault(request.index) ?? throw No.SuchThing;
+        var step = Steps(hero, activity, hero.Clock.Today).ElementAtOrDefault(request.index) ?? throw No.SuchThing;
         Need(step.state == Due, step.state == Claimed ? No.AlreadyYours : No.NotNow);
-        hero.Ledger.Count(KeyOf(hero, activity, step.index));
+        hero.Ledger.Count(KeyOf(activity, step.index, hero.Clock.Today));
         hero.Give(step.reward);
         if (activity.Repeats)
         {
@@ -54,6 +54,10 @@ public static class PayActivityRules
         }
         return new GiftGetPayActivityRewardMsg_29_16 { id = request.id, index = request.index };
     }
+
+    public static void On(Hero hero, PaidDayEnded ended) => PostUnclaimed(hero, ended.Day, areDaily: true);
+
+    public static void On(Hero hero, SeasonEnded _) => PostUnclaimed(hero, hero.Clock.Today, areDaily: false);
 
     public static object On(Hero hero, Request_29_37 request)
     {
@@ -66,19 +70,30 @@ public static class PayActivityRules
     {
         info = [.. All.Select(activity => new PPayActivityUpdate
         {
-            id = activity.Id, value = Progress(hero, activity),
-            state = Steps(hero, activity).ConvertAll(static step => new PPayIndexState { index = step.index, state = step.state, times = step.times }),
+            id = activity.Id, value = Progress(hero, activity, hero.Clock.Today),
+            state = Steps(hero, activity, hero.Clock.Today).ConvertAll(static step => new PPayIndexState { index = step.index, state = step.state, times = step.times }),
         })],
     };
 
-    private static string KeyOf(Hero hero, Activity activity, int step) => $"activity.{activity.Id}.{step}.{(activity.IsDaily ? hero.Clock.Today : 0)}";
+    private static void PostUnclaimed(Hero hero, int day, bool areDaily)
+    {
+        foreach (var activity in All.Where(activity => activity.IsDaily == areDaily))
+            foreach (var step in Steps(hero, activity, day).Where(static step => step.state == Due))
+            {
+                var earned = Earned(hero, activity, step.value, day);
+                hero.Ledger.Claims[KeyOf(activity, step.index, day)] = (uint)earned;
+                hero.Mail(activity.Tag, LedgerRules.LeftBehind, step.reward.Times(earned - step.times));
+            }
+    }
 
-    private static uint Progress(Hero hero, Activity activity) => activity.Kind switch
+    private static string KeyOf(Activity activity, int step, int day) => $"activity.{activity.Id}.{step}.{(activity.IsDaily ? day : 0)}";
+
+    private static uint Progress(Hero hero, Activity activity, int day) => activity.Kind switch
     {
         Kind.Total => hero.Ledger.Paid(),
         Kind.TotalSpent => hero.Ledger.Spent(),
-        Kind.DailySpent => hero.Ledger.Spending.GetValueOrDefault(hero.Clock.Today),
-        Kind.DailyTotal => hero.Ledger.PaidOn(hero.Clock.Today),
+        Kind.DailySpent => hero.Ledger.Spending.GetValueOrDefault(day),
+        Kind.DailyTotal => hero.Ledger.PaidOn(day),
         // The days of a run all lie equally far from their places in the order.
         Kind.DaysInARow => (uint)hero.Ledger.Payments.Keys.Order().Select(static (day, place) => day - place)
             .CountBy(static run => run).DefaultIfEmpty().Max(static run => run.Value),
@@ -86,20 +101,20 @@ public static class PayActivityRules
     };
 
     /// <summary>How often a step has been earned.</summary>
-    private static long Earned(Hero hero, Activity activity, uint step)
+    private static long Earned(Hero hero, Activity activity, uint step, int day)
     {
-        var payments = activity.IsDaily ? hero.Ledger.PaymentsOn(hero.Clock.Today) : hero.Ledger.AllPayments();
+        var payments = activity.IsDaily ? hero.Ledger.PaymentsOn(day) : hero.Ledger.AllPayments();
         if (activity.Repeats) return Math.Min(payments.Count(paid => paid == step * PaymentRules.DiamondsPerCoin), activity.Limit == 0 ? long.MaxValue : activity.Limit);
-        return (activity.Kind is Kind.Single or Kind.DailySingle ? payments.Contains(step) : Progress(hero, activity) >= step) ? 1 : 0;
+        return (activity.Kind is Kind.Single or Kind.DailySingle ? payments.Contains(step) : Progress(hero, activity, day) >= step) ? 1 : 0;
     }
 
-    private static List<PPayData> Steps(Hero hero, Activity activity) => [.. activity.Steps.Select((step, index) =>
+    private static List<PPayData> Steps(Hero hero, Activity activity, int day) => [.. activity.Steps.Select((step, index) =>
     {
-        var times = hero.Ledger.Claimed(KeyOf(hero, activity, index));
+        var times = hero.Ledger.Claimed(KeyOf(activity, index, day));
         return new PPayData
         {
             index = (byte)index, value = step, times = times, limitTimes = activity.Limit,
-            state = Earned(hero, activity, step) > times ? Due : times > 0 && !activity.Repeats ? Claimed : default,
+            state = Earned(hero, activity, step, day) > times ? Due : times > 0 && !activity.Repeats ? Claimed : default,
             reward = [Item(activity.Prize, 2 * (index + 1), bound: true), BoundDiamonds(10 * (index + 1)), Gold(5000 * (index + 1))],
         };
     })];

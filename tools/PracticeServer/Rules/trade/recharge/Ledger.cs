@@ -3,6 +3,9 @@ namespace Lanternvale.PracticeServer.Rules;
 /// <summary>The last look at a ledger before it is wiped.</summary>
 public sealed record SeasonEnded;
 
+/// <summary>A day with payments is over. It is told anew each day until the season ends.</summary>
+public sealed record PaidDayEnded(int Day);
+
 /// <summary>What a hero has topped up, spent and claimed in this season, in diamonds. All the paid events run for a season and then begin anew.</summary>
 public sealed class Ledger
 {
@@ -40,6 +43,9 @@ public sealed class Ledger
 
 public static class LedgerRules
 {
+    /// <summary>Said of what was earned and never claimed; it comes by mail.</summary>
+    public const string LeftBehind = "You have earned this, and left it on the counter.";
+
     private const int SeasonDays = 14;
 
     extension(Hero hero)
@@ -76,6 +82,7 @@ public static class LedgerRules
     private static void TurnSeason(Hero hero)
     {
         var (ledger, season) = (hero.Ledger, SeasonOf(hero.World));
+        foreach (var day in ledger.Payments.Keys.Union(ledger.Spending.Keys).Where(day => day < hero.Clock.Today)) hero.Raise(new PaidDayEnded(day));
         if (ledger.Season == season) return;
         hero.Raise(new SeasonEnded());
         ledger.Season = season;
