@@ -4,6 +4,7 @@ namespace Lanternvale.PracticeServer.Rules;
 public static class TotalRechargeRules
 {
     private const int ShowsTitle = 9;
+    private const byte Due = 1;
 
     [State]
     public static GiftRechargeInfoMsg_29_85 Tiers(Hero hero) => new()
@@ -18,7 +19,21 @@ public static class TotalRechargeRules
         var tier = Row<SysRechargeVo>(request.id);
         hero.Ledger.ClaimOnce($"total.{tier.id}", tier.condition <= hero.Ledger.Paid());
         hero.Present(Items(hero.ForJob(tier.reward)));
-        if (tier.model_type == ShowsTitle) TitleRules.Grant(hero, hero.ForJob(tier.model));
+        GrantTitle(hero, tier);
         return new GiftRechargeRewardMsg_29_86 { id = request.id };
+    }
+
+    public static void On(Hero hero, SeasonEnded _)
+    {
+        foreach (var tier in Tiers(hero).list.Where(static tier => tier.state == Due).Select(static tier => Row<SysRechargeVo>(tier.id)))
+        {
+            hero.Mail(tier.name, LedgerRules.LeftBehind, Items(hero.ForJob(tier.reward)));
+            GrantTitle(hero, tier);
+        }
+    }
+
+    private static void GrantTitle(Hero hero, SysRechargeVo tier)
+    {
+        if (tier.model_type == ShowsTitle) TitleRules.Grant(hero, hero.ForJob(tier.model));
     }
 }
