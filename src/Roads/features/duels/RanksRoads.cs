@@ -35,8 +35,10 @@ public sealed class RanksRoads : Road
         Closed<TopListView>();
         Opened<OtherInfoView>();
 
+        FlowerRules.Deliver(Hero, Cast["Odette"], FlowerRules.Rose, 100, "");
         Open(UIGuideConst.UI_GUIDE_RANK_WEEK);
         Reads("title_bg/title", "TopListView_200");
+        Reads($"{Rows}/0/name", Me.Name!);
         Click("rottenEggs");
         Reads("fenlei/zhanli", "RoleRankView_413");
         Station("week");

@@ -1,3 +1,5 @@
+using com.game.module.Ranks;
+
 namespace Lanternvale.PracticeServer.Rules;
 
 /// <summary>Times is how many of the kind were given.</summary>
@@ -10,6 +12,7 @@ public static class FlowerRules
     public const int AnswerSeconds = 4;
     public const uint Prize = 100002;
     private const byte GivenPage = 4, EggPage = 5;
+    private const string FlowersGiven = "flowers.given", FlowersGot = "flowers.got", EggsCaught = "flowers.eggs";
     private const int PerPage = 10, Remembered = 60;
 
     /// <summary>The lists hold the newest first.</summary>
@@ -43,6 +46,18 @@ public static class FlowerRules
     }
 
     public static void On(Hero hero, PRoleAttr sheet) => sheet.charm = hero.Record<Vase>().Charm;
+
+    public static void On(Hero hero, RankValue asked)
+    {
+        if (hero.IsInvented) return;
+        asked.Value = asked.Type switch
+        {
+            RankMode.FLOWER_SEND => hero.TallyOf(FlowersGiven).ThisWeek,
+            RankMode.FLOWER_RECEIVE => hero.TallyOf(FlowersGot).ThisWeek,
+            RankMode.ROTTENEGGS => hero.TallyOf(EggsCaught).ThisWeek,
+            _ => asked.Value,
+        };
+    }
 
     public static object On(Hero hero, Request_52_3 request)
     {
@@ -106,6 +121,8 @@ public static class FlowerRules
         to.Record<Vase>().HasNews = true;
         if (kind == Egg) to.Send(new FlowerRecvEggMsg_52_14 { num = count });
         if (kind == Armful) RainPetals(from, to, count, words);
+        if (kind != Egg) from.TallyOf(FlowersGiven).Add(count);
+        to.TallyOf(kind == Egg ? EggsCaught : FlowersGot).Add(count);
         from.Did(new GaveFlowers(to, kind) { Times = count });
     }
 

@@ -1,3 +1,4 @@
+using com.game.module.Ranks;
 using com.game.module.RedPackets;
 
 namespace Lanternvale.PracticeServer.Rules;
@@ -7,6 +8,7 @@ public static class RedPacketRules
 {
     public const int Quota = 2000, CastEvery = 300;
     private const int PerPage = 8;
+    private const string GivenAway = "packets";
 
     public static readonly Refusal OverQuota = new(5401), HadShare = new(5402), Malformed = new(5403), NothingToGrab = new(5404);
 
@@ -32,6 +34,11 @@ public static class RedPacketRules
     {
         idList = [.. Packet.In(hero.World).Where(packet => !packet.IsPaid() && packet.IsOpenTo(hero)).Select(static packet => packet.Id)],
     };
+
+    public static void On(Hero hero, RankValue asked)
+    {
+        if (asked.Type == RankMode.REDPACKET && !hero.IsInvented) asked.Value = hero.TallyOf(GivenAway).ThisWeek;
+    }
 
     public static void On(Hero hero, Request_54_1 _)
     {
@@ -121,7 +128,7 @@ public static class RedPacketRules
             else hero.Send(new PayRedPacketDeleteNewMsg_113_9 { packetId = packet.Id });
     }
 
-    private static Allowance Allowance(Hero hero) => hero.Daily("packets", Quota);
+    private static Allowance Allowance(Hero hero) => hero.Daily(GivenAway, Quota);
 
     private static IEnumerable<Packet> Sent(Hero hero) => Packet.In(hero.World).Where(packet => packet.Sender == hero.Id && packet.Shares.Count > 0);
 
