@@ -13,6 +13,8 @@ public static class GiftRules
         Download = 1000048;
     public const byte Locked = 0, Due = 1, Taken = 2;
 
+    private const uint ShowsTitle = 9;
+
     public static readonly Refusal Claimed = new(2901), NotEarned = new(2902);
 
     public sealed class Gifts
@@ -79,6 +81,7 @@ public static class GiftRules
     public static object On(Hero hero, Request_29_1 request)
     {
         Claim(hero, Week, request.day, hero.Record<Gifts>().Days);
+        if (Group(Week)[request.day - 1] is { mode_type: ShowsTitle } gift) TitleRules.Grant(hero, hero.ForJob(gift.model));
         return new GiftGetLoginGiftMsg_29_1 { day = request.day };
     }
 
