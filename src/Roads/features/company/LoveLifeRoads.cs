@@ -23,8 +23,11 @@ public sealed class LoveLifeRoads : LoveRoad
         Click("LoveSkill/btn_auto");
         NotSent("77_25");
         Click("Grid/item1");
-        Click("LoveSkill/btn_auto");
-        Until(() => Hero.Count(GoodsConst.LOVE_CRYSTAL) == 0, 20);
+        Rises(() => Me.DefM, () =>
+        {
+            Click("LoveSkill/btn_auto");
+            Until(() => Hero.Count(GoodsConst.LOVE_CRYSTAL) == 0, 20);
+        });
         See("LoveSkill/btn_auto");
         Reads("Grid/item1/skillName", "LV.3");
         Closed<GoodsGuideToGetView>();
