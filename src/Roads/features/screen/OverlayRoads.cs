@@ -27,7 +27,7 @@ public sealed class OverlayRoads : FightingRoad
         Station("world");
         Click("list/btn_close");
 
-        Open(() => Array.ForEach([3u, 4u, 400100u], buff => Hero.GiveBuff(buff, 1)));
+        Rises(() => Me.AttMMax, () => Open(() => Array.ForEach([3u, 4u, 400100u], buff => Hero.GiveBuff(buff, 1))));
         Wait(1);
         Click("buffIcon");
         Reads("lab_time", "09:5", beside: "Warm Bread");
