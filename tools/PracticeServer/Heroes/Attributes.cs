@@ -56,6 +56,12 @@ public sealed partial class Attributes(int job, int level)
         AddFound(piece.equip[0].appraiseAttr);
     }
 
+    /// <summary>One kind of passive skill defends by being there. The others act in the client's fight.</summary>
+    public void AddPassive(long skill)
+    {
+        if (FindRow<SysSkillBaseVo>(skill) is { spcID: SkillConst.PassiveSkill_reDef, spcArg: [var defence, ..] }) Add(def, defence);
+    }
+
     /// <summary>What level and unbroken worn equipment give.</summary>
     internal static Attributes BornWith(Hero hero)
     {
@@ -70,6 +76,7 @@ public sealed partial class Attributes(int job, int level)
             if (FindRow<SysEquipVo>(piece.goodsId) is not { } kind || kind.durability > 0 && piece.durability == 0) continue;
             sum.AddBase(kind);
             sum.Add(kind.extra_attr);
+            sum.AddPassive(kind.equip_skill);
         }
         return sum;
     }

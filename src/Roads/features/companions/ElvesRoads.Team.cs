@@ -87,7 +87,8 @@ public sealed partial class ElvesRoads
         Toast("ElfUpgradeView_1200");
         Click("ElfUpgradeView/btn_close");
 
-        Enlist(Emberkin, Rimepuff, Sunpetal);
+        Enlist(Emberkin, Rimepuff);
+        Rises(() => Me.DefM, () => Enlist(Sunpetal));
         Expect(() => Me.m_ElfNSkillList is [KitchenCrew] && AppMap.Instance.me!.Controller!.passiveSkillController!.GetDefRe() == 30);
         Click("btn_change");
         Click("Second Helping");

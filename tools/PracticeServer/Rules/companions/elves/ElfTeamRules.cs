@@ -45,6 +45,8 @@ public static class ElfTeamRules
 
     public static void On(Hero hero, PMapRole portrait) => portrait.elfSkill = TeamSkills(hero);
 
+    public static void On(Hero hero, Attributes sum) => TeamSkills(hero).ForEach(skill => sum.AddPassive(skill));
+
     private static void Arrange(Hero hero, List<PKeyValue> places)
     {
         var (before, team) = (hero.ElfTeam(), hero.Elves(places.ConvertAll(static place => place.key)));
