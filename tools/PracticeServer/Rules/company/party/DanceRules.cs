@@ -14,6 +14,9 @@ public static class DanceRules
 
     private static readonly string[] Dancers = ["Nan", "Osric", "Yarrow"];
 
+    /// <summary>A card holds for the whole evening: whoever was put out by a lost link comes back with it.</summary>
+    public sealed class Admission { public uint Evening; }
+
     public static BallStateMsg_94_1 StateOf(World world)
     {
         var (evening, now) = (Hours.In(world), world.Clock.Now);
@@ -34,9 +37,12 @@ public static class DanceRules
     public static void On(Hero hero, Journey journey)
     {
         if (journey.Map != PartyMode.Map) return;
-        Need(Hours.In(hero.World).IsOpen, NotRunning);
+        var (evening, admission) = (Hours.In(hero.World), hero.Record<Admission>());
+        Need(evening.IsOpen, NotRunning);
+        if (admission.Evening == evening.Opens) return;
         Need(hero.Has(Item(PartyMode.Ticket)), NoTicket);
         hero.Pay(Item(PartyMode.Ticket));
+        admission.Evening = evening.Opens;
         hero.Did(new TookPart(Guide));
     }
 
