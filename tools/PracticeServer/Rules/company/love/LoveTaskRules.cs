@@ -31,10 +31,14 @@ public static class LoveTaskRules
 
     public static void On(Hero hero, LikedPage like) => Count(hero, Kind.Like, like.Owner == hero.Partner());
 
-    public static void On(Hero hero, NewDay _)
+    /// <summary>For everybody at once: a partner who stays away has done nothing yet today.</summary>
+    public static void On(World world, NewDay _)
     {
-        hero.Record<Day>().Progress.Clear();
-        hero.Record<Day>().Claimed.Clear();
+        foreach (var day in world.Everybody.Select(static hero => hero.Record<Day>()))
+        {
+            day.Progress.Clear();
+            day.Claimed.Clear();
+        }
     }
 
     [State(IsToldAtEntering = true)]
