@@ -96,6 +96,7 @@ public static partial class DigRules
     public static void On(Hero hero, Arrived arrived)
     {
         if (arrived.Place.Note<Unearthed>().Doors is [_, ..] doors) hero.Send(new MapNpcEnterMsg_4_36 { npcs = doors.ConvertAll(static door => door.Npc) });
+        if (arrived.Place is not Instance) Hand(hero); // whoever signs in is nowhere yet
     }
 
     public static void On(Hero hero, Request_4_1 request) => hero.Note<Knock>().Door = request.npc;
