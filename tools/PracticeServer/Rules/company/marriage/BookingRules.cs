@@ -12,6 +12,15 @@ public sealed class Booking
     /// <summary>What is given back if there is no wedding.</summary>
     public List<PGoodsSimple> Paid = [];
 
+    /// <summary>The gold that the two take home.</summary>
+    public uint Purse;
+
+    /// <summary>The two have said yes in the arbour, and have had its gifts.</summary>
+    public bool WasHeld;
+
+    /// <summary>How many each of the two has hired.</summary>
+    public Dictionary<ulong, int> Chairs = [];
+
     public ushort RoomId => (ushort)(Start / WorldClock.Minute);
 }
 
@@ -115,6 +124,7 @@ public static class BookingRules
         {
             bookings.Remove(missed);
             if (missed.Paid is not []) world.Find(missed.A)?.Mail("The wedding", "The arbour was shut at your hour. Here is what you had paid.", missed.Paid);
+            else SharePurse(world, missed);
         }
         foreach (var booking in bookings) Await(world, booking);
     }
@@ -125,6 +135,13 @@ public static class BookingRules
         hero.World.Record<Register>().Bookings.Add(booking);
         Await(hero.World, booking);
         return booking;
+    }
+
+    internal static void SharePurse(World world, Booking booking)
+    {
+        if (booking.Purse == 0) return;
+        foreach (var one in world.All([booking.A, booking.B]).Where(static one => !one.IsInvented))
+            one.Mail("The wedding", "Your half of the wedding purse. The other half has gone to your better half.", Gold(booking.Purse / 2));
     }
 
     internal static void TellBooking(Hero hero) => hero.Send(hero.World.Record<Register>().Of(hero) is { } booking

@@ -8,7 +8,7 @@ public sealed partial class Wedding
     private static readonly (byte Times, byte Money, ushort Price, uint Heat)[] Kinds = [(5, BoundFirst, 20, 40), (3, InDiamonds, 52, 150)];
 
     private readonly Dictionary<Hero, Spent> _spent = [];
-    private uint _heat, _purse;
+    private uint _heat;
 
     private static uint PriceOfSweets => Row<SysPriceVo>(PriceConst.Candy).diam[0];
 
@@ -57,7 +57,7 @@ public sealed partial class Wedding
 
     private void Fill(uint gold)
     {
-        _purse += gold;
+        booking.Purse += gold;
         foreach (var one in Couple.Union(Arbour.Visitors)) one.Send(new MarryAddGoldMsg_61_39 { gold = gold });
     }
 

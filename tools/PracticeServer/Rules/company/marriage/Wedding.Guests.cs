@@ -6,11 +6,10 @@ public sealed partial class Wedding
     public const byte FreeChairs = 3, MostChairs = 10;
     public static readonly Refusal NoChair = new(6111), Invited = new(6112), NoRoomForChairs = new(6113), Blessed = new(6114);
     private readonly Dictionary<Hero, Guest> _guests = [];
-    private readonly Dictionary<Hero, int> _hired = [];
 
     public List<PMarryPray> Blessings { get; } = [];
 
-    public byte ChairsOf(Hero host) => (byte)(FreeChairs + _hired.GetValueOrDefault(host));
+    public byte ChairsOf(Hero host) => (byte)(FreeChairs + booking.Chairs.GetValueOrDefault(host.Id));
 
     public byte InvitedBy(Hero host) => (byte)_guests.Values.Count(guest => guest.Host == host);
 
@@ -20,7 +19,7 @@ public sealed partial class Wedding
     {
         Need(ChairsOf(host) < MostChairs, NoRoomForChairs);
         host.Pay(Diamonds(Row<SysPriceVo>(PriceConst.WeddingChair).diam[0]));
-        _hired[host] = _hired.GetValueOrDefault(host) + 1;
+        booking.Chairs[host.Id] = booking.Chairs.GetValueOrDefault(host.Id) + 1;
     }
 
     public void Invite(Hero host, Hero other)

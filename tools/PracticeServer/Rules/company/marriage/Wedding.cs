@@ -96,8 +96,9 @@ public sealed partial class Wedding(World world, Booking booking, Hero a, Hero b
             one.Send(GuestsFor(one)); // the lists of an earlier wedding would stay
             one.Send(new MarryApplyListMsg_61_18());
         }
-        foreach (var (index, other) in world.Cast.Near(a, 8).Where(one => !IsOf(one) && !a.IsFriendOf(one)).Take(3).Index())
-            Bless(other, (byte)(index + 1));
+        if (booking.Purse == 0) // else it goes on after the server has ended
+            foreach (var (index, other) in world.Cast.Near(a, 8).Where(one => !IsOf(one) && !a.IsFriendOf(one)).Take(3).Index())
+                Bless(other, (byte)(index + 1));
         After(world.Clock.Until(booking.Start + Decorating), Open);
         After(SecondsLeft, Close);
     }
@@ -120,8 +121,15 @@ public sealed partial class Wedding(World world, Booking booking, Hero a, Hero b
     private void Marry()
     {
         Become(WeddingState_Starting);
-        booking.Paid = [];
         Arbour.Tell(new MarryWeddingStartNotifyMsg_61_34());
+        if (!booking.WasHeld) Celebrate();
+        if (booking.Grade == Grandest) After(Ceremony, OfferParade);
+    }
+
+    private void Celebrate()
+    {
+        booking.WasHeld = true;
+        booking.Paid = [];
         world.Record<Register>().Write(BookingRules.Celebrated, a, b, world.Clock.Now);
         var grade = Row<SysLoveChoic>(booking.Grade);
         foreach (var one in Couple.Where(static one => !one.IsInvented))
@@ -137,7 +145,6 @@ public sealed partial class Wedding(World world, Booking booking, Hero a, Hero b
             one.After(Ceremony, () => one.ShowReward(gifts));
         }
         a.GrowCloser(b, 100u * booking.Grade);
-        if (booking.Grade == Grandest) After(Ceremony, OfferParade);
     }
 
     private void Close()
@@ -146,12 +153,8 @@ public sealed partial class Wedding(World world, Booking booking, Hero a, Hero b
         Become(WeddingState_End);
         world.Note<Today>().Wedding = null;
         world.Record<Register>().Bookings.Remove(booking);
-        foreach (var one in Couple)
-        {
-            if (_purse > 0 && !one.IsInvented)
-                one.Mail("The wedding", "Your half of the wedding purse. The other half has gone to your better half.", Gold(_purse / 2));
-            BookingRules.TellBooking(one);
-        }
+        BookingRules.SharePurse(world, booking);
+        foreach (var one in Couple) BookingRules.TellBooking(one);
         foreach (var folk in Arbour.Folk.ToArray()) folk.Hero.SendBack();
     }
 
