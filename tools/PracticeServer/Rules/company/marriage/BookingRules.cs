@@ -120,12 +120,7 @@ public static class BookingRules
     public static void On(World world, Started _)
     {
         var bookings = world.Record<Register>().Bookings;
-        foreach (var missed in bookings.FindAll(booking => booking.End <= world.Clock.Now))
-        {
-            bookings.Remove(missed);
-            if (missed.Paid is not []) world.Find(missed.A)?.Mail("The wedding", "The arbour was shut at your hour. Here is what you had paid.", missed.Paid);
-            else SharePurse(world, missed);
-        }
+        foreach (var missed in bookings.FindAll(booking => booking.End <= world.Clock.Now)) Miss(world, missed);
         foreach (var booking in bookings) Await(world, booking);
     }
 
@@ -149,8 +144,18 @@ public static class BookingRules
 
     private static void Await(World world, Booking booking) => world.Clock.After(world.Clock.Until(booking.Start), () =>
     {
-        if (world.Record<Register>().Bookings.Contains(booking) && Wedding.In(world)?.Booking != booking) Wedding.Begin(world, booking);
+        if (!world.Record<Register>().Bookings.Contains(booking) || Wedding.In(world)?.Booking == booking) return;
+        if (booking.End <= world.Clock.Horizon) Miss(world, booking); // the device sleeps through it
+        else Wedding.Begin(world, booking);
     });
+
+    private static void Miss(World world, Booking booking)
+    {
+        world.Record<Register>().Bookings.Remove(booking);
+        if (booking.Paid is not []) world.Find(booking.A)?.Mail("The wedding", "The arbour was shut at your hour. Here is what you had paid.", booking.Paid);
+        else SharePurse(world, booking);
+        foreach (var one in world.All([booking.A, booking.B])) TellAll(one);
+    }
 
     private static bool Cancel(Hero hero)
     {
