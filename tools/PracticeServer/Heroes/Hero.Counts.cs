@@ -2,15 +2,19 @@ using System.Text.Json.Serialization;
 
 namespace Lanternvale.PracticeServer;
 
-/// <summary>A count that begins anew with each day and each week.</summary>
+/// <summary>A count that begins anew with each day and each week. The last week is the one in which it was looked at last.</summary>
 public sealed class Tally
 {
-    public long Ever, ThisWeek, Today;
+    public long Ever, ThisWeek, LastWeek, Today;
     public int Day;
 
     internal Tally On(int day)
     {
-        if (WorldClock.WeekOf(day) != WorldClock.WeekOf(Day)) ThisWeek = 0;
+        if (WorldClock.WeekOf(day) != WorldClock.WeekOf(Day))
+        {
+            LastWeek = ThisWeek;
+            ThisWeek = 0;
+        }
         if (day != Day)
         {
             Today = 0;

@@ -95,4 +95,11 @@ public sealed class FestivalRoads : Road
         Click("left/item3/btn_go");
         Arrive(QuizMode.Map);
     }
+
+    public void What_the_last_feast_still_held_comes_by_post()
+    {
+        AsVeteran();
+        Advance(TimeSpan.FromSeconds(Hero.Clock.Until(Hero.Clock.WeekEnd()) + 5));
+        Expect(() => Hero.Record<Mailbox>().Letters.Exists(static letter => letter.Title == "The Feast of Lanterns"));
+    }
 }

@@ -7,7 +7,7 @@ public static class FestivalRules
 {
     public const uint Basket = 400090;
     private const uint Board = 1, BuyingTheBasket = 1;
-    private const int Days = 5;
+    private const int Days = 5, Gate = 344;
 
     private static readonly uint[] Tiers = [20, 50, 80, 110, 150];
 
@@ -24,7 +24,7 @@ public static class FestivalRules
             status = [.. Enumerable.Range(1, Days).Select(day => new PLoginActivityState
             {
                 day = (byte)day, state = GiftRules.StateOf(hero.TallyOf("festival.visit").ThisWeek >= day, DayClaim(hero, day).Left == 0),
-                reward = [Item(ExchangeRules.Lantern, 1 + day), Item(400000 + day / 2), Item(GoodsConst.RANDOM_TREASUREMAP), BoundDiamonds(5 * day)],
+                reward = Present(day),
             })],
         };
     }
@@ -71,6 +71,20 @@ public static class FestivalRules
         if (bought.Item == Basket) Count(hero, BuyingTheBasket, bought.Times);
     }
 
+    /// <summary>What was earned and not taken comes by post.</summary>
+    public static void On(Hero hero, NewWeek _)
+    {
+        var cheer = Rows<SysHolidayTask>().Where(task => LastWeek($"task.{task.id}") >= task.num).Sum(static task => task.add);
+        List<PGoodsSimple> left =
+        [
+            .. Enumerable.Range(1, Days).Where(day => LastWeek("visit") >= day && LastWeek($"day.{day}") == 0).SelectMany(Present),
+            .. Enumerable.Range(0, Tiers.Length).Where(tier => cheer >= Tiers[tier] && LastWeek($"tier.{tier}") == 0).SelectMany(Prize),
+        ];
+        if (left is not [] && hero.Level >= Row<SysGuideLimitVo>(Gate).lvl) hero.Mail("The Feast of Lanterns", "Last week's feast still held these for you.", left);
+
+        long LastWeek(string count) => hero.TallyOf($"festival.{count}").LastWeek;
+    }
+
     public static void On(Hero hero, NewVeteran _) => Count(hero, UIGuideConst.UI_JUQINGFUBEN, 6);
 
     private static Allowance DayClaim(Hero hero, int day) => hero.Weekly($"festival.day.{day}", 1);
@@ -80,6 +94,9 @@ public static class FestivalRules
     private static Allowance Progress(Hero hero, SysHolidayTask task) => hero.Weekly($"festival.task.{task.id}", task.num);
 
     private static uint Points(Hero hero) => (uint)Rows<SysHolidayTask>().Where(task => Progress(hero, task).Left == 0).Sum(static task => task.add);
+
+    private static List<PGoodsSimple> Present(int day) =>
+        [Item(ExchangeRules.Lantern, 1 + day), Item(400000 + day / 2), Item(GoodsConst.RANDOM_TREASUREMAP), BoundDiamonds(5 * day)];
 
     private static List<PGoodsSimple> Prize(int tier) => [Item(ExchangeRules.Lantern, 2 + tier), Item(tier < 3 ? 100002 : 100003, 2 + tier), Gold(10_000 * (tier + 1))];
 
