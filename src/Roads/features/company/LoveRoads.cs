@@ -187,6 +187,13 @@ public sealed class LoveRoads : LoveRoad
         Opened<CommunityView>();
     }
 
+    public void What_a_partner_did_yesterday_does_not_count_today()
+    {
+        AsLover(100, stage: static hero => LoveTaskRules.Finish(hero.Partner()!, Row<SysLoveTaskVo>(1)));
+        Advance(TimeSpan.FromDays(1));
+        Expect(() => LoveTaskRules.Tasks(Hero).list is []);
+    }
+
     public void The_lover_is_called_into_the_wild()
     {
         AsLover(300);
