@@ -141,4 +141,13 @@ public sealed class RanksRoads : Road
         Open<MailView>();
         See("Highest Climb");
     }
+
+    public void A_contest_that_ended_while_no_game_was_running_is_paid_at_the_next_start()
+    {
+        AsVeteran(stage: static hero => hero.Record<TowerRules.Climb>().Best = 10027);
+        Hero.World.Record<ContestRules.Founding>().Day -= 2;
+        Hero.World.Raise(new NewDay(2));
+        Open<MailView>();
+        See("Highest Climb");
+    }
 }

@@ -52,9 +52,10 @@ public static class ContestRules
                 hero.Send(new RankUpdateGoalStateMsg_20_3 { rankType = contest.Id, goalState = GoalMet });
     }
 
-    public static void On(World world, NewDay _)
+    /// <summary>What ended while no game was running is paid now.</summary>
+    public static void On(World world, NewDay passed)
     {
-        foreach (var contest in All.Where(contest => contest.Last % Week + 1 == DayOf(world)))
+        foreach (var contest in All.Where(contest => DaysSince(contest, DayOf(world)) <= passed.DaysPassed))
         {
             var ranking = RankRules.Ranking(world, contest.Type);
             foreach (var player in world.Players)
@@ -71,6 +72,9 @@ public static class ContestRules
         if (founding.Day == 0) founding.Day = world.Clock.Today;
         return ((world.Clock.Today - founding.Day) % Week + Week) % Week + 1; // the device's clock may have been ahead then
     }
+
+    /// <summary>How long ago it last ended: 1 on the morning after.</summary>
+    private static int DaysSince(Contest contest, int day) => (day - contest.Last + Week - 1) % Week + 1;
 
     private static byte StateOf(Contest contest, int day) => day < contest.First ? NotBegun : day <= contest.Last ? Running : Ended;
 
