@@ -81,6 +81,17 @@ public sealed class GuildRiftRoads : FightingRoad
         Expect(() => posted.Count(static goods => goods.id == DevotionRules.Devotion), 2); // for the own place and for the guild's
     }
 
+    public void A_round_that_ended_while_no_game_was_running_is_paid_with_the_new_day()
+    {
+        AsVeteran();
+        AdvanceToClosing(RiftRules.Hours);
+        var ladder = Hero.World.Record<RiftRules.Ladder>();
+        ladder.Points[Hero.Id] = RiftRules.PointsAWin;
+        ladder.IsOwed = true;
+        Hero.World.Raise(new NewDay(1));
+        Expect(() => Hero.Record<Mailbox>().Letters.Exists(static letter => letter.Title == "The rift has closed"));
+    }
+
     public void Ranks_and_rewards_show_and_outside_its_hours_nobody_steps_in()
     {
         AsVeteran();

@@ -13,10 +13,21 @@ public static class RiftRules
     /// <summary>Of the present round, or the last.</summary>
     public sealed class Ladder
     {
+        public uint Opened;
+
+        /// <summary>The prizes of the places are still to be paid.</summary>
+        public bool IsOwed;
+
         public Dictionary<ulong, uint> Points = [], Visited = [];
     }
 
     public static void On(World world, Started _) => Hours.Keep(world, () => Begin(world), () => PayOut(world));
+
+    /// <summary>A round that ended while no game was running is paid now.</summary>
+    public static void On(World world, NewDay _)
+    {
+        if (!Hours.In(world).IsOpen) PayOut(world);
+    }
 
     public static object On(Hero hero, Request_103_2 _)
     {
@@ -67,15 +78,21 @@ public static class RiftRules
 
     private static IEnumerable<(int Place, Guild Who, uint Figure)> Guilds(World world) => Standings.Of(Guild.In(world), PointsOf).Take(Listed);
 
+    /// <summary>A server that starts in the middle of a round goes on with it.</summary>
     private static void Begin(World world)
     {
-        world.Record<Ladder>().Points = [];
-        world.Record<Ladder>().Visited = [];
+        var (ladder, opened) = (world.Record<Ladder>(), Hours.In(world).Opens);
+        if (ladder.Opened == opened) return;
+        PayOut(world);
+        ladder.Opened = opened;
+        ladder.Points = [];
+        ladder.Visited = [];
     }
 
     private static void PayOut(World world)
     {
-        if (world.Record<Ladder>().Points.Count == 0) return;
+        if (!world.Record<Ladder>().IsOwed) return;
+        world.Record<Ladder>().IsOwed = false;
         foreach (var (place, hero, _) in Fighters(world).Where(static line => !line.Who.IsInvented))
         {
             var ofGuild = FindRow<SysGuildRiftRank>(Guilds(world).FirstOrDefault(line => line.Who == hero.Guild()).Place)?.reward ?? [];
@@ -101,6 +118,7 @@ public static class RiftRules
             if (result != 0 || !_isFighting) return;
             _isFighting = false;
             World.Record<Ladder>().Points.Add(hero, PointsAWin);
+            World.Record<Ladder>().IsOwed |= Hours.In(World).IsOpen;
             hero.Send(new GuildRiftScoreUpdateMsg_103_5 { score = ++_wins * PointsAWin });
             if (_wins == Fights) Win();
             else After(Breather, () => SendNext(hero));
