@@ -42,7 +42,7 @@ public static partial class WarRules
             .ConvertAll(line => new PGuildWarRoleRank { pos = (byte)line.Place, id = line.Who.Id, name = line.Who.Describe(guild.World).name, score = line.Figure });
     }
 
-    /// <summary>The war is over for this guild. Whoever has been on its field is paid by its totem's place, and told.</summary>
+    /// <summary>The war is over for this guild. Whoever has been on its field is paid by its totem's place, and told; who is away by mail.</summary>
     internal static void Settle(Guild guild)
     {
         var campaign = guild.Record<Campaign>();
@@ -54,8 +54,14 @@ public static partial class WarRules
         {
             var prizes = Rows<SysGuildRankRewardVo>().Where(row => row.id == place).ToList();
             var prize = prizes.Find(row => row.level >= hero.Level) ?? prizes[^1];
-            var pay = hero.Give([.. Items(prize.goods), .. guild.President.Id == hero.Id ? Items(prize.goods_extra) : []]);
+            List<PGoodsSimple> pay = [.. Items(prize.goods), .. guild.President.Id == hero.Id ? Items(prize.goods_extra) : []];
             (hero.Place as TotemField)?.Win();
+            if (!hero.CanAnswer)
+            {
+                hero.GuildMail("The guild war is over", $"Our totem has come in at place {place}.", pay);
+                continue;
+            }
+            hero.Give(pay);
             hero.Send(new GuildWarResultMsg_55_19
             {
                 guildPos = place, pos = fighters.Find(line => line.id == hero.Id)?.pos ?? (byte)(fighters.Count + 1), score = campaign.FieldPoints[hero.Id],

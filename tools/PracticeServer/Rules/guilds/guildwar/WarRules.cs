@@ -26,6 +26,12 @@ public static partial class WarRules
         public bool IsSettled;
     }
 
+    /// <summary>Of the war that is on, or the last.</summary>
+    public sealed class Present
+    {
+        public uint Opened;
+    }
+
     private sealed class Queue
     {
         public Alarm? Match;
@@ -39,6 +45,12 @@ public static partial class WarRules
     }
 
     public static void On(World world, Started _) => Hours.Keep(world, () => Begin(world), () => End(world));
+
+    /// <summary>A war that ended while no game was running is settled now.</summary>
+    public static void On(World world, NewDay _)
+    {
+        if (!Hours.In(world).IsOpen) Guild.In(world).ForEach(Settle);
+    }
 
     public static void On(Hero hero, Entered _) => ShowStage(hero);
 
@@ -126,21 +138,27 @@ public static partial class WarRules
         return guild;
     }
 
+    /// <summary>A server that starts in the middle of a war goes on with it.</summary>
     private static void Begin(World world)
     {
-        foreach (var campaign in Guild.In(world).Select(static guild => guild.Record<Campaign>()))
-        {
-            campaign.Points = [];
-            campaign.Kills = [];
-            campaign.FieldPoints = [];
-            campaign.Claimed = [];
-            campaign.Dents = [];
-            campaign.IsSettled = false;
-        }
         var round = Hours.In(world);
+        if (world.Record<Present>().Opened != round.Opens) Guild.In(world).ForEach(Muster);
+        world.Record<Present>().Opened = round.Opens;
         foreach (var end in Ends[..^1].Select(share => EndOf(round, share)).Where(end => end > world.Clock.Now))
             world.Clock.After(end - world.Clock.Seconds, () => ShowStage(world));
         ShowStage(world);
+    }
+
+    private static void Muster(Guild guild)
+    {
+        Settle(guild);
+        var campaign = guild.Record<Campaign>();
+        campaign.Points = [];
+        campaign.Kills = [];
+        campaign.FieldPoints = [];
+        campaign.Claimed = [];
+        campaign.Dents = [];
+        campaign.IsSettled = false;
     }
 
     private static void End(World world)
