@@ -85,6 +85,9 @@ public sealed class MeleeRoads : MatchRoad
         Click("btn_rankReward");
         See("rankItem4/select");
         Station("rewards");
+        Advance(TimeSpan.FromDays(1));
+        var posted = Hero.Record<Mailbox>().Letters.Where(static letter => letter.Title == "Your goals in the Muddle").SelectMany(static letter => letter.Goods);
+        Expect(() => posted.Count(), 3); // for the first bar, which nobody has claimed
     }
 
     public void The_little_melee_ends_with_the_fifth_kill()

@@ -98,6 +98,9 @@ public static class MeleeRules
         if (day.RestsUntil != 0 && Ladder(hero.World).PlaceOf(hero) is var place)
             hero.Mail("The Great Muddle", "Somebody has picked up the hats and counted them. This is your share.",
                 Items(Rows<SysLuandouRankRewardVo>().First(band => band.id == 0 || place > 0 && place <= band.id).goods_reward));
+        var left = Rows<SysLuandouGoalRewardVo>().Where(goal => goal.unikey <= day.Record.score && !day.Claimed.Contains((ushort)goal.unikey))
+            .SelectMany(static goal => Items(goal.reward)).ToList();
+        if (left is not []) hero.Mail("Your goals in the Muddle", LedgerRules.LeftBehind, left);
         day.Record = new();
         day.Claimed = [];
         day.RestsUntil = 0;

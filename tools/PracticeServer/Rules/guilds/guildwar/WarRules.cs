@@ -153,6 +153,13 @@ public static partial class WarRules
     {
         Settle(guild);
         var campaign = guild.Record<Campaign>();
+        foreach (var hero in guild.Heroes.Where(hero => campaign.Points.ContainsKey(hero.Id)))
+        {
+            var claimed = campaign.Claimed.GetValueOrDefault(hero.Id) ?? [];
+            var left = Rows<SysGuildGoalReward>().Where(goal => goal.unikey <= campaign.Points[hero.Id] && !claimed.Contains((ushort)goal.unikey))
+                .SelectMany(static goal => Items(goal.reward)).ToList();
+            if (left is not []) hero.GuildMail("Your goals in the guild war", LedgerRules.LeftBehind, left);
+        }
         campaign.Points = [];
         campaign.Kills = [];
         campaign.FieldPoints = [];
