@@ -37,6 +37,12 @@ public static class HearthRules
         Mine.Keep(world, () => Turn(world, ShowMine), () => Turn(world, ShowMine, PayMiners));
     }
 
+    /// <summary>A round of the mine that ended while no game was running is paid now.</summary>
+    public static void On(World world, NewDay _)
+    {
+        if (!Mine.In(world).IsOpen) Guild.In(world).ForEach(PayMiners);
+    }
+
     public static void On(Hero hero, Deed deed)
     {
         if (deed is JoinedGuild or LeftGuild) ShowAll(hero);
@@ -137,7 +143,12 @@ public static class HearthRules
     {
         var doings = guild.Record<Doings>();
         var tier = Rows<SysGiftVo>().Last(row => row.id == MineTiers && row.type <= doings.Score);
-        foreach (var miner in guild.Heroes.Where(hero => doings.Miners.Contains(hero.Id))) miner.ShowReward(miner.Give(Items(miner.ForJob(tier.goods))), TellsScore);
+        foreach (var miner in guild.Heroes.Where(hero => doings.Miners.Contains(hero.Id)))
+        {
+            var share = Items(miner.ForJob(tier.goods));
+            if (miner.CanAnswer) miner.ShowReward(miner.Give(share), TellsScore);
+            else miner.GuildMail("The mine is shut", $"The guild has dug {doings.Score} wicks. This is your share.", share);
+        }
         doings.Score = 0;
         doings.Miners = [];
     }
