@@ -94,6 +94,13 @@ public sealed class HolyWarRoads : Road
         NotSent("4_1");
     }
 
+    public void Cards_that_nobody_has_turned_come_by_mail()
+    {
+        AsVeteran();
+        Advance(TimeSpan.FromDays(1));
+        Expect(() => Hero.Record<Mailbox>().Letters.Find(static letter => letter.Title == "Twelve Lamps")?.Goods.Count, 2);
+    }
+
     private void Enter()
     {
         Open(UIGuideConst.UI_TWElVE_HOLY_WAR);

@@ -27,11 +27,16 @@ public static class HolyWarRules
         hero.Record<Climb>().Seconds = 74;
     }
 
+    /// <summary>Cards that the player has not turned are turned for him.</summary>
     public static void On(Hero hero, NewDay _)
     {
-        hero.Record<Climb>().Lit = 0;
-        hero.Record<Climb>().Seconds = 0;
-        hero.Record<Climb>().Drawn = [];
+        var climb = hero.Record<Climb>();
+        List<PGoodsSimple> left = [];
+        while (climb.Drawn.Count < climb.Lit) left.Add(Draw(hero, pos: 0));
+        if (left is not []) hero.Mail("Twelve Lamps", "You had cards left to turn. These were under them.", left);
+        climb.Lit = 0;
+        climb.Seconds = 0;
+        climb.Drawn = [];
     }
 
     [State]
@@ -52,9 +57,7 @@ public static class HolyWarRules
         Need(request.pos >= 1 && request.pos <= Pool.Length, No.SuchThing);
         Need(!climb.Drawn.Exists(draw => draw.pos == request.pos), No.AlreadyYours);
         Need(climb.Drawn.Count < climb.Lit, NoDraws);
-        var prize = hero.Chance.Pick([.. Pool.Where(one => !climb.Drawn.Exists(draw => (draw.goodsId, draw.num) == (one.id, one.count)))]);
-        hero.Give(prize);
-        climb.Drawn.Add(new() { pos = request.pos, goodsId = prize.id, num = prize.count });
+        hero.Give(Draw(hero, request.pos));
         return new HolyWarDrawMsg_129_5 { drawCount = (byte)(climb.Lit - climb.Drawn.Count), list = [climb.Drawn[^1]] };
     }
 
@@ -77,6 +80,14 @@ public static class HolyWarRules
             layer = climb.Lit, drawNum = climb.Lit, drawCount = (byte)(climb.Lit - climb.Drawn.Count),
             pos = Ranking(hero.World).Find(line => line.name == hero.Name)?.pos ?? 0,
         };
+    }
+
+    private static PGoodsSimple Draw(Hero hero, byte pos)
+    {
+        var drawn = hero.Record<Climb>().Drawn;
+        var prize = hero.Chance.Pick([.. Pool.Where(one => !drawn.Exists(draw => (draw.goodsId, draw.num) == (one.id, one.count)))]);
+        drawn.Add(new() { pos = pos, goodsId = prize.id, num = prize.count });
+        return prize;
     }
 
     internal static List<PHolyWarRank> Ranking(World world)
