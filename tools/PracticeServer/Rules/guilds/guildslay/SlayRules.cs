@@ -23,6 +23,12 @@ public static partial class SlayRules
     {
         public List<PGuildSlayElem> Board = [];
         public uint Ends, Harm;
+    }
+
+    /// <summary>What a hero keeps between two rounds.</summary>
+    public sealed class Hunter
+    {
+        /// <summary>Paid for, and used up by a round.</summary>
         public byte Cheers;
     }
 
@@ -49,7 +55,7 @@ public static partial class SlayRules
         Need(link.Count > 0 && link.Distinct().Count() == link.Count && link.Zip(link.Skip(1), AreLinked).All(static holds => holds), NoLine);
         var kind = link[0].type;
         var plain = Rows<SysGuildSlayDamageVo>().First(row => row.elem == kind && row.num == link.Count).damage;
-        var harm = Math.Min(com.game.module.GuildSlay.GuildSlaySkillLogic.Cheered(plain, turn.Cheers), Health(guild).hp);
+        var harm = Math.Min(com.game.module.GuildSlay.GuildSlaySkillLogic.Cheered(plain, hero.Record<Hunter>().Cheers), Health(guild).hp);
         turn.Harm += harm;
         guild.Record<Hunt>().Harm.Add(hero, harm);
         link.ForEach(cell => cell.type = AnyKind(hero));
@@ -62,9 +68,9 @@ public static partial class SlayRules
     public static void On(Hero hero, Request_98_10 _)
     {
         NeedBeast(hero);
-        Need(hero.Note<Turn>().Cheers == 0, Cheering);
+        Need(hero.Record<Hunter>().Cheers == 0, Cheering);
         Pay(hero, PriceConst.GuildSlayCheer);
-        hero.Note<Turn>().Cheers++;
+        hero.Record<Hunter>().Cheers++;
         hero.Send(new GuildSlayStrenMsg_98_10());
         ShowRound(hero);
     }
@@ -141,7 +147,7 @@ public static partial class SlayRules
     private static GuildSlayBattleInfoMsg_98_6 Board(Hero hero)
     {
         var turn = hero.Note<Turn>();
-        return new() { attackTime = (byte)hero.Clock.Until(turn.Ends), damage = turn.Harm, strenTimes = turn.Cheers, map = turn.Board };
+        return new() { attackTime = (byte)hero.Clock.Until(turn.Ends), damage = turn.Harm, strenTimes = hero.Record<Hunter>().Cheers, map = turn.Board };
     }
 
     /// <summary>The client begins its countdown at the second of these.</summary>
@@ -158,7 +164,7 @@ public static partial class SlayRules
         var harm = turn.Harm;
         turn.Board = [];
         turn.Harm = 0;
-        turn.Cheers = 0;
+        hero.Record<Hunter>().Cheers = 0;
         turn.Ends = 0;
         if (hero.Guild() is { } guild && PayOf(guild).reward[0] is [var harmForOne, var piece] && harm / harmForOne is > 0 and var pieces)
         {
