@@ -43,14 +43,18 @@ public static partial class SlayRules
         };
     }
 
-    public static void On(World world, NewDay _)
+    /// <summary>The prize for one's own harm comes along, unless it has been claimed.</summary>
+    public static void On(World world, NewDay passed)
     {
         if (Guild.In(world).TrueForAll(static guild => guild.Record<Hunt>().Harm.Count == 0)) return;
         foreach (var (place, guild, _) in Hunts(world))
         {
-            var (band, harm) = (BandOf(world, place), guild.Record<Hunt>().Harm);
+            var (band, harm, pay) = (BandOf(world, place), guild.Record<Hunt>().Harm, PayOf(guild));
             foreach (var hunter in guild.Heroes.Where(hero => harm.ContainsKey(hero.Id)))
-                hunter.GuildMail("Yesterday's hunt", $"The guild came in place {place}: {band.name}.", Items(band.goods));
+            {
+                var isOwed = harm[hunter.Id] >= pay.hurt && hunter.Record<Hunter>().PaidFor != world.Clock.Today - passed.DaysPassed;
+                hunter.GuildMail("Yesterday's hunt", $"The guild came in place {place}: {band.name}.", [.. Items(band.goods), .. isOwed ? Items(pay.goods) : []]);
+            }
             harm.Clear();
         }
     }

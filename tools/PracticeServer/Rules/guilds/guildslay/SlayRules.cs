@@ -30,6 +30,9 @@ public static partial class SlayRules
     {
         /// <summary>Paid for, and used up by a round.</summary>
         public byte Cheers;
+
+        /// <summary>The last day whose prize has been claimed.</summary>
+        public int PaidFor;
     }
 
     public static void On(Hero hero, Left _) => Finish(hero);
@@ -97,8 +100,8 @@ public static partial class SlayRules
         var guild = hero.NeedGuild();
         var pay = PayOf(guild);
         Need(guild.Record<Hunt>().Harm.GetValueOrDefault(hero.Id) >= pay.hurt, TooLittleHarm);
-        Need(hero.Daily("slay.prize").Used == 0, No.AlreadyYours);
-        hero.Daily("slay.prize").Use();
+        Need(hero.Record<Hunter>().PaidFor != hero.Clock.Today, No.AlreadyYours);
+        hero.Record<Hunter>().PaidFor = hero.Clock.Today;
         hero.Present(Items(pay.goods));
         return new GuildSlayGetRewardMsg_98_13();
     }
