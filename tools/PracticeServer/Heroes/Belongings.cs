@@ -50,9 +50,10 @@ public sealed class Belongings
 
     public long Count(uint kind) => InBag.Where(goods => goods.goodsId == kind).Sum(static goods => (long)goods.count);
 
-    /// <summary>The tab of the bag that a kind of goods goes to.</summary>
+    /// <summary>The tab of the bag that a kind of goods goes to, or the store of its own.</summary>
     public static byte HomeOf(uint kind) =>
-        kind is < EquipmentBelow and not IMPRESS_TICKET ? REPOS_BAGEQUIP
+        isSingleMarryRing(kind) ? REPOS_MARRAYRING
+        : kind is < EquipmentBelow and not IMPRESS_TICKET ? REPOS_BAGEQUIP
         : FindRow<SysItemVo>(kind)?.type switch { Gem => REPOS_BAGGEM, Debris => REPOS_DEBRIS, StarSoul => REPOS_SOUL, _ => REPOS_BAG };
 
     /// <summary>An item whose row says nothing stacks as most do.</summary>

@@ -105,7 +105,7 @@ public sealed partial class MarriageRoads
         Station("ceremony");
         Until(() => !MarryMode.IsOnMarryStroy, 40);
         Reads("team/wedding", "MarryMainUI_1900");
-        Expect(() => Hero.Count(60004) > 0);
+        Expect(static () => MarryRingMode.Instance.MarryRingList.Count(static ring => ring.goodsId == RingRules.TwoDoors), 2);
         Opened<CommonNewItemsAlertView>(seconds: 10);
         Station("gifts");
         DismissRewards();

@@ -10,7 +10,7 @@ public static class TakeOffRules
     {
         var piece = hero.Goods[REPOS_EQUIP].Find(worn => worn.id == request.id) ?? throw No.Goods;
         hero.NeedRoom(Item(piece.goodsId));
-        hero.Goods.Put(piece, REPOS_BAGEQUIP);
+        hero.Goods.Put(piece, Belongings.HomeOf(piece.goodsId));
         return new GoodsTakeoffMsg_5_7();
     }
 }

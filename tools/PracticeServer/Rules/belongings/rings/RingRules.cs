@@ -9,6 +9,12 @@ public static class RingRules
     public const uint TwoDoors = 60004, OneUmbrella = 60008;
     public static readonly Refusal FullyTrained = new(1443);
 
+    /// <summary>The rings of earlier weddings went to the bag, where nobody can train them.</summary>
+    public static void On(Hero hero, Came _)
+    {
+        foreach (var ring in hero.Goods[REPOS_BAGEQUIP].FindAll(static piece => isSingleMarryRing(piece.goodsId))) hero.Goods.Put(ring, REPOS_MARRAYRING);
+    }
+
     /// <summary>All that is not in the ring store is left to the rules of wearing.</summary>
     public static object? On(Hero hero, Request_5_6 request)
     {
