@@ -118,7 +118,7 @@ public sealed partial class LuckDrawRoads : Road
         Click("function/4");
         Station("imprints");
         Click("ckb_jumpanima");
-        Click("btn_one");
+        Rises(static () => ImpressMode.Instance.BagList.Sum(static goods => goods.count), () => Click("btn_one"));
         Opened<CommonNewItemsAlertView>();
         Closed<LuckDrawTipsView>();
     }

@@ -13,7 +13,16 @@ public static partial class ImprintRules
         MostChips = 5,
         FreeEvery = 8 * WorldClock.Hour;
 
-    public static void On(Hero hero, Came _) => hero.Clock.Shorten(ref hero.Record<Imprints>().NextFree, FreeEvery);
+    /// <summary>What the lucky draw brought in earlier days lies among the goods, where it is of no use.</summary>
+    public static void On(Hero hero, Came _)
+    {
+        hero.Clock.Shorten(ref hero.Record<Imprints>().NextFree, FreeEvery);
+        foreach (var stray in hero.Goods[GoodsConst.REPOS_BAG].FindAll(static goods => FindRow<SysImprinting>(goods.goodsId) != null))
+        {
+            hero.Goods.Remove(stray);
+            Stow(hero, stray.goodsId, count: stray.count);
+        }
+    }
 
     public static object On(Hero hero, Request_130_8 _) => new ImprintActivityMsg_130_8
     {

@@ -96,10 +96,10 @@ public static partial class ImprintRules
         hero.Send(new ImprintChipMsg_130_2 { val = record.Chips });
     }
 
-    private static void Stow(Hero hero, uint kind, ushort level = 1)
+    internal static void Stow(Hero hero, uint kind, ushort level = 1, int count = 1)
     {
-        if (hero.Goods[Bag].Find(goods => goods.goodsId == kind && goods.imprintLvl == level) is { } stack) stack.count++;
-        else hero.Goods.Put(hero.Goods.Make(kind, bound: true), Bag).imprintLvl = level;
+        if (hero.Goods[Bag].Find(goods => goods.goodsId == kind && goods.imprintLvl == level) is { } stack) stack.count += (ushort)count;
+        else hero.Goods.Put(hero.Goods.Make(kind, count, bound: true), Bag).imprintLvl = level;
     }
 
     private static PGoods Spare(Hero hero, uint id) => hero.Goods[Bag].Find(goods => goods.id == id) ?? throw No.Goods;

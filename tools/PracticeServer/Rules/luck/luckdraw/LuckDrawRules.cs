@@ -171,7 +171,8 @@ public static class LuckDrawRules
             return new() { type = 1, id = id, num = 1 };
         }
         var goods = pet != null ? Item(pet.soul_id, 5) : Item(id, Luck.QualityOf(id) < 3 ? 3 : 1);
-        hero.Give(goods);
+        if (FindRow<SysImprinting>(goods.id) != null) ImprintRules.Stow(hero, goods.id, count: (int)goods.count);
+        else hero.Give(goods);
         return new() { type = 1, id = goods.id, num = goods.count };
     }
 
