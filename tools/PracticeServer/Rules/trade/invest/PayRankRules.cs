@@ -22,7 +22,7 @@ public static class PayRankRules
         list = [.. Ranks.Select(rank => new PPayRankActivity
         {
             id = rank.Id, type = rank.Kind, name = rank.Name, desc = rank.Desc, startTime = hero.SeasonStart, endTime = hero.SeasonEnd, minPay = Least,
-            myDiam = Sum(hero, rank.Kind), list = Standings(hero, rank.Kind),
+            myDiam = Sum(hero.Ledger, rank.Kind), list = Standings(hero, rank.Kind),
         })],
     };
 
@@ -34,12 +34,16 @@ public static class PayRankRules
                     own.reward.Concat(own.payDiam >= own.addMin ? own.addReward : []));
     }
 
-    private static uint Sum(Hero hero, byte kind) => kind == Paying ? hero.Ledger.Paid() : hero.Ledger.Spent();
+    private static uint Sum(Ledger ledger, byte kind) => kind == Paying ? ledger.Paid() : ledger.Spent();
+
+    /// <summary>At the end of a season the ledgers are wiped one after another, and those who are settled still count for the others.</summary>
+    private static Ledger LedgerOf(Hero player, int season) =>
+        player.Ledger.Season == season ? player.Ledger : player.Ledger.Last is { } last && last.Season == season ? last : new();
 
     private static List<PPayRankRole> Standings(Hero hero, byte kind)
     {
         var payers = Rivals.Select(rival => (Who: hero.World.Cast[rival.Name], rival.Diamonds))
-            .Concat(hero.World.Players.Where(player => player.Ledger.Season == hero.Ledger.Season).Select(player => (Who: player, Diamonds: Sum(player, kind))))
+            .Concat(hero.World.Players.Select(player => (Who: player, Diamonds: Sum(LedgerOf(player, hero.Ledger.Season), kind))))
             .Where(static payer => payer.Diamonds >= Least).OrderByDescending(static payer => payer.Diamonds).ToList();
         return [.. Enumerable.Range(0, Places).Select(place =>
         {

@@ -11,6 +11,9 @@ public sealed class Ledger
 {
     public int Season;
 
+    /// <summary>The season before, without its claims.</summary>
+    public Ledger? Last;
+
     /// <summary>By day.</summary>
     public Dictionary<int, List<uint>> Payments = [];
     public Dictionary<int, uint> Spending = [];
@@ -85,6 +88,7 @@ public static class LedgerRules
         foreach (var day in ledger.Payments.Keys.Union(ledger.Spending.Keys).Where(day => day < hero.Clock.Today)) hero.Raise(new PaidDayEnded(day));
         if (ledger.Season == season) return;
         hero.Raise(new SeasonEnded());
+        ledger.Last = new() { Season = ledger.Season, Payments = ledger.Payments, Spending = ledger.Spending };
         ledger.Season = season;
         ledger.Payments = [];
         ledger.Spending = [];
