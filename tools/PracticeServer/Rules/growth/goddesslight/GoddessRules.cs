@@ -17,13 +17,14 @@ public static class GoddessRules
     public sealed class Sum
     {
         public uint Evening, Exp;
+
+        /// <summary>The end of the part that the seconds belong to.</summary>
+        public uint Part;
+        public uint Seconds;
     }
 
     private sealed class Blessing
     {
-        /// <summary>The end of the part that the seconds belong to.</summary>
-        public uint Part;
-        public uint Seconds;
         public bool IsOn, IsWatched;
 
         /// <summary>Counts the beginnings, so that only the last one goes on paying.</summary>
@@ -79,10 +80,19 @@ public static class GoddessRules
         return sum;
     }
 
+    private static Sum OfThisPart(Hero hero)
+    {
+        var (sum, part) = (hero.Record<Sum>(), Shining(hero.World).Ends);
+        if (sum.Part == part) return sum;
+        sum.Part = part;
+        sum.Seconds = 0;
+        return sum;
+    }
+
     private static bool IsWithPartner(Hero hero) => hero.Partner()?.Place is { } place && place == hero.Place;
 
     private static uint SecondsLeft(Hero hero) =>
-        Shining(hero.World) is var (kind, ends) && kind == Light.Normal ? PlainSeconds - hero.Note<Blessing>().Seconds : ends - hero.Clock.Now;
+        Shining(hero.World) is var (kind, ends) && kind == Light.Normal ? PlainSeconds - OfThisPart(hero).Seconds : ends - hero.Clock.Now;
 
     private static void Announce(Hero hero)
     {
@@ -91,12 +101,7 @@ public static class GoddessRules
             hero.After(jump, () => Announce(hero));
             return;
         }
-        var ((kind, ends), blessing) = (Shining(hero.World), hero.Note<Blessing>());
-        if (blessing.Part != ends)
-        {
-            blessing.Part = ends;
-            blessing.Seconds = 0;
-        }
+        var (kind, ends) = Shining(hero.World);
         hero.Send(new GoddnessLightActivityStateMsg_75_1 { type = (byte)kind, restTime = kind == Light.Over ? 0 : ends - hero.Clock.Now });
         Tell(hero, isOn: false);
         hero.After(ends - hero.Clock.Seconds, () => Announce(hero));
@@ -111,7 +116,7 @@ public static class GoddessRules
         var exp = TicksASecond * hero.WithWorldBonus(tick);
         hero.GainExp(exp, silently: true);
         Brought(hero).Exp += (uint)exp;
-        blessing.Seconds++;
+        OfThisPart(hero).Seconds++;
         if (SecondsLeft(hero) > 0) PayNextSecond(hero, turn);
         else Tell(hero, isOn: false);
     });
