@@ -139,6 +139,22 @@ public sealed class SavingTests : IDisposable
     }
 
     [Fact]
+    public void A_place_against_the_world_boss_is_paid_for_also_if_the_night_ends_without_a_game()
+    {
+        var evening = new DateTimeOffset(2027, 3, 1, 20, 40, 0, TimeSpan.Zero);
+        using (var before = new World(file: Saved, start: evening))
+        using (Caller ada = new(before))
+        {
+            ada.Ask(Module_22.write_22_1());
+            ada.Hero.Record<WorldBossRules.Night>().Damage = 9_000_000;
+        }
+
+        using var after = new World(file: Saved, start: evening.AddDays(1));
+        using Caller again = new(after);
+        Assert.Contains(again.Hero.Record<Mailbox>().Letters, static letter => letter.Title == "The Long Night");
+    }
+
+    [Fact]
     public void A_bout_in_the_arena_that_ends_with_the_server_costs_no_challenge()
     {
         using (var before = new World(forVeterans: true, Saved))

@@ -17,6 +17,9 @@ public static class WorldBossRules
         public uint Began;
         public ushort Entries, Cheers;
         public ulong Damage;
+
+        /// <summary>The prize for the place is still to come.</summary>
+        public bool IsOwed;
     }
 
     public static void On(World world, Started _) => Hours.Keep(world, opens: () => Announce(world), closes: () =>
@@ -24,6 +27,9 @@ public static class WorldBossRules
         foreach (var hero in world.Online) (hero.Place as NightWatch)?.Finish(BossMode.Closed);
         Announce(world);
     });
+
+    /// <summary>A night that ended while no game was running is paid for now.</summary>
+    public static void On(Hero hero, NewDay _) => PayPlace(hero);
 
     public static object On(Hero hero, Request_22_1 _) => Info(hero);
 
@@ -63,10 +69,10 @@ public static class WorldBossRules
     /// <summary>The rivals hit steadily for as long as the night lasts, each at a pace of its own.</summary>
     public static List<PDamageRankRole> Ranking(Hero hero)
     {
-        var round = Hours.In(hero.World);
-        var seconds = round.IsOpen ? Math.Min(hero.Clock.Now, round.Closes) - round.Opens + 1 : round.Closes - round.Opens;
+        var (night, round) = (hero.Record<Night>(), Hours.In(hero.World));
+        var seconds = night.Began == round.Opens ? Math.Min(hero.Clock.Now, round.Closes) - round.Opens + 1 : round.Closes - round.Opens;
         var hitters = hero.World.Cast.Near(hero, Rivals).Select((other, i) => (Who: other, Damage: (ulong)(seconds * (long)other.Level * (7 + 3 * i))))
-            .Append((Who: hero, hero.Record<Night>().Damage));
+            .Append((Who: hero, night.Damage));
         return
         [
             .. from hitter in hitters where hitter.Damage > 0 orderby hitter.Damage descending
@@ -86,6 +92,7 @@ public static class WorldBossRules
             night.Entries = 0;
             night.Cheers = 0;
             night.Damage = 0;
+            night.IsOwed = true;
         }
         return night;
     }
@@ -99,8 +106,10 @@ public static class WorldBossRules
 
     private static void PayPlace(Hero hero)
     {
-        var isOfLastNight = hero.Record<Night>().Began + 2 * WorldClock.Hour > hero.Clock.Now;
-        if (isOfLastNight && FindRow<SysWorldbossRewardVo>(RankIn(Ranking(hero), hero)) is { } place)
+        var night = hero.Record<Night>();
+        if (!night.IsOwed || night.Began == Hours.In(hero.World).Opens) return;
+        night.IsOwed = false;
+        if (FindRow<SysWorldbossRewardVo>(RankIn(Ranking(hero), hero)) is { } place)
             hero.Mail("The Long Night", $"You came in at place {place.id}. The town has had a whip-round.", Items(place.reward));
     }
 
