@@ -56,6 +56,12 @@ public static class LedgerRules
         public Ledger Ledger => hero.Record<Ledger>();
         public uint SeasonStart => hero.Clock.BeginOf(hero.Clock.DayOf(hero.World.Founded) + SeasonOf(hero.World) * SeasonDays);
         public uint SeasonEnd => hero.SeasonStart + SeasonDays * WorldClock.Day;
+
+        public void MailUnclaimed(string title, IEnumerable<PGoodsSimple> goods)
+        {
+            var sums = goods.GroupBy(static one => (one.id, one.bind), static one => (long)one.count).ToList();
+            if (sums.Count > 0) hero.Mail(title, LeftBehind, sums.Select(static sum => Item(sum.Key.id, sum.Sum(), sum.Key.bind != 0)));
+        }
     }
 
     public static void On(Hero hero, NewHero _) => hero.Ledger.Season = SeasonOf(hero.World);
