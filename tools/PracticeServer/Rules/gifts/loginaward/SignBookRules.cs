@@ -18,6 +18,15 @@ public static class SignBookRules
 
     public static void On(Hero hero, ToppedUp _) => hero.Record<Book>().PaidOn = hero.Clock.Today;
 
+    /// <summary>Who has signed and paid, and not come back to the book that day, gets the second reward by mail.</summary>
+    public static void On(Hero hero, NewDay _)
+    {
+        var book = hero.Record<Book>();
+        if (book.PaidOn == 0 || book.SignedOn != book.PaidOn || book.TwiceOn == book.PaidOn) return;
+        book.TwiceOn = book.PaidOn;
+        hero.MailUnclaimed("The book of sign-ins", Items(Row<SysSignVo>(book.Signed).goods));
+    }
+
     public static object On(Hero hero, Request_29_4 _)
     {
         var (book, page) = (hero.Record<Book>(), Page(hero));
