@@ -108,6 +108,18 @@ public static class GiftActivityRules
         });
     }
 
+    /// <summary>What top-ups have earned in the first days, and nobody has claimed by the end of the run, comes by mail.</summary>
+    public static void On(Hero hero, NewDay _)
+    {
+        var kept = hero.Record<Activities>();
+        if (kept.LeftAt == 0 || Return(hero) != null) return;
+        var left = Enumerable.Range(1, WelcomeDays).Where(day => kept.PaidOn.Contains(kept.BackOn + day - 1) && !kept.Welcomed.Contains(-day)).ToList();
+        kept.Welcomed.AddRange(left.Select(static day => -day));
+        hero.MailUnclaimed("Home Again", left.SelectMany(ForTopUp));
+    }
+
+    private static List<PGoodsSimple> ForTopUp(int day) => [BoundDiamonds(50 * day), Item(410001)];
+
     private static uint Owed(Hero hero, int i) => (uint)(hero.Record<Activities>().Spent[i] / Returns[i].Count) * Returns[i].BackCount;
 
     private static void ComeBack(Hero hero, uint leftAt)
@@ -156,7 +168,7 @@ public static class GiftActivityRules
                 day = (byte)day,
                 landStatus = StateOf(hero.Clock.Today - kept.BackOn + 1 >= day, kept.Welcomed.Contains(day)),
                 payStatus = StateOf(kept.PaidOn.Contains(kept.BackOn + day - 1), kept.Welcomed.Contains(-day)),
-                landingReward = [Gold(20000 * day), Item(100240, 5)], payReward = [BoundDiamonds(50 * day), Item(410001)],
+                landingReward = [Gold(20000 * day), Item(100240, 5)], payReward = ForTopUp(day),
             })],
         };
     }
