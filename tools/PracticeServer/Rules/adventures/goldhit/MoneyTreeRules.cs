@@ -51,6 +51,7 @@ public static class MoneyTreeRules
     public static object On(Hero hero, Request_8_12 _)
     {
         Need(Wait(hero) > 0, No.NotNow);
+        Need(Visits(hero).Left > 0, No.TimesLeft);
         hero.Pay(Diamonds(PriceOfRain));
         hero.Record<Tree>().GrownAt = 0;
         return new DungeonGoldTreeClearCdMsg_8_12();
