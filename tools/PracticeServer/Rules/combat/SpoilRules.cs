@@ -51,7 +51,12 @@ public static class SpoilRules
     }
 
     /// <summary>What still lay there when the hero went on, or when the link was lost, has come along: no client shows it any more.</summary>
-    public static void On(Hero hero, Arrived _)
+    public static void On(Hero hero, Arrived _) => TakeAlong(hero);
+
+    /// <summary>So has what lay there when the player left the game.</summary>
+    public static void On(Hero hero, Left _) => TakeAlong(hero);
+
+    private static void TakeAlong(Hero hero)
     {
         var drops = hero.Note<Ground>().Drops;
         hero.Give(drops.Values);
