@@ -86,6 +86,7 @@ public sealed partial class Hero
         session.Hero = this;
         LastLogin = Clock.Now;
         _told = new(this, session);
+        UntoldExp.Clear(); // the role sheet has it
         if (!isNew) return;
         World.Online = [.. World.Online, this];
         World.Guard(() => Raise(new Came()));
