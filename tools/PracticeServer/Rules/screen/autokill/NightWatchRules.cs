@@ -48,6 +48,11 @@ public static class NightWatchRules
 
     public static void On(Hero hero, NewVeteran _) => hero.Give(Item(MPAutomaticKillView.DUNGEON_ITEM, 2));
 
+    public static void On(Hero hero, Journey journey)
+    {
+        if (journey is { Map: LazyAcre, IsReturn: true }) journey.To = new Watch(hero);
+    }
+
     public static object On(Hero hero, Request_8_52 request)
     {
         Need(!PrisonRules.Keeps(hero), PrisonRules.Held);
