@@ -45,7 +45,9 @@ public sealed class RedHalls(Hero guest) : Instance(guest.World, RedTowerMode.to
     /// <summary>The first of the day through a hall gets more.</summary>
     protected override void OnWavePassed()
     {
-        if (!World.Note<RedTowerRules.Firsts>().Halls.Add((World.Clock.Today, WaveNumber))) return;
+        var firsts = World.Record<RedTowerRules.Firsts>().Days;
+        if (firsts.GetValueOrDefault(WaveNumber) == World.Clock.Today) return;
+        firsts[WaveNumber] = World.Clock.Today;
         Tell(new CastleFirstFinishHookMsg_88_7 { roleId = guest.Id, name = guest.Name, hook = (byte)WaveNumber, score = ForBeingFirst });
         Add(ForBeingFirst);
     }
@@ -74,9 +76,10 @@ public static class RedTowerRules
 {
     public static readonly Timetable Hours = new(hour: 19, minutes: 30);
 
+    /// <summary>When somebody was last the first of a day, by hall.</summary>
     public sealed class Firsts
     {
-        public HashSet<(long Day, int Hall)> Halls = [];
+        public Dictionary<int, int> Days = [];
     }
 
     public static void On(World _, Shelves shelves) => shelves.Sell(GoodsConst.TiaoZhanLing, 30, Shelves.Companions);
