@@ -124,6 +124,12 @@ public sealed class FlowersRoads : Road
         Expect(() => !Mode.isShowLogRed);
     }
 
+    public void Charm_makes_its_hero_hardier()
+    {
+        AsBeginner();
+        Rises(() => Me.Hp, () => FlowerRules.Deliver(Cast["Odette"], Hero, FlowerRules.Rose, 1, ""));
+    }
+
     private void OpenFor(string name)
     {
         Open(() => PlayerMenuView.Instance.OpenView(Cast[name].Id, Cast[name].Name));

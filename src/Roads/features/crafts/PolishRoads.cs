@@ -53,6 +53,7 @@ public sealed class PolishRoads : CraftRoad
         {
             hero.Outfit[0].polishAttrs[0].polish = [101, 502];
             hero.Outfit[0].polishAttrs[0].polishTmp = [112, 508];
+            hero.Record<FlowerRules.Vase>().Charm = 0; // it would raise the health of the new set as well
         });
         OpenWorkshop("chb_menu_xilian");
         var (power, gain) = (Me.FightPoint, Sum("lab_fight2") - Sum("lab_fight1"));

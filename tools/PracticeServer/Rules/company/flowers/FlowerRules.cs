@@ -47,6 +47,10 @@ public static class FlowerRules
 
     public static void On(Hero hero, PRoleAttr sheet) => sheet.charm = hero.Record<Vase>().Charm;
 
+    /// <summary>Each step of charm that is reached adds its own bonus.</summary>
+    public static void On(Hero hero, Attributes sum) =>
+        sum.Add(Rows<SysFlowerTargetVo>().Where(step => hero.Record<Vase>().Charm >= step.charm).Select(static step => Numbers(step.att)));
+
     public static void On(Hero hero, RankValue asked)
     {
         if (hero.IsInvented) return;
