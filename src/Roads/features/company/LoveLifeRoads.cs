@@ -35,6 +35,12 @@ public sealed class LoveLifeRoads : LoveRoad
         Opened<GoodsGuideToGetView>();
     }
 
+    public void Closeness_makes_a_lover_stronger()
+    {
+        AsLover(1300); // no skill is near
+        Rises(() => Me.FightPoint, () => Hero.GrowCloser(Linnet, 14));
+    }
+
     public void Sweethearts_hear_who_has_the_proposals_before_they_book()
     {
         AsLover(100);

@@ -112,6 +112,10 @@ public static class LoveRules
                 .Select(static rung => (byte)rung.id))],
     };
 
+    /// <summary>Each step of intimacy that is reached adds its own bonus.</summary>
+    public static void On(Hero hero, Attributes sum) =>
+        sum.Add(Rows<SysIntimateTargetVo>().Where(step => hero.Intimacy() >= step.intimate).Select(static step => Numbers(step.att)));
+
     // ---- calls ----------------------------------------------------------------------------------------------------
 
     public static object On(Hero hero, Request_77_14 _)
