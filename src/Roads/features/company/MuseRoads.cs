@@ -49,6 +49,8 @@ public sealed class MuseRoads : Road
         Confirm("MusePrivilegeView_400");
         Closed<MuseView>();
         Expect(() => Mode.GetMeState(), MuseMode.MuseState.None);
+        OpenWindow();
+        Expect(() => Mode.knightPassReward.Count == 0 && Mode.musePassReward.Count > 0); // a knight is welcomed only once
     }
 
     public void A_muse_is_made_and_keeps_her_group()

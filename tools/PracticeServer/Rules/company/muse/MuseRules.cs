@@ -7,6 +7,7 @@ public static class MuseRules
 {
     public const uint Ribbon = 100092;
     public const int Pause = 3;
+    private const string AsMuse = "muse.muse", AsKnight = "muse.knight";
 
     public static readonly Refusal Taken = new(11701), NoRoom = new(11702), NoMuse = new(11703), AllThanked = new(11704);
 
@@ -37,7 +38,11 @@ public static class MuseRules
     public static object On(Hero hero, Request_117_2 request) =>
         Page(hero.World, MuseGroup.LedBy(hero.World, request.id) ?? new() { Muse = (hero.World.Find(request.id) ?? hero).Id });
 
-    public static object On(Hero hero, Request_117_16 _) => new MusePassRewardMsg_117_16 { muse = Pairs(ForMuses), knight = Pairs(ForKnights) };
+    /// <summary>Only what a hero would still get: nobody is welcomed twice.</summary>
+    public static object On(Hero hero, Request_117_16 _) => new MusePassRewardMsg_117_16
+    {
+        muse = hero.Once(AsMuse).Left > 0 ? Pairs(ForMuses) : [], knight = hero.Once(AsKnight).Left > 0 ? Pairs(ForKnights) : [],
+    };
 
     public static object On(Hero hero, Request_117_3 _)
     {
@@ -54,7 +59,7 @@ public static class MuseRules
         Need(MuseGroup.IsFree(hero), Taken);
         hero.Record<Application>().HasGroup = true;
         MuseGroup.In(hero.World).Add(new() { Muse = hero.Id });
-        Welcome(hero, "muse", ForMuses);
+        Welcome(hero, AsMuse, ForMuses);
         hero.After(Pause, () => Admire(hero));
         return new MuseCreateKnightMsg_117_18();
     }
@@ -186,14 +191,14 @@ public static class MuseRules
         group.Knights.Add(hero.Id);
         group.Invited.Remove(hero.Id);
         group.Applicants.Remove(hero.Id);
-        Welcome(hero, "knight", ForKnights);
+        Welcome(hero, AsKnight, ForKnights);
         TellState(hero);
         hero.World.Find(group.Muse)!.Send(Page(hero.World, group));
     }
 
     private static void Welcome(Hero hero, string calling, PGoodsSimple[] gifts)
     {
-        if (hero.Once($"muse.{calling}") is not { Left: > 0 } once) return;
+        if (hero.Once(calling) is not { Left: > 0 } once) return;
         once.Use();
         hero.Present(gifts);
     }
