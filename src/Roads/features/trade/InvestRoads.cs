@@ -177,6 +177,13 @@ public sealed class InvestRoads : PayingRoad
         Station("without the elf");
     }
 
+    public void What_nobody_has_collected_of_the_month_card_comes_by_mail()
+    {
+        AsBeginner(level: 30, stage: MonthCardRules.Renew);
+        Advance(TimeSpan.FromDays(1));
+        Expect(() => Hero.Record<Mailbox>().Letters.Exists(static letter => letter is { Title: "Moon Card", Goods: [{ count: 100 }] }));
+    }
+
     private void Opens(InvestPlanView _)
     {
         Open<InvestPlanMainView>();

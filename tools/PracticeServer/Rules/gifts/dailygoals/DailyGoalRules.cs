@@ -86,6 +86,13 @@ public static class DailyGoalRules
         return new GrowTaskGetRewardMsg_48_3 { id = request.id };
     }
 
+    /// <summary>How often a goal's reward had been taken before today.</summary>
+    public static long EarlierClaims(Hero hero, int goal)
+    {
+        var claims = hero.TallyOf($"goal.{goal}");
+        return claims.Ever - claims.Today;
+    }
+
     private static Allowance Once(Hero hero, int goal) => hero.Daily($"goal.{goal}", 1);
 
     private static List<PDailyGoal> All(Hero hero)

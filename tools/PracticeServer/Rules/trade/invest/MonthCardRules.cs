@@ -14,6 +14,10 @@ public static class MonthCardRules
 
         /// <summary>The day of the last purchase, and the days that have begun before it: the device's clock was ahead then, or has been behind since.</summary>
         public int Bought, Turned;
+
+        /// <summary>The days that were left, and the gifts that had ever been collected, when this day began.</summary>
+        public int Left;
+        public long Collected;
     }
 
     public static int DaysLeft(Hero hero) => Math.Max(0, hero.Record<Card>().Ends - Today(hero));
@@ -24,12 +28,18 @@ public static class MonthCardRules
         card.Ends = today + DaysLeft(hero) + Days;
         card.Bought = today;
         card.Turned = 0;
+        card.Left = DaysLeft(hero);
     }
 
+    /// <summary>The gifts of the days that are over have been paid for, and come by mail when nobody has collected them.</summary>
     public static void On(Hero hero, NewDay _)
     {
-        var card = hero.Record<Card>();
+        var (card, goal, collected) = (hero.Record<Card>(), Row<SysDailyGoalVo>(MoonCard), DailyGoalRules.EarlierClaims(hero, MoonCard));
         if (hero.Clock.Today < card.Bought) card.Turned++;
+        var missed = card.Left - DaysLeft(hero) - (collected - card.Collected);
+        if (missed > 0) hero.Mail(goal.name, LedgerRules.LeftBehind, Items(goal.item_reward).Times(missed));
+        card.Left = DaysLeft(hero);
+        card.Collected = collected;
     }
 
     public static void On(Hero hero, DueGoals due)
