@@ -51,7 +51,8 @@ public static class MonthCardRules
     public static object On(Hero hero, Request_29_114 request)
     {
         var offer = Row<SysRechargeBuyVo>(request.id);
-        hero.Once($"card elf.{offer.id}").Use(pay: () => hero.Pay(Items(offer.price[..1])));
+        Need(!hero.Elves().Exists(elf => elf.elfId == offer.reward[0]), No.AlreadyYours);
+        hero.Pay(Items(offer.price[..1]));
         hero.Did(new Obtained(Obtained.Elf, offer.reward[0]));
         hero.Send(new GoodsTreasurePopUpMsg_5_28 { type = Obtained.Elf, id = offer.reward[0] });
         return new GiftRechargeBuyBuyMsg_29_114();
