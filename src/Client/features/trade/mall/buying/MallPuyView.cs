@@ -122,10 +122,10 @@ public sealed partial class MallPuyView : SimpleView
     /// <summary>Real diamonds are asked for first.</summary>
     private void Buy(PLimitGoods entry)
     {
-        var page = openType;
+        var (page, count) = (openType, (uint)BuyNum);
         if (entry.moneyType != (byte)StoreShopConst.MoneyType.Diamond) Send();
         else WhileOpen.Choose($"[FF001E]{Verbatim($"[{entry.OwnName}]")}[-]{Word("MallPuyView_500")}", Send, tick: AskAgain);
 
-        void Send() => MallMode.Instance.ApplyBuyGoods(page, entry.id, (uint)BuyNum);
+        void Send() => MallMode.Instance.ApplyBuyGoods(page, entry.id, count);
     }
 }
