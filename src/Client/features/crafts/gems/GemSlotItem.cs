@@ -25,7 +25,7 @@ public sealed class GemSlotItem : Component
             var vip = BaseDataMgr.instance.GetDataListByType<SysVipDroitVo>().FirstOrDefault(static row => row.type == SocketPrivilege)?.vip;
             isLock = MeVo.instance.vip < vip;
             label.Text = $"VIP{vip}";
-            label.Object.SetActive(vip != null);
+            label.Object.SetActive(isLock);
             return;
         }
         isLock = MeVo.instance.Level < RuneMode.slotUnLockLvl[index];
