@@ -23,17 +23,18 @@ public sealed partial class TaskNavigator
         return floor;
     }
 
-    private static void UpdateTower(Nodes shown)
+    /// <returns>Whether the list has another place than before.</returns>
+    private static bool UpdateTower(Nodes shown)
     {
         var isShown = IsTowerAhead;
         if (isShown) FillTower(shown.Tower);
-        if (isShown == shown.Tower.ActiveSelf) return;
+        if (isShown == shown.Tower.ActiveSelf) return false;
         shown.Tower.SetActive(isShown);
         var room = new Vector2(0, isShown ? RowHeight : 0);
         shown.Main.Transform.LocalPosition = shown.MainPlace - new Vector3(room, 0);
         shown.Scroll.Panel!.ClipCenter = shown.Window.Center - room / 2;
         shown.Scroll.Panel.ClipSize = shown.Window.Size - room;
-        shown.List.ScrollToStartIfNew();
+        return true;
     }
 
     private static void FillTower(SceneObject row)

@@ -62,7 +62,7 @@ public sealed partial class TaskNavigator : Singleton<TaskNavigator>
     {
         Tasks.HaveExeTask = false;
         if (nodes is not { } shown) return;
-        UpdateTower(shown);
+        var hasMoved = UpdateTower(shown);
         showZhiXianTime(null, null, isStop: true);
         taskVOList = TaskUtil.Sorted(Tasks.GetTaskNavigatorList());
         Tasks.HaveExeTask = taskVOList.Exists(static task => task.type == TaskType.Exp);
@@ -75,7 +75,8 @@ public sealed partial class TaskNavigator : Singleton<TaskNavigator>
         var waiting = taskVOList.Contains(Tasks.ExpVo!) ? Tasks.GoldVo : null;
         shown.List.Show(taskVOList.Where(task => task != main && task != waiting), static (TrackerRow row, TaskVo task) => row.Fill(task));
         PointAtFirstRow(shown);
-        if (resetScrollView || taskVOList.Count <= RowsInView) shown.List.ScrollToStartIfNew();
+        if (hasMoved) shown.Scroll.ResetPosition();
+        else if (resetScrollView || taskVOList.Count <= RowsInView) shown.List.ScrollToStartIfNew();
     }
 
     public void UpdateTaskTextByType(TaskType type) => UpdateTaskTextByVo(Tasks.GetTaskVoByType(type));
