@@ -78,6 +78,14 @@ public sealed partial class MarryLifeView : WindowView<MarryLifeView>
 
     protected override void HandleAfterOpenView() => WhileOpen.After(0, TabViewHelp);
 
+    /// <summary>Whoever marries meanwhile gets the tabs of a couple.</summary>
+    protected override void Fill()
+    {
+        if (IsSingle || tabmarry.Object.ActiveSelf) return;
+        CloseView();
+        Instance.OpenView();
+    }
+
     [Guide(UI_LOVE_COPY)]
     private static void LeadToDungeon() => Instance.OpenDetailView(IsSingle ? NAV_MarryCourse : NAV_Copy);
 
