@@ -100,7 +100,7 @@ public sealed partial class PVPDuelView : WindowView<PVPDuelView>
     private static void OpenFormations()
     {
         TrumpListView.Instance.SetOpenViewNav(TrumpListViewNav.group);
-        TrumpView.Instance.OpenView(true, 1, 1, false);
+        TrumpView.Instance.OpenView(false, TrumpView.AdvanceTab, 1, false);
     }
 
     private void ShowDots() => matchTime.Text = Word("PVPDuelView_100") + new string('.', (int)Clock.Time % (MostDots + 1));
