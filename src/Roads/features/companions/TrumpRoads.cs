@@ -246,6 +246,8 @@ public sealed class TrumpRoads : TrackRoad
         Drag("item0/head/icon", "leader/pet");
         Expect(() => Find<TeamItem>("leader/pet").id, Kettleby);
         NotSent("38_9");
+        Click("btnFight");
+        Expect(() => LingBaoGroupMode.Instance.IsOut(Kettleby));
 
         LingBaoGroupMode.Instance.setGroupData(new() { list = [new() { set = 1, mainId = Hootlamp, assistList = [new() { key = 1, val = Kettleby }] }] });
         Reads("item0/name", "Hootlamp");

@@ -1,6 +1,6 @@
 namespace com.game.module.Trump;
 
-// One of the player's two formations. Dragging changes only what the places show: nothing is saved.
+// One of the player's two formations. The server stores none: a leader that was dragged to its place leads until the player signs out.
 public sealed partial class TrumpListView
 {
     private const uint LeaderPlace = 0;
@@ -98,7 +98,7 @@ public sealed partial class TrumpListView
             {
                 if (group.Value) ShowFormationAgain();
             });
-        btnFight.onClick = _ => WithSet(static set => set.mainId != 0, "TrumpListView_1600", static set => LingBaoGroupControl.Instance.RequestActive(set.set, 0));
+        btnFight.onClick = _ => WithSet(static set => set.mainId != 0, "TrumpListView_1600", static set => LingBaoGroupControl.Instance.RequestActive(set.mainId, 0));
         btnTrumpSetProp.onClick = _ => WithSet(static set => set.mainId != 0, "TrumpListView_1500", static set => TrumpSetProperty.Instance.OpenView(set));
         btnAssistPorp.onClick = _ => WithSet(static set => set.assistList is not [], "TrumpListView_1400", static set => TrumpSetPrivity.Instance.OpenView(set));
     }
@@ -176,6 +176,16 @@ public sealed partial class TrumpListView
         {
             if (source != null) SetTrumpInfo(source, Mode.GetTrumpById(target.id));
             SetTrumpInfo(target, Mode.GetTrumpById(id));
+            if (toLeader) Lead(id, most);
         }
+    }
+
+    private void Lead(uint id, uint mostAssists)
+    {
+        var set = Set == null ? LingBaoGroupMode.Instance.CreateGorup(curOperateGroup) : Mode.ClonePTrumpSet(Set);
+        set.mainId = id;
+        set.assistList = [.. set.assistList.Where(assist => assist.val != id && assist.key <= mostAssists)];
+        LingBaoGroupMode.Instance.groupDic[curOperateGroup] = set;
+        ShowFormationAgain();
     }
 }
