@@ -99,8 +99,8 @@ public static class MeleeRules
             hero.Mail("The Great Muddle", "Somebody has picked up the hats and counted them. This is your share.",
                 Items(Rows<SysLuandouRankRewardVo>().First(band => band.id == 0 || place > 0 && place <= band.id).goods_reward));
         var left = Rows<SysLuandouGoalRewardVo>().Where(goal => goal.unikey <= day.Record.score && !day.Claimed.Contains((ushort)goal.unikey))
-            .SelectMany(static goal => Items(goal.reward)).ToList();
-        if (left is not []) hero.Mail("Your goals in the Muddle", LedgerRules.LeftBehind, left);
+            .SelectMany(static goal => Items(goal.reward));
+        hero.MailUnclaimed("Your goals in the Muddle", left);
         day.Record = new();
         day.Claimed = [];
         day.RestsUntil = 0;

@@ -53,16 +53,12 @@ public static class FirstWeekRules
         var wasOver = week.IsOver;
         week.IsOver = OpenDays(hero) == GiftSevenDayMode.AllDays;
         if (hero.IsInvented || wasOver || !week.IsOver) return;
-        foreach (var left in Week(hero).dailyReward.Where(static day => day.state == Due))
-        {
-            hero.Record<FirstWeek>().Days.Add(left.day);
-            hero.Mail("Your first week", "You have earned this, and left it on the counter.", Items(hero.ForJob(Row<SysSevenDayRewardVo>(left.day).reward)));
-        }
+        var days = Week(hero).dailyReward.Where(static day => day.state == Due).Select(static day => day.day).ToList();
         var tasks = Rows<SysSevenDayVo>().Where(task => IsDone(hero, task) && !week.Tasks.Contains(task.id)).ToList();
-        if (tasks.Count == 0) return;
+        week.Days.AddRange(days);
         week.Tasks.AddRange(tasks.Select(static task => task.id));
-        var sums = tasks.SelectMany(static task => Items(task.reward)).GroupBy(static goods => goods.id, static goods => (long)goods.count);
-        hero.Mail("Your first week", "You have done these tasks, and left their rewards on the counter.", sums.Select(static sum => Item(sum.Key, sum.Sum())));
+        hero.MailUnclaimed("Your first week",
+            [.. days.SelectMany(day => Items(hero.ForJob(Row<SysSevenDayRewardVo>(day).reward))), .. tasks.SelectMany(static task => Items(task.reward))]);
     }
 
     private static int OpenDays(Hero hero) =>

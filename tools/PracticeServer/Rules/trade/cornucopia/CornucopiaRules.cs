@@ -58,11 +58,8 @@ public static class CornucopiaRules
         return new GiftCornucopiaRewardMsg_29_71 { id = request.id, index = request.index };
     }
 
-    public static void On(Hero hero, SeasonEnded _)
-    {
-        foreach (var box in Boxes.Where(box => box <= hero.Ledger.Paid() && hero.Ledger.Claimed($"horn.{box}") == 0))
-            hero.Mail("From the cornucopia", LedgerRules.LeftBehind, RewardOf(box));
-    }
+    public static void On(Hero hero, SeasonEnded _) => hero.MailUnclaimed("From the cornucopia",
+        Boxes.Where(box => box <= hero.Ledger.Paid() && hero.Ledger.Claimed($"horn.{box}") == 0).SelectMany(RewardOf));
 
     private static List<PGoodsSimple> RewardOf(uint box) => [Item(100095, box / 500), Item(100003, box / 200), Gold(50 * box)];
 

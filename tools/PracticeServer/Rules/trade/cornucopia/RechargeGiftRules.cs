@@ -37,12 +37,9 @@ public static class RechargeGiftRules
 
     private static void PostUnclaimed(Hero hero, byte[] kinds, int day)
     {
-        foreach (var days in kinds)
-            foreach (var sum in Sums.Where(sum => StateOf(hero, days, sum, day) == Due))
-            {
-                hero.Ledger.Count(KeyOf(days, sum, day));
-                hero.Mail("The Daily Sum", LedgerRules.LeftBehind, RewardOf(days, sum));
-            }
+        var left = kinds.SelectMany(days => Sums.Where(sum => StateOf(hero, days, sum, day) == Due).Select(sum => (days, sum))).ToList();
+        foreach (var (days, sum) in left) hero.Ledger.Count(KeyOf(days, sum, day));
+        hero.MailUnclaimed("The Daily Sum", left.SelectMany(static one => RewardOf(one.days, one.sum)));
     }
 
     private static PRechargeGiftIndex Describe(Hero hero, byte days, uint sum) => new()

@@ -37,7 +37,7 @@ public static class MonthCardRules
         var (card, goal, collected) = (hero.Record<Card>(), Row<SysDailyGoalVo>(MoonCard), DailyGoalRules.EarlierClaims(hero, MoonCard));
         if (hero.Clock.Today < card.Bought) card.Turned++;
         var missed = card.Left - DaysLeft(hero) - (collected - card.Collected);
-        if (missed > 0) hero.Mail(goal.name, LedgerRules.LeftBehind, Items(goal.item_reward).Times(missed));
+        if (missed > 0) hero.MailUnclaimed(goal.name, Items(goal.item_reward).Times(missed));
         card.Left = DaysLeft(hero);
         card.Collected = collected;
     }

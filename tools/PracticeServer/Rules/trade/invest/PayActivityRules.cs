@@ -78,12 +78,16 @@ public static class PayActivityRules
     private static void PostUnclaimed(Hero hero, int day, bool areDaily)
     {
         foreach (var activity in All.Where(activity => activity.IsDaily == areDaily))
+        {
+            List<PGoodsSimple> left = [];
             foreach (var step in Steps(hero, activity, day).Where(static step => step.state == Due))
             {
                 var earned = Earned(hero, activity, step.value, day);
                 hero.Ledger.Claims[KeyOf(activity, step.index, day)] = (uint)earned;
-                hero.Mail(activity.Tag, LedgerRules.LeftBehind, step.reward.Times(earned - step.times));
+                left.AddRange(step.reward.Times(earned - step.times));
             }
+            hero.MailUnclaimed(activity.Tag, left);
+        }
     }
 
     private static string KeyOf(Activity activity, int step, int day) => $"activity.{activity.Id}.{step}.{(activity.IsDaily ? day : 0)}";
