@@ -54,6 +54,22 @@ public sealed partial class Hero
     public bool Pay(bool boundFirst, IEnumerable<PGoodsSimple> cost)
     {
         var all = cost.Where(static part => part.count > 0).ToList();
+        var tookBound = Take(boundFirst, all);
+        Spend(all);
+        return tookBound;
+    }
+
+    /// <summary>Pays what may still be given back. It only counts as spent with <see cref="Spend"/>.</summary>
+    public void Lodge(params IEnumerable<PGoodsSimple> cost) => Take(boundFirst: true, [.. cost.Where(static part => part.count > 0)]);
+
+    /// <summary>What was lodged will not come back.</summary>
+    public void Spend(params IEnumerable<PGoodsSimple> cost)
+    {
+        foreach (var part in cost) Did(new Spent(part.id) { Times = part.count });
+    }
+
+    private bool Take(bool boundFirst, List<PGoodsSimple> all)
+    {
         if (Lacking(all) is { } id)
             throw id switch { Currency.Gold => No.Gold, Currency.Diamonds => No.Diamonds, Currency.BoundDiamonds => No.BoundDiamonds, _ => No.Goods };
         var tookBound = false;
@@ -63,7 +79,6 @@ public sealed partial class Hero
             else tookBound |= Goods.Take(part.id, part.count, boundFirst);
         }
         _isStirred = true;
-        foreach (var part in all) Did(new Spent(part.id) { Times = part.count });
         return tookBound;
     }
 

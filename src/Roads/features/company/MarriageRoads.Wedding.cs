@@ -7,6 +7,7 @@ public sealed partial class MarriageRoads
     public void An_hour_is_booked_and_given_back()
     {
         AsSpouse();
+        var spent = Hero.Record<Ledger>().Spent();
         OpenHub();
         Click("btn_ordermarry");
         Click("DetailViews/2/0"); // the ring, and with it the wedding that brings it
@@ -19,6 +20,7 @@ public sealed partial class MarriageRoads
         Reads("grid/2/time", "Yours");
         Gone("btn_ok");
         Expect(() => Book.Of(Hero)!.Grade, 2);
+        Expect(() => Hero.Record<Ledger>().Spent(), spent); // it may still be given back
         Station("booked");
         Click("btn_cancel");
         Rises(() => Me.diamond, () => Confirm());

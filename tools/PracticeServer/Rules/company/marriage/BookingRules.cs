@@ -68,7 +68,7 @@ public static class BookingRules
         Need(start + Minute > now, No.Over);
         Need(InTheWay(register, start) == null, HourTaken);
         List<PGoodsSimple> price = grade.monetype == (int)StoreShopConst.MoneyType.Diamond ? [Diamonds(grade.diam)] : hero.BoundFirst(grade.diam);
-        hero.Pay(price);
+        hero.Lodge(price);
         Book(hero, spouse, start, request.type).Paid = price;
         foreach (var one in (Hero[])[hero, spouse]) TellAll(one);
         return new MarryOrderRoomMsg_61_7 { roomId = request.roomId };

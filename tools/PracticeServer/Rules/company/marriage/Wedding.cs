@@ -129,6 +129,7 @@ public sealed partial class Wedding(World world, Booking booking, Hero a, Hero b
     private void Celebrate()
     {
         booking.WasHeld = true;
+        a.Spend(booking.Paid);
         booking.Paid = [];
         world.Record<Register>().Write(BookingRules.Celebrated, a, b, world.Clock.Now);
         var grade = Row<SysLoveChoic>(booking.Grade);
@@ -153,6 +154,7 @@ public sealed partial class Wedding(World world, Booking booking, Hero a, Hero b
         Become(WeddingState_End);
         world.Note<Today>().Wedding = null;
         world.Record<Register>().Bookings.Remove(booking);
+        a.Spend(booking.Paid); // empty after a ceremony
         BookingRules.SharePurse(world, booking);
         foreach (var one in Couple) BookingRules.TellBooking(one);
         foreach (var folk in Arbour.Folk.ToArray()) folk.Hero.SendBack();

@@ -21,6 +21,8 @@ public static partial class JobDuelRules
     private const uint BestOfTheCast = 900;
     private const byte Buy = 1;
 
+    private static PGoodsSimple PriceOfMopUp => Diamonds(Row<SysPriceVo>(PriceConst.JobDuelSweep).diam[0]);
+
     public sealed class Entry
     {
         public uint Score;
@@ -106,9 +108,8 @@ public static partial class JobDuelRules
     {
         hero.NeedGate(UIGuideConst.UI_JOBDUEL);
         var entry = hero.Record<Entry>();
-        var price = Diamonds(Row<SysPriceVo>(PriceConst.JobDuelSweep).diam[0]);
         Need(entry.IsMopping != (request.opt == Buy), No.NotNow);
-        if (entry.IsMopping) hero.Give(price); else hero.Pay(price);
+        if (entry.IsMopping) hero.Give(PriceOfMopUp); else hero.Lodge(PriceOfMopUp);
         entry.IsMopping = !entry.IsMopping;
         entry.StandsInAt = Phases.In(hero.World) is (0, var opens) ? opens : hero.Clock.Now + 7 * WorldClock.Day;
         return new JobDuelMopUpMsg_102_8 { opt = request.opt, mopUpState = Standing(hero).mopUpState };
@@ -151,7 +152,11 @@ public static partial class JobDuelRules
     {
         Matchmaker<CallingBout>.Cancel(hero);
         if (!entry.IsMopping && !entry.IsOwedPrize) return;
-        if (entry.IsMopping) entry.Score += PointsForAMopUp;
+        if (entry.IsMopping)
+        {
+            entry.Score += PointsForAMopUp;
+            hero.Spend(PriceOfMopUp);
+        }
         entry.IsMopping = false;
         entry.IsOwedPrize = false;
         entry.HasFought = true;
