@@ -96,6 +96,16 @@ public sealed class RoleInfoRoads : Road
         Reads("FriendView/right/name", tobias.Name);
     }
 
+    public void Nobody_ends_the_friendship_with_the_own_partner()
+    {
+        AsVeteran(stage: static hero => hero.Couple(hero.World.Cast["Maeve"], LoveState.Married));
+        Open(() => OtherInfoView.Instance.OpenView(Cast["Maeve"].Id));
+        Click("btn_ly");
+        Confirm("Maeve");
+        Refused(FriendRules.Together);
+        Expect(() => Hero.Intimacy() > 0);
+    }
+
     public void The_menu_knows_strangers_from_oneself()
     {
         AsVeteran();

@@ -4,7 +4,7 @@ namespace Lanternvale.PracticeServer.Rules;
 public static class FriendRules
 {
     public static readonly Refusal Already = new(701), TooMany = new(702), TheyHaveTooMany = new(703), AskedAlready = new(704), Unwelcome = new(705),
-        Oneself = new(706);
+        Oneself = new(706), Together = new(707);
 
     /// <summary>Who wants neither friends nor a team.</summary>
     public const string Loner = "Rusk";
@@ -166,8 +166,10 @@ public static class FriendRules
         : hero.Record<Circle>().Friends.Count >= Circle.MostFriends ? TooMany
         : other.Record<Circle>().Friends.Count >= Circle.MostFriends && !other.IsInvented ? TheyHaveTooMany : null;
 
+    /// <summary>A couple stays friends: their closeness would be gone, and could not grow again.</summary>
     private static void Part(Hero hero, ulong id)
     {
+        Need(hero.Partner()?.Id != id, Together);
         if (!hero.Record<Circle>().Friends.Remove(id) || hero.World.Find(id) is not { } other) return;
         other.Record<Circle>().Friends.Remove(hero.Id);
         other.Send(new RelationPushDelMsg_7_8 { roleId = hero.Id });
