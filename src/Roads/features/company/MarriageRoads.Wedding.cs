@@ -139,6 +139,16 @@ public sealed partial class MarriageRoads
         Expect(() => Hero.Record<Mailbox>().Letters.Exists(static letter => letter.Text.Contains("half of the wedding purse")));
     }
 
+    public void A_partner_who_is_away_comes_to_the_own_wedding()
+    {
+        AsSpouse();
+        FriendRules.SetPresence(Maeve, false);
+        BookingRules.Book(Hero, Maeve, Hero.Clock.Now + 2, 1);
+        See("btn_wedding");
+        Advance(TimeSpan.FromSeconds(Wedding.Decorating));
+        Expect(() => Maeve.Place == Wedding.For(Hero).Arbour);
+    }
+
     public void No_question_stands_over_the_ceremony()
     {
         ComeToOwnWedding(grade: 1);

@@ -103,9 +103,11 @@ public sealed partial class Wedding(World world, Booking booking, Hero a, Hero b
         After(SecondsLeft, Close);
     }
 
+    /// <summary>One of the cast who is away comes too: there is no ceremony for one.</summary>
     private void Open()
     {
         Become(WeddingState_Start);
+        foreach (var one in Couple.Where(static one => one is { IsInvented: true, IsOnline: false })) FriendRules.SetPresence(one, isHere: true);
         foreach (var one in Couple.Concat(_guests.Keys)) Fetch(one);
     }
 
