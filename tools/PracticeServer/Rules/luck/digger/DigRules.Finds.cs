@@ -103,7 +103,12 @@ public static partial class DigRules
 
     public static void On(Hero hero, Journey journey)
     {
-        if (!Rows<SysmysteryVo>().Any(row => row.map == journey.Map)) return;
+        if (Rows<SysmysteryVo>().FirstOrDefault(row => row.map == journey.Map) is not { } hidden) return;
+        if (journey.IsReturn)
+        {
+            journey.To = new HiddenDungeon(hero, hidden); // its door is gone
+            return;
+        }
         var door = hero.Place?.Note<Unearthed>().Doors.Find(door => door.Npc.id == hero.Note<Knock>().Door) ?? throw No.SuchThing;
         var row = Row<SysmysteryVo>(door.Npc.npcId);
         Need(row.map == journey.Map, No.SuchThing);
