@@ -17,12 +17,19 @@ public static class ProposalRules
         public bool WasNoticed;
     }
 
+    /// <summary>Whom the hero has paid to ask, and who has not answered. The question itself ends with a visit.</summary>
+    public sealed class Suit { public List<ulong> Unanswered = []; }
+
     public static object On(Hero hero, Request_61_1 request)
     {
         var other = hero.World.Find(request.roleId) is { } found && hero.IsFriendOf(found) ? found : throw No.SuchPerson;
         NeedMatch(hero, other);
         Need(other.CanAnswer, NotHere);
-        if (!other.Note<Questions>().Contains((hero.Id, Proposal))) hero.Pay(Diamonds(Row<SysPriceVo>(PriceConst.Proposal).diam[0]));
+        if (!hero.Record<Suit>().Unanswered.Contains(other.Id))
+        {
+            hero.Pay(Diamonds(Row<SysPriceVo>(PriceConst.Proposal).diam[0]));
+            hero.Record<Suit>().Unanswered.Add(other.Id);
+        }
         Ask(hero, other, Proposal);
         return new MarryProposeMsg_61_1 { roleId = other.Id };
     }
@@ -66,6 +73,7 @@ public static class ProposalRules
             asker.Pay(Fee(asker));
             hero.Part();
         }
+        if (request.type == Proposal) asker.Record<Suit>().Unanswered.Remove(hero.Id);
         asker.Send(new MarryPushAnwserMsg_61_5 { type = request.type, isAgree = request.isAgree, isActor = true, role = hero.Portrait() });
         return new MarryAnwserRequestMsg_61_3 { roleId = asker.Id };
     }
