@@ -57,6 +57,7 @@ public static class LoveDungeonRules
             foreach (var hero in Visitors.Union(Visitors.Select(Couples.Partner).OfType<Hero>()))
             {
                 var run = hero.Record<Run>();
+                if (run.Ends == 0) continue; // midnight has settled it, and the new day begins at the first wave
                 run.Wave = wave;
                 run.Best = Math.Max(run.Best, wave);
                 run.Score += Row<SysLoveFightVo>(wave).point;
