@@ -151,6 +151,18 @@ public sealed class SiegeRoads : Road
         Gone("rewardView/gridtitle/1");
     }
 
+    public void Badges_that_were_outbid_come_back_after_the_siege()
+    {
+        AsVeteran();
+        Castle.In(Hero.World).HolderId = Cast["Odette"].Guild()!.Id;
+        var badges = Hero.Guild()!.Record<Badges>();
+        badges.Held = 1;
+        AdvanceToOpening(SiegeRules.Hours);
+        Expect(() => badges.Held, 0u);
+        AdvanceToClosing(SiegeRules.Hours);
+        Expect(() => badges.Held, 1u);
+    }
+
     private void IsSentToTheFlag(Action? onTheWay = null)
     {
         AsVeteran();

@@ -176,8 +176,8 @@ public static class SiegeRules
 
     private static void Decide(World world)
     {
-        var castle = Castle.In(world);
-        var (winner, prizes) = castle.HasFallen ? (Castle.Stormer(world), Row<SysSiegeRewardVo>(2)) : (Castle.Holder(world), Row<SysSiegeRewardVo>(1));
+        var (castle, stormer) = (Castle.In(world), Castle.Stormer(world));
+        var (winner, prizes) = castle.HasFallen ? (stormer, Row<SysSiegeRewardVo>(2)) : (Castle.Holder(world), Row<SysSiegeRewardVo>(1));
         if (winner != null && !world.Clock.IsSkippingDays) world.Tell(ChatRules.Rumour(castle.HasFallen ? Taken : Held, [winner.Name]));
         if (castle.HasFallen)
         {
@@ -198,7 +198,12 @@ public static class SiegeRules
             hero.GuildMail("The castle is not ours", $"{winner?.Name ?? "Nobody"} has it until the next siege, and the prizes with it.\n\n"
                 + $"Brought down by you: {tally.Kills}\nFalls of your own: {tally.Falls}");
         }
-        foreach (var guild in Guild.In(world)) guild.Record<Badges>().Committed = 0;
+        foreach (var guild in Guild.In(world))
+        {
+            var badges = guild.Record<Badges>();
+            if (guild != stormer) badges.Held += badges.Committed; // who was outbid has a better chance next time
+            badges.Committed = 0;
+        }
         foreach (var tally in world.Players.Select(static hero => hero.Record<Tally>()))
         {
             tally.WasThere = false;
