@@ -44,9 +44,14 @@ public sealed class AdventureRoads : DungeonRoad
         Expect(() => Me.CurHp < Me.Hp * 0.7);
         Advance(TimeSpan.FromSeconds(AdventureRules.Seconds));
         Arrive(Town, seconds: 15);
+        Confirm("back on your feet");
+        Refused(AdventureRules.TrailIsOver);
+        Hero.Record<AdventureRules.Trail>().Time = 60;
+        Click("btn_addlife");
         Falls(() => Hero.Count(Currency.Diamonds), () => Confirm("back on your feet"));
         Click("btn_addlife");
         Toast("AdventureMainView_1100");
+        Mode.RemainTime = 0;
         Click("grid/2");
         Click("btn_fight");
         Toast("AdventureInfoView_300");

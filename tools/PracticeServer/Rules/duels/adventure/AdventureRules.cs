@@ -15,7 +15,7 @@ public sealed class AdventureStage(World world, uint map) : ReportedFight(world,
 /// <summary>Fifteen of the cast in a row, the weakest first. Wounds and time are kept until the trail is begun anew.</summary>
 public static class AdventureRules
 {
-    public static readonly Refusal Spent = new(4001), ChestFirst = new(4002);
+    public static readonly Refusal Spent = new(4001), ChestFirst = new(4002), TrailIsOver = new(4003);
 
     public const uint Seconds = 900;
 
@@ -110,6 +110,7 @@ public static class AdventureRules
         NeedPause(hero);
         var trail = TrailOf(hero);
         Need(trail.HpRate < AdventureMode.FullRate, No.NotNow);
+        Need(trail is { Passed: < AdventureMode.Stages, Time: > 0 }, TrailIsOver);
         hero.Pay(Diamonds(PriceOf(trail.HpRate == 0 ? PriceConst.ADVENTURE_RESET_LIFE : PriceConst.ADVENTURE_ADD_LIFE)));
         trail.HpRate = AdventureMode.FullRate;
         hero.Send(Describe(hero));
