@@ -138,6 +138,7 @@ public static partial class JobDuelRules
     private static void Begin(Hero hero, JobDuelState phase)
     {
         var entry = hero.Record<Entry>();
+        if (phase > JobDuelState.rankingEnd && (!entry.IsMopping || entry.StandsInAt <= hero.Clock.Now)) CloseQualifying(hero, entry); // it ended without a game
         if (phase == JobDuelState.ranking)
         {
             entry.Reached = FirstStage;
