@@ -146,6 +146,18 @@ public sealed class JobDuelRoads : MatchRoad
         Gone("btn_jdFinals");
     }
 
+    public void A_fight_that_outlasts_the_qualifying_brings_no_second_prize()
+    {
+        AsVeteran(stage: static hero => hero.Record<JobDuelRules.Entry>().IsOwedPrize = true);
+        Click("btn_jobduel");
+        Click("btn_start");
+        Face(Contest.QualifierMap);
+        To(JobDuelState.rankingEnd);
+        Open(() => ((CallingBout)Contest).Report(isWon: true));
+        GoHome();
+        Expect(() => !Hero.Record<JobDuelRules.Entry>().IsOwedPrize);
+    }
+
     public void A_stand_in_qualifies_and_the_champion_is_paid()
     {
         AsVeteran();

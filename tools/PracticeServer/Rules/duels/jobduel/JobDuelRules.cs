@@ -124,8 +124,8 @@ public static partial class JobDuelRules
         var (entry, isWon) = (hero.Record<Entry>(), verdict == Verdict.Won);
         var points = verdict switch { Verdict.Won => PointsForAWin, Verdict.Lost => Math.Min(PointsForALoss, entry.Score), _ => 0u };
         entry.Score = isWon ? entry.Score + points : entry.Score - points;
+        entry.IsOwedPrize |= !entry.HasFought || PhaseIn(hero.World) == JobDuelState.ranking; // the last fight may outlast the qualifying
         entry.HasFought = true;
-        entry.IsOwedPrize = true;
         hero.Daily("jobduel").Use();
         hero.Did(new TookPart(UIGuideConst.UI_JOBDUEL));
         return new()
