@@ -52,7 +52,7 @@ public static class DepotRules
     public static void On(Hero hero, LeftGuild left)
     {
         foreach (var lot in left.Guild.Record<Depot>().Lots ?? [])
-            if (lot.Bidders.Remove(hero.Id)) hero.GuildMail("From the depot", "You have left the guild. Here is the devotion that you had bid.", PriceOf(lot));
+            if (lot.Bidders.Remove(hero.Id)) PayBack(hero, lot, "You have left the guild.");
     }
 
     public static object On(Hero hero, Request_31_51 _) => Describe(hero);
@@ -97,6 +97,14 @@ public static class DepotRules
         if ((world.Find(winner)?.Name ?? guild.MemberOf(winner)?.Name) is { } name) guild.Write(Guild.Entry.Won, name, first: lot.Goods, second: PriceOf(lot).count);
         foreach (var bidder in lot.Bidders.Select(id => world.Find(id)).OfType<Hero>())
             if (bidder.Id == winner) bidder.GuildMail("From the depot", "Your bid has won.", Item(lot.Goods));
-            else bidder.GuildMail("From the depot", "The lot fell to somebody else. Here is your devotion.", PriceOf(lot));
+            else PayBack(bidder, lot, "The lot fell to somebody else.");
+    }
+
+    /// <summary>It does not come as goods, which would count as earned once more.</summary>
+    private static void PayBack(Hero bidder, Lot lot, string why)
+    {
+        var price = PriceOf(lot);
+        bidder.Set(price.id, bidder.Count(price.id) + price.count);
+        bidder.GuildMail("From the depot", $"{why} The {price.count} devotion that you had bid is yours again.");
     }
 }
