@@ -33,7 +33,13 @@ public sealed record Arrived(Place Place);
 public sealed record Departed(Place Place);
 
 /// <summary>To the world and to each hero, at midnight or on entering after it (before <see cref="Entered"/>).</summary>
-public sealed record NewDay(int DaysPassed);
+public sealed record NewDay(int DaysPassed)
+{
+    private const int MostPaid = 7;
+
+    /// <summary>For wages by the day. The device's clock may have been wrong, so there is a limit.</summary>
+    public int DaysPaid => Math.Min(DaysPassed, MostPaid);
+}
 
 /// <summary>The same for Monday; it comes before the day.</summary>
 public sealed record NewWeek;

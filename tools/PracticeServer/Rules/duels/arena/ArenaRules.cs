@@ -133,12 +133,12 @@ public static class ArenaRules
     [State(IsToldAtEntering = true)]
     public static HeroesNewBeChallengedMsg_19_11 News(Hero hero) => new() { count = hero.Record<Career>().Unread };
 
-    public static void On(Hero hero, NewDay _)
+    public static void On(Hero hero, NewDay passed)
     {
         if (hero.IsInvented || hero.Record<Career>().Fights.Count == 0) return;
         var band = BandOf(RankOf(hero));
-        hero.Mail("The arena", $"Your wages for holding rank {RankOf(hero)}.",
-            [Item(Currency.Arena, band.arena_reward), BoundDiamonds(band.diam_reward), Gold(band.gold_reward)]);
+        List<PGoodsSimple> wages = [Item(Currency.Arena, band.arena_reward), BoundDiamonds(band.diam_reward), Gold(band.gold_reward)];
+        hero.Mail("The arena", $"Your wages for holding rank {RankOf(hero)}.", wages.Times(passed.DaysPaid));
     }
 
     private static void Offer(Hero hero)

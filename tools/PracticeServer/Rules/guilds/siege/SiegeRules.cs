@@ -34,10 +34,10 @@ public static class SiegeRules
     }
 
     /// <summary>The due is for those who have stood in a siege for the castle.</summary>
-    public static void On(Hero hero, NewDay _)
+    public static void On(Hero hero, NewDay passed)
     {
         if (!hero.IsInvented && hero.Once("siege.stood").Left == 0 && Castle.SideOf(hero) == SiegeMode.Defenders)
-            hero.GuildMail("The castle's due", "For keeping the good chair warm.", Items(Row<SysSiegeRewardVo>(1).daily));
+            hero.GuildMail("The castle's due", "For keeping the good chair warm.", Items(Row<SysSiegeRewardVo>(1).daily).Times(passed.DaysPaid));
     }
 
     /// <summary>Whoever comes late is called too.</summary>
