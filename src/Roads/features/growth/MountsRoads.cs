@@ -211,7 +211,7 @@ public sealed class MountsRoads : LoveRoad
         Refused(No.Diamonds);
         Hero.Set(Currency.Diamonds, 520);
         Click("btn_buy");
-        Confirm("520");
+        Rises(() => Me.Hp, () => Confirm("520"));
         Reads("double/end", "DoubleMountView_700");
         Click("btn_buy");
         Expect(() => Me.MountId, 20001u);

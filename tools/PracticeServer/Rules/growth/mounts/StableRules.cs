@@ -91,9 +91,11 @@ public static class StableRules
         }
     }
 
+    /// <summary>A mount for two helps as long as it is hired, ridden or not.</summary>
     public static void On(Hero hero, Attributes sum)
     {
         foreach (var (attribute, value) in hero.Record<Stable>().Owned.SelectMany(Stable.Gives)) sum.Add(attribute, value);
+        foreach (var hired in hero.Record<LoveHomeRules.Household>().Mounts.Where(mount => mount.Value > hero.Clock.Now)) sum.Add(Row<SysMount>(hired.Key).fixed_att);
     }
 
     public static void On(Hero hero, NewVeteran _)
