@@ -28,6 +28,15 @@ public sealed class CornucopiaRoads : PayingRoad
         Rises(() => Hero.Record<Mailbox>().Letters.Count(static letter => letter.Title == "From the cornucopia"), () => Advance(TimeSpan.FromDays(1)));
     }
 
+    public void Dungeons_that_are_swept_together_all_count()
+    {
+        AsVeteran(stage: static hero => hero.Record<CornucopiaRules.Horn>().Tasks = []);
+        Click("btn_giftcornucopia");
+        Reads("lab_num", "74");
+        Hero.Did(new TookPart(UIGuideConst.UI_JUQINGFUBEN) { Times = 2 });
+        Reads("lab_num", "85"); // 1.5% more
+    }
+
     public void A_sum_reached_on_several_days_brings_a_present()
     {
         AsVeteran();

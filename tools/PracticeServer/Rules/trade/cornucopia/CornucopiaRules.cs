@@ -24,7 +24,8 @@ public static class CornucopiaRules
     public static void On(Hero hero, TookPart deed)
     {
         var done = hero.Record<Horn>().Tasks;
-        foreach (var task in Rows<SysCornucopiaTask>().Where(task => task.type == deed.Guide)) done[task.id] = Math.Min(task.need, done.GetValueOrDefault(task.id) + 1);
+        foreach (var task in Rows<SysCornucopiaTask>().Where(task => task.type == deed.Guide))
+            done[task.id] = Math.Min(task.need, done.GetValueOrDefault(task.id) + (uint)deed.Times);
     }
 
     public static void On(Hero hero, NewDay _)
