@@ -165,8 +165,9 @@ public sealed class Belongings
     private uint ExpiryOf(SysItemVo item) =>
         item.time_type == 0 || item.time <= 0 ? 0 : item.time > _owner.World.Founded / 2 ? (uint)item.time : _owner.Clock.Now + (uint)item.time;
 
+    /// <summary>What was bought at the auction lies apart until it may be sold there: it would keep the others from it.</summary>
     private IEnumerable<PGoods> StacksFor(uint kind, byte bind) => FindRow<SysItemVo>(kind) is not { } item ? []
-        : this[HomeOf(kind)].Where(goods => goods.goodsId == kind && goods.bind == bind && goods.expire == ExpiryOf(item));
+        : this[HomeOf(kind)].Where(goods => goods.goodsId == kind && goods.bind == bind && goods.expire == ExpiryOf(item) && goods.auctionTime == 0);
 
     private long CellsFor(uint kind, byte bind, long count)
     {

@@ -107,6 +107,8 @@ public sealed partial class AuctionRoads : Road
         Click(CellOf(SunStone) + "mask");
         Toast("it may be sold again");
         Station("locked");
+        Hero.Give(Item(SunStone));
+        Expect(() => Mode.GetEquipsSellFromBag().Count(static goods => goods.goodsId == SunStone && AuctionMode.LockLeft(goods) == 0), 1);
     }
 
     public void The_open_house_follows_the_day_and_the_link()

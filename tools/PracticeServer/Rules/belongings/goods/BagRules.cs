@@ -80,7 +80,7 @@ public static class BagRules
 
     private static void Tidy(List<PGoods> stacks)
     {
-        foreach (var alike in stacks.GroupBy(static goods => (goods.goodsId, goods.bind, goods.expire)))
+        foreach (var alike in stacks.GroupBy(static goods => (goods.goodsId, goods.bind, goods.expire, goods.auctionTime > 0)))
         {
             var left = alike.Sum(static goods => goods.count);
             foreach (var goods in alike) left -= goods.count = (ushort)Math.Min(left, Math.Max(goods.count, Belongings.StackOf(goods.goodsId)));

@@ -21,10 +21,14 @@ public static partial class AuctionRules
         };
     }
 
-    /// <summary>The device's clock may have been ahead when they were bought.</summary>
+    /// <summary>The device's clock may have been ahead when they were bought. What may be sold again is like any other.</summary>
     public static void On(Hero hero, Came _)
     {
-        foreach (var goods in hero.Goods.InBag) hero.Clock.Shorten(ref goods.auctionTime, 0);
+        foreach (var goods in hero.Goods.InBag)
+        {
+            hero.Clock.Shorten(ref goods.auctionTime, 0);
+            if (goods.auctionTime + KeptForDays * Day <= hero.Clock.Now) goods.auctionTime = 0;
+        }
     }
 
     /// <summary>What has found a buyer while the seller was away is paid for without a visit to the house.</summary>
