@@ -272,6 +272,13 @@ public sealed class BagRoads : Road
         NotSent("5_3");
     }
 
+    public void A_firework_is_lit()
+    {
+        AsBeginner(stage: static hero => hero.Give(Item(GoodsConst.FIREWORKS, 2)));
+        ClickInBag(GoodsConst.FIREWORKS);
+        Falls(() => InBag(GoodsConst.FIREWORKS), () => Click("btn_use"));
+    }
+
     public void A_bag_that_closes_at_once_leaves_no_doll_behind()
     {
         AsBeginner();

@@ -143,6 +143,7 @@ public static class UseRules
         (Consumable, 10, [var buff, var level]) => () => hero.GiveBuff(buff, level),
         (Sundry, 10, _) => () => hero.Show(MapTypeConst.NAME_COLOR_CHANGE, hero.Record<Cards>().Name = byte.Parse(row.other)),
         (Sundry, 30, _) => () => DecorateWords(hero, byte.Parse(row.other)),
+        (Sundry, _, _) when row.unikey == GoodsConst.FIREWORKS => () => LightFirework(hero),
         (Sundry, RelicSpark, _) when hero.HoldsRelic(Numbers(row.other)[0]) => throw No.AlreadyYours,
         (Sundry, RelicSpark, _) => () => Obtain(hero, Obtained.Relic, row),
         (Sundry, 8, _) when hero.Looks().Exists(look => look.id == LookOf(hero, row) && look.expire == 0) => throw No.AlreadyYours,
@@ -158,6 +159,9 @@ public static class UseRules
         hero.Record<ChatRules.Voice>().Decoration = look;
         hero.Send(new RoleAttrUpdateMsg_3_64 { changeList = [new() { key = WordsKey, value = [look] }] });
     }
+
+    /// <summary>The fuse leaves the time to close the bag.</summary>
+    private static void LightFirework(Hero hero) => hero.After(3, () => hero.Place?.Tell(new MarryThrowBallEffectMsg_61_49()));
 
     private static void Obtain(Hero hero, byte kind, SysItemVo token)
     {
