@@ -1,3 +1,4 @@
+using Lanternvale.ProtocolMirror;
 using static Lanternvale.PracticeServer.Rules.ElfRules;
 
 namespace Lanternvale.Roads;
@@ -229,6 +230,19 @@ public sealed partial class ElvesRoads : Road
         Click("elfskilltips/mask");
         Click("btn_Left");
         See("store/storelist");
+    }
+
+    public void What_a_destroyed_elf_wore_needs_no_room_among_the_common_goods()
+    {
+        AsVeteran(stage: static hero =>
+        {
+            hero.Give(Item(Flask));
+            hero.Goods.BagCells = (byte)hero.Goods[GoodsConst.REPOS_BAG].Count;
+        });
+        var elf = Hero.Elves()[0].id;
+        Hero.Ask(new Request_110_10 { elfId = elf, goodsId = Hero.Goods.InBag.First(static goods => goods.goodsId == Flask).id });
+        Hero.Ask(new Request_110_12 { elfList = [elf] });
+        Expect(() => Hero.Goods.Count(Flask), 1L);
     }
 
     public void Four_of_a_quality_melt_into_one()
