@@ -316,6 +316,9 @@ public sealed class BagRoads : Road
         Hero.Give(Item(440004, 2), Item(GoodsConst.RANDOM_TREASUREMAP));
         Opened<GoodsMindUseView>();
         Expect(() => InBag(GoodsConst.WabaoItemId) + InBag(GoodsConst.WabaoRareId), 1); // the folded map has opened by itself
+
+        Advance(TimeSpan.FromDays(1));
+        Expect(() => InBag(440003), 0);
     }
 
     public void Worn_gear_is_mended()

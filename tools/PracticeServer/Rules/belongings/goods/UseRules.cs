@@ -85,6 +85,13 @@ public static class UseRules
         if (soon.Select(static goods => goods.goodsId).ToList() is { Count: > 0 } kinds) hero.Send(new GoodsExpireUseTipsMsg_5_35 { goodsId = kinds });
     });
 
+    /// <summary>What has gone off can be neither used nor sold: it would keep its cell for good.</summary>
+    public static void On(Hero hero, NewDay _)
+    {
+        foreach (var location in (ReadOnlySpan<byte>)[GoodsConst.REPOS_BAG, GoodsConst.REPOS_STORE])
+            hero.Goods[location].RemoveAll(goods => goods.expire != 0 && goods.expire < hero.Clock.Now);
+    }
+
     public static void On(Hero hero, PRoleAttr sheet)
     {
         var (cards, voice) = (hero.Record<Cards>(), hero.Record<ChatRules.Voice>());
