@@ -8,7 +8,7 @@ public static class MaterialStock
         foreach (var (item, price) in (ReadOnlySpan<(uint, uint)>)[(100001, 2), (100002, 5),
             (100003, 12), (100012, 4), (100013, 10), (100016, 24), (100019, 6), (100020, 15)])
             shelves.Sell(item, price);
-        foreach (var part in (ReadOnlySpan<uint>)[420002, 420003, 420004, 100890]) shelves.Sell(part, 20, Shelves.Companions);
+        foreach (var part in (ReadOnlySpan<uint>)[420002, 420003, 420004]) shelves.Sell(part, 20, Shelves.Companions);
         shelves.Sell(440003, 3, Shelves.Supplies);
         shelves.Sell(101030, 40, Shelves.Supplies);
         shelves.Sell(101031, 18, Shelves.Supplies);
