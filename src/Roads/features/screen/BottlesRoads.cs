@@ -35,6 +35,14 @@ public sealed class BottlesRoads : FightingRoad
         Opened<GoodsGuideToGetView>();
     }
 
+    public void A_stack_that_is_poured_from_the_bag_keeps_what_finds_no_room()
+    {
+        AsVeteran(stage: static hero => hero.Record<Bottles>().Health = Capacity - 250);
+        ClickInBag(HpMpFlowMode.hpgoods1);
+        Click("btn_use");
+        Expect(() => (Health, InBag(HpMpFlowMode.hpgoods1)), (Capacity, 17));
+    }
+
     public void Sips_heal_on_both_sides_until_the_bottle_is_dry_and_says_so_once()
     {
         AsBeginner(map: Meadow, level: 20, stage: static hero => hero.Record<Bottles>().Health = 4);

@@ -49,7 +49,8 @@ public static class BottleRules
         return new RoleUseBottleMsg_3_63();
     }
 
-    /// <summary>What is left of the stack; nothing for goods that are not poured.</summary>
+    /// <summary>The bag offers a whole stack at once; what the bottle has no room for stays there.</summary>
+    /// <returns>What is left of the stack; nothing for goods that are not poured.</returns>
     private static ushort? Pour(Hero hero, uint stackId, int count)
     {
         var stack = hero.Goods.Carried(stackId);
@@ -57,8 +58,10 @@ public static class BottleRules
         ref var held = ref Contents(hero, isHealth: stack.goodsId <= HpMpFlowMode.hpgoods2);
         Need(count > 0 && count <= stack.count, No.Goods);
         Need(held < Capacity, No.NotNow);
-        held = Math.Min(Capacity, held + (ulong)count * Numbers(Row<SysItemVo>(stack.goodsId).value)[0]);
-        hero.Goods.Use(stack, count);
+        var each = Numbers(Row<SysItemVo>(stack.goodsId).value)[0];
+        var poured = HpMpFlowMode.PotionsToPour(count, Capacity - held, each);
+        held = Math.Min(Capacity, held + (ulong)poured * each);
+        hero.Goods.Use(stack, poured);
         Tell(hero);
         return stack.count;
     }
