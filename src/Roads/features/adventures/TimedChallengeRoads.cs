@@ -64,4 +64,14 @@ public sealed class TimedChallengeRoads : AdventuringRoad
         Wait(2);
         Gone("ConfirmView/mask");
     }
+
+    public void One_that_begins_on_a_sunday_is_followed_by_that_of_the_new_week()
+    {
+        AsVeteran();
+        Advance(TimeSpan.FromDays(6));
+        Hero.Record<TimeTrialRules.Ladder>().Ends = 0; // as for who has only now come so far
+        Expect(() => Mode.time > ServerTime.Instance.Timestamp);
+        Advance(TimeSpan.FromDays(4));
+        Expect(() => Mode.time > ServerTime.Instance.Timestamp);
+    }
 }

@@ -9,23 +9,22 @@ public static class TimeTrialRules
     {
         public uint Ends;
         public byte Passed, Purchases;
+
+        /// <summary>A week has begun since: the next trial comes when this one is over.</summary>
+        public bool IsLastWeeks;
     }
+
+    public static void On(Hero hero, NewWeek _) => hero.Record<Ladder>().IsLastWeeks = true;
 
     public static void On(Hero hero, NewDay _)
     {
         var ladder = hero.Record<Ladder>();
         hero.Clock.Shorten(ref ladder.Ends, Lasts + ladder.Purchases * Bought);
-    }
-
-    public static void On(Hero hero, NewWeek _)
-    {
-        var ladder = hero.Record<Ladder>();
-        if (ladder.Ends <= hero.Clock.Now)
-        {
-            ladder.Ends = 0;
-            ladder.Passed = 0;
-            ladder.Purchases = 0;
-        }
+        if (!ladder.IsLastWeeks || ladder.Ends > hero.Clock.Now) return;
+        ladder.IsLastWeeks = false;
+        ladder.Ends = 0;
+        ladder.Passed = 0;
+        ladder.Purchases = 0;
     }
 
     public static object On(Hero hero, Request_8_67 _)
