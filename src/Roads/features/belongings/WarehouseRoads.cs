@@ -65,4 +65,13 @@ public sealed class WarehouseRoads : Road
         Toast("GoodsView_400");
         Expect(() => Find<Toggle>("ckb_gem").Value && !IsOpen<WarehouseView>());
     }
+
+    public void What_was_stored_while_VIP_was_being_tried_can_be_taken_out()
+    {
+        AsBeginner(level: 10, stage: static hero => hero.Goods.Put(hero.Goods.Make(Soup, 12), GoodsConst.REPOS_STORE));
+        OpenBag();
+        Click("ckb_store");
+        Click("left/PageView/0/0");
+        Expect(() => InBag(Soup), 12);
+    }
 }

@@ -176,9 +176,10 @@ public sealed partial class GoodsView : BagBaseView<GoodsView>
         Highlight(null);
     }
 
+    /// <summary>What was stored while VIP was only being tried can still be taken out.</summary>
     private void OpenWarehouse()
     {
-        if (MeVo.instance.vip < WarehouseVip) MessageManager.Show(Word("GoodsView_400", WarehouseVip));
+        if (MeVo.instance.vip < WarehouseVip && WarehouseMode.Instance.AllGoods.Count == 0) MessageManager.Show(Word("GoodsView_400", WarehouseVip));
         else
         {
             CloseXinTip();
