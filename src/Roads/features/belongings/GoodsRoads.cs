@@ -22,7 +22,8 @@ public sealed class GoodsRoads : Road
         Opened<MallView>();
         Expect(() => MallView.Instance.buyView.plGoods?.id, Whetstone);
         Station("offer");
-        Expect(() => string.Join(' ', Rows<SysGuideProduct>().Select(static row => row.unikey).Where(static id => id >= 1000 && IsPromisedButNotSold(id))), "");
+        Expect(() => string.Join(' ', Rows<SysGuideProduct>().Select(static row => row.unikey)
+            .Where(static id => id >= 1000 && !IsCutForOthers(id) && IsPromisedButNotSold(id))), "");
 
         Open(() => GoodsGuideToGetView.Instance.OpenTheView(100022));
         See("GoodsGuideToGetView_600");
@@ -248,6 +249,8 @@ public sealed class GoodsRoads : Road
     private static bool IsPromisedButNotSold(uint goodsId) => GoodsGuideToGetView.GetGoodsData(goodsId).Exists(source =>
         source is { id: UIGuideConst.UI_GUIDE_SHANGCHENG_ITEM, parm1: > 0 }
         && !MallMode.Instance.getListPlimitgoods((byte)source.parm1, (byte)source.parm2).Exists(entry => entry.Face.id == goodsId));
+
+    private static bool IsCutForOthers(uint goodsId) => Rows<SysWardrobeVo>().Any(piece => piece.piece == goodsId && piece.job != 0 && piece.job != Me.job);
 
     private static uint First<T>() where T : class, IDesignRow => Rows<T>().First().Key;
 

@@ -42,6 +42,7 @@ public sealed class MallRoads : Road
         Open(Mall);
         Click("Finery");
         Expect(() => Find<ModelStage>("modelpreview").Model != null);
+        Expect(static () => MallMode.Instance.getListPlimitgoods(MallMode.ItemPage, Shelves.Finery).Count(static entry => entry.name.Contains("Dawn Plumes")), 1);
         Station("costume");
         Click("Rainbow Ink");
         Expect(() => Find<Label>("labelpreview/name").Color, Color.Bytes(0, 209, 36));

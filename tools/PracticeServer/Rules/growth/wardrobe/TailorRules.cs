@@ -28,7 +28,8 @@ public static class TailorRules
         shelves.Sell(Thread, 3);
         shelves.Sell(EnchantingDust, 2);
         shelves.Sell(Dew, 10);
-        foreach (var look in Rows<SysWardrobeVo>().Where(static look => look.piece == TokenOf(look.id))) shelves.Sell(look.piece, look.renew * 2, Shelves.Finery);
+        foreach (var look in Rows<SysWardrobeVo>().Where(static look => look.piece == TokenOf(look.id)))
+            shelves.Sell(look.piece, look.renew * 2, Shelves.Finery, look.job);
     }
 
     public static void On(Hero hero, NewVeteran _)

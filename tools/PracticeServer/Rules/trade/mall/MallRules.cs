@@ -148,6 +148,6 @@ public static class MallRules
         describe = ware.Name == null ? WordsOf(ware.Goods[0].id).Desc : string.Join(", ", ware.Goods.Select(static part => $"{part.count} × {WordsOf(part.id).Name}")),
         items = [.. ware.Goods], giveMax = GiftsLeft(hero, ware),
         // A stock of nothing would read as no limit at all.
-        is_close = ware.IsPushed || ware.Sale == ServerStock && Left(hero, ware) == 0 ? 1u : 0,
+        is_close = ware.IsPushed || ware.Job != 0 && ware.Job != hero.Job || ware.Sale == ServerStock && Left(hero, ware) == 0 ? 1u : 0,
     };
 }

@@ -16,6 +16,9 @@ public sealed record Ware(uint Id, byte Page, byte Tab, uint Price, params PGood
     public uint Gifts { get; init; }
     public bool EndsTonight { get; init; }
 
+    /// <summary>The only calling that sees it; 0 for all.</summary>
+    public uint Job { get; init; }
+
     /// <summary>Listed nowhere, and sold only to a hero who has just been offered it.</summary>
     public bool IsPushed { get; init; }
 
@@ -43,9 +46,10 @@ public sealed class Shelves
     }
 
     /// <summary>For diamonds, and for bound ones too; the item's id is the entry's. What two features use is sold once.</summary>
-    public void Sell(uint item, uint price, byte tab = Materials)
+    public void Sell(uint item, uint price, byte tab = Materials, uint job = 0)
     {
-        if (!Wares.Exists(ware => ware.Id == item)) Wares.AddRange([new(item, Goods, tab, price, Item(item)), new(item, Bound, tab, price, Item(item, 1, true))]);
+        if (Wares.Exists(ware => ware.Id == item)) return;
+        Wares.AddRange([new(item, Goods, tab, price, Item(item)) { Job = job }, new(item, Bound, tab, price, Item(item, 1, true)) { Job = job }]);
     }
 
     /// <summary>What so many of an item cost a hero who may have the missing ones bought on the way.</summary>
