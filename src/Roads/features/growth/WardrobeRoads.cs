@@ -239,6 +239,17 @@ public sealed class WardrobeRoads : Road
         NotSent("72_7");
     }
 
+    public void What_suits_every_calling_is_activated_here_too()
+    {
+        const uint goodRobe = 1002;
+        AsVeteran(job: 2);
+        ClickInMenu("btn_renwu");
+        Click("RoleView/ckb_soul");
+        ClickPicture("slot", beside: "Good Robe");
+        Click("btn_operate");
+        Expect(() => Mode.IsOwn(goodRobe));
+    }
+
     private void ActivateAndWear(uint id)
     {
         Expect(() => Closet.curSelectId, id);

@@ -23,7 +23,9 @@ public sealed partial class ClosetMode
 
     public bool IsOwnById(uint goodsId) => GoodsConst.isClosetItem(goodsId) && IsOwn(getClosetIdFromItemOhter(BaseDataMgr.instance.getGoodsVo(goodsId)!));
 
-    public uint GetActiveNeedGoodsId(uint id) => SysClosetItemList.Find(item => getClosetIdFromItemOhter(item) == id)?.unikey ?? 0;
+    /// <summary>An item that suits every calling names the first one's cut; the other cuts name the item.</summary>
+    public uint GetActiveNeedGoodsId(uint id) =>
+        SysClosetItemList.Find(item => getClosetIdFromItemOhter(item) == id)?.unikey ?? RowOf(id)?.piece ?? 0;
 
     public bool HasActivationItem(uint id) => GetActiveNeedGoodsId(id) is not 0 and var item && Holdings.Count(item) > 0;
 
