@@ -60,6 +60,8 @@ public sealed class MallRoads : Road
         Expect(() => Me.nameColorChange == 2);
         Click("Companions");
         Expect(() => Find<ModelStage>("modelpreview").Model != null);
+        Expect(static () => !MallMode.Instance.getListPlimitgoods(MallMode.ItemPage, Shelves.Companions)
+            .Exists(static entry => entry.id == HalidomMode.ItemOffset + RelicRules.FirstLantern));
         Station("mount");
         Click("Pipkin's Basket");
         Expect(() => Find<ModelStage>("modelpreview").Display is PetDisplay);

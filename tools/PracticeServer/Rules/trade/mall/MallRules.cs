@@ -1,4 +1,5 @@
 using com.game.module.Mall;
+using com.game.module.Relics;
 using static com.game.consts.StoreShopConst;
 
 namespace Lanternvale.PracticeServer.Rules;
@@ -139,6 +140,10 @@ public static class MallRules
     private static (string Name, string Desc) WordsOf(uint kind) =>
         FindRow<SysEquipVo>(kind) is { } piece ? (piece.name, piece.desc) : (Row<SysItemVo>(kind).name, Row<SysItemVo>(kind).desc);
 
+    /// <summary>Another calling's cut, or the spark of a relic that the hero holds.</summary>
+    private static bool IsOfNoUse(Hero hero, Ware ware) =>
+        ware.Job != 0 && ware.Job != hero.Job || hero.HoldsRelic(ware.Goods[0].id - HalidomMode.ItemOffset);
+
     private static PLimitGoods Describe(Hero hero, Ware ware) => new()
     {
         id = ware.Id, saleType = ware.Sale, subType = ware.Tab, moneyType = (byte)ware.Money, tag = ware.Badge, value = ware.Was, price = ware.Price,
@@ -148,6 +153,6 @@ public static class MallRules
         describe = ware.Name == null ? WordsOf(ware.Goods[0].id).Desc : string.Join(", ", ware.Goods.Select(static part => $"{part.count} × {WordsOf(part.id).Name}")),
         items = [.. ware.Goods], giveMax = GiftsLeft(hero, ware),
         // A stock of nothing would read as no limit at all.
-        is_close = ware.IsPushed || ware.Job != 0 && ware.Job != hero.Job || ware.Sale == ServerStock && Left(hero, ware) == 0 ? 1u : 0,
+        is_close = ware.IsPushed || IsOfNoUse(hero, ware) || ware.Sale == ServerStock && Left(hero, ware) == 0 ? 1u : 0,
     };
 }
