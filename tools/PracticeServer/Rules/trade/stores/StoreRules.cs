@@ -26,10 +26,11 @@ public static class StoreRules
         var good = StockOf(hero, request.type).Goods.ElementAtOrDefault(request.pos - 1);
         Need(good?.goodsId == request.goodsId, No.Over);
         Need(good!.count > 0, No.TimesLeft);
-        hero.NeedRoom([Item(good.goodsId, good.num)]);
+        var goods = Item(good.goodsId, good.num, true);
+        hero.NeedRoom(goods);
         hero.Pay((MoneyType)good.priceType, good.price);
         good.count--;
-        hero.Give(Item(good.goodsId, good.num, true));
+        hero.Give(goods);
         return new GoodsBuyShopGoodsMsg_5_10 { type = request.type, pos = request.pos };
     }
 
