@@ -39,6 +39,14 @@ public static class ContestRules
         return new RankGetGoalRewardMsg_20_4 { rankType = contest.Id };
     }
 
+    /// <summary>The rewards for the goals that only the window of a hero's first week offers.</summary>
+    public static List<PGoodsSimple> TakeGoalsOfFirstWeek(Hero hero)
+    {
+        var met = All.Where(contest => contest.Type is >= PET and <= HUANLING and not SPELLBOOK && GoalOf(hero, contest, ValueOf(hero, contest)) == GoalMet).ToList();
+        foreach (var contest in met) Claim(hero, contest).Use();
+        return [.. met.SelectMany(GoalReward)];
+    }
+
     public static void On(World world, Started _) => DayOf(world);
 
     public static void On(Hero hero, Entered _) => hero.Send(List(hero));

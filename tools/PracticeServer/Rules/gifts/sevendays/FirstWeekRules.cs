@@ -58,7 +58,11 @@ public static class FirstWeekRules
         week.Days.AddRange(days);
         week.Tasks.AddRange(tasks.Select(static task => task.id));
         hero.MailUnclaimed("Your first week",
-            [.. days.SelectMany(day => Items(hero.ForJob(Row<SysSevenDayRewardVo>(day).reward))), .. tasks.SelectMany(static task => Items(task.reward))]);
+        [
+            .. days.SelectMany(day => Items(hero.ForJob(Row<SysSevenDayRewardVo>(day).reward))),
+            .. tasks.SelectMany(static task => Items(task.reward)),
+            .. ContestRules.TakeGoalsOfFirstWeek(hero),
+        ]);
     }
 
     private static int OpenDays(Hero hero) =>
