@@ -57,6 +57,9 @@ public sealed class SevenDaysRoads : Road
         Expect(() => Hero.Record<Mailbox>().Letters.Exists(static letter => letter.Title == "Your first week"));
         Expect(() => Hero.Record<FirstWeekRules.FirstWeek>().Tasks.Contains(101)); // its reward came too
         Expect(() => Hero.Once("contests.20026").Left, 0); // and that for a contest's goal
+        Hero.Did(new Strengthened(1) { Times = 25 });
+        Wait(1);
+        Expect(static () => !RedDots.IsLit("btn_qiri"));
     }
 
     private static void Opens(GiftSevenDayTipsView view) => view.OpenView(BaseDataMgr.instance.GetDataById<SysSevenDayRewardVo>(1)!, null, "Day 1");

@@ -9,7 +9,7 @@ public enum MainDot
 {
     // ---- the feature bar
     [Lights("btn_czhd")] InvestPlans,
-    [Lights("btn_qiri", "btn_show")] SevenDayGifts,
+    [Lights("btn_qiri", "btn_show", While = BarButton.btn_qiri)] SevenDayGifts,
     [Lights("btn_zeroGift")] ZeroGift,
     [Lights("btn_roulette")] Roulette,
     [Lights("btn_mouthCard")] MonthCard,
