@@ -134,6 +134,17 @@ public sealed class CopyRoads : DungeonRoad
         See("Trouble at the Hedges");
     }
 
+    public void No_point_is_reset_for_diamonds_once_the_day_has_no_entries_left()
+    {
+        AsVeteran(stage: static hero =>
+        {
+            hero.Record<ChapterRules.Today>().Entries[Millpond] = 5;
+            hero.Record<ChapterRules.Today>().Used[0] = 20;
+        });
+        Stays(() => Hero.Count(Currency.Diamonds), static () => CopyPointMode.Instance.ResetCopyCount(Millpond));
+        Refused(No.TimesLeft);
+    }
+
     public void The_details_step_through_a_chapter_and_reset_a_spent_point()
     {
         AsVeteran(stage: static hero => hero.Set(Broom, 3));

@@ -91,6 +91,7 @@ public static class ChapterRules
         {
             var resets = today.Resets.GetValueOrDefault(request.mapid);
             Need(today.Entries.ContainsKey(request.mapid), No.NotNow);
+            Need(Point.Of(request.mapid) is not { IsMaterial: false } point || Left(today, point.Difficulty) > 0, No.TimesLeft);
             Need(resets < Row<SysPriceVo>(PriceConst.ResetCopyCount).diam.Length, No.TimesLeft);
             hero.Pay(Diamonds(Point.Price(PriceConst.ResetCopyCount, resets)));
             today.Resets[request.mapid] = resets + 1;
@@ -159,10 +160,15 @@ public static class ChapterRules
     private static bool IsOpen(Hero hero, Point point) =>
         StarsAt(hero, point.Id) > 0 || Numbers(point.Row.pre_mapid ?? "").All(before => StarsAt(hero, (uint)before) > 0);
 
-    /// <summary>The entries that the open points of a difficulty still have today, each for itself.</summary>
+    /// <summary>The entries that the open points of a difficulty still have today, each for itself. One that can be reset has room enough.</summary>
     private static int RoomAt(Hero hero, int difficulty) => Rows<SysDungeonTreeVo>().Select(static row => Point.Of(row.unikey)).OfType<Point>()
         .Where(point => !point.IsMaterial && point.Difficulty == difficulty && hero.Level >= point.Row.lvl && IsOpen(hero, point))
-        .Sum(point => point.Row.enter_count == 0 ? byte.MaxValue : point.Row.enter_count - hero.Record<Today>().Entries.GetValueOrDefault(point.Id));
+        .Sum(point => point.Row.enter_count == 0 || CanBeReset(hero, point) ? byte.MaxValue
+            : point.Row.enter_count - hero.Record<Today>().Entries.GetValueOrDefault(point.Id));
+
+    /// <summary>The client offers it for the common ones only.</summary>
+    private static bool CanBeReset(Hero hero, Point point) =>
+        point.Difficulty == 0 && hero.Record<Today>().Resets.GetValueOrDefault(point.Id) < Row<SysPriceVo>(PriceConst.ResetCopyCount).diam.Length;
 
     private static void Reopen(Hero hero, uint map)
     {
