@@ -99,6 +99,7 @@ public sealed class RanksRoads : Road
         Station("guilds");
         Click("20027");
         Reads("lab_time", "TopListActivitiesInfoView_900");
+        Dead("btn_reward");
         Click("20004");
         Reads("lab_look", "Climb on");
         See("Landing 5");

@@ -88,7 +88,8 @@ public static class ContestRules
 
     private static Allowance Claim(Hero hero, Contest contest) => hero.Once($"contests.{contest.Id}");
 
-    private static byte GoalOf(Hero hero, Contest contest, long value) => Claim(hero, contest).Left == 0 ? GoalClaimed : value >= contest.Goal ? GoalMet : GoalOpen;
+    private static byte GoalOf(Hero hero, Contest contest, long value) =>
+        Claim(hero, contest).Left == 0 ? GoalClaimed : value >= contest.Goal && StateOf(contest, DayOf(hero.World)) == Running ? GoalMet : GoalOpen;
 
     private static long ValueOf(Hero hero, Contest contest) => contest.Type is GUILD or LOVER
         ? (long)(RankRules.EntryOf(hero, RankRules.Ranking(hero.World, contest.Type))?.data[0] ?? 0)
