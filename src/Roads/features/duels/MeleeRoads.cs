@@ -23,6 +23,7 @@ public sealed class MeleeRoads : MatchRoad
         Toast("Points +20");
         Reads("KillAlert/lab_title", "Pardon Me!");
         Reads("container/lab_kill", "3");
+        Expect(BearsTitleOfMelee);
         Wait(0.5f);
         Station("kill");
         Push(new PvpLdRecordUpdateMsg_59_6 { info = [new() { type = 6, val = 1 }] });
@@ -41,6 +42,7 @@ public sealed class MeleeRoads : MatchRoad
         Click("container/btn_exit");
         Confirm("BattleView_600");
         Arrive(Town);
+        Expect(() => !BearsTitleOfMelee());
         Click("btn_startFight");
         Toast("PVPLuanDouControl_400");
 
@@ -109,6 +111,8 @@ public sealed class MeleeRoads : MatchRoad
         Expect(() => Mode.battleInfo == null && PlayerMgr.Instance.getOnePlayer() == null);
         Expect(() => Hero.Record<LittleMuddle.Practice>().IsDone);
     }
+
+    private static bool BearsTitleOfMelee() => Me.titleList.Exists(static title => Row<SysTitleVo>(title).type == TitleConst.TYPE_LUANDOU);
 
     private static void Opens(PvpLdRecordView _) => PVPLuanDouControl.Instance.RequestTodayLog();
 

@@ -29,7 +29,9 @@ public sealed class Muddle(Hero player) : Brawl(player, MeleeMap)
         Today.seqKill = Math.Max(Today.seqKill, _streak);
         Write(Floored, victim, PointsAKill, title);
         Show((Floored, ++Today.kill), (Score, Today.score += PointsAKill), (Bonus, _bonus = 0));
-        if (title != 0) Show((Title, title));
+        if (title == 0) return;
+        Show((Title, title));
+        Player.Show(MapTypeConst.ROLE_TITLE_LIST_CHANGE_KEY, title);
     }
 
     protected override void OnAssist(Hero victim)
@@ -51,6 +53,7 @@ public sealed class Muddle(Hero player) : Brawl(player, MeleeMap)
     {
         Today.time += (ushort)Elapsed;
         hero.Record<MeleeRules.Day>().RestsUntil = hero.Clock.Now + MeleeRules.RestSeconds;
+        TitleRules.ShowWorn(hero);
         base.OnLeft(hero);
     }
 

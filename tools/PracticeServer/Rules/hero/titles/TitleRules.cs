@@ -122,8 +122,12 @@ public static class TitleRules
     private static void Wear(Hero hero, uint title)
     {
         hero.Record<Titles>().Worn = title;
-        hero.Show(MapTypeConst.ROLE_TITLE_LIST_CHANGE_KEY, [.. hero.Sheet().titleList.Select(static id => (ulong)id)]);
+        ShowWorn(hero);
     }
+
+    /// <summary>Also after another title has been shown for a while.</summary>
+    public static void ShowWorn(Hero hero) =>
+        hero.Show(MapTypeConst.ROLE_TITLE_LIST_CHANGE_KEY, [.. hero.Sheet().titleList.Select(static id => (ulong)id)]);
 
     [State(IsToldAtEntering = true)]
     public static TitleConsumeDiamMsg_42_3 Spending(Hero hero) => new() { consumeDiam = (uint)Math.Min(hero.Record<Titles>().Spent, uint.MaxValue) };
