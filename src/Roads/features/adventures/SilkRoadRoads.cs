@@ -54,6 +54,25 @@ public sealed class SilkRoadRoads : AdventuringRoad
         Dead("btnGo");
     }
 
+    public void Each_call_to_a_friend_chooses_its_own_box()
+    {
+        AsVeteran(stage: static hero =>
+        {
+            CaravanRules.Of(hero).status = (byte)SilkRoadMode.Status.Ing;
+            foreach (var box in CaravanRules.Of(hero).boxes.Skip(3)) box.nowNum = box.num;
+        });
+        Open(UIGuideConst.UI_SILK_ROAD);
+        Hold("btnHelp", 1.2f);
+        Click("items/item1");
+        Click("friends/item0");
+        Click("SilkRoadHelpView/btnHelp");
+        Toast("SilkRoadControl_200");
+        Hold("btnHelp", 1.2f);
+        Click("friends/item0");
+        Click("SilkRoadHelpView/btnHelp");
+        Toast("SilkRoadHelpView_100");
+    }
+
     public void Late_and_refused_answers_leave_nothing_behind()
     {
         AsVeteran(stage: static hero => CaravanRules.Of(hero).status = (byte)SilkRoadMode.Status.Cd);

@@ -48,6 +48,7 @@ public sealed partial class SilkRoadHelpView : WindowView<SilkRoadHelpView>
             });
         });
         if (gridFriends.Selected < 0) friendSelect = 0; // who was chosen has left
+        posSelect = open.ElementAtOrDefault(items.Selected)?.pos; // the boxes are others than at the last call
     }
 
     private void Ask()
