@@ -76,6 +76,7 @@ public sealed class ElfAdventureRoads : Road
         See("ckb_get/tips");
         Expect(() => Mode.robTaskMsg!.list.TrueForAll(static target => target.name != ""));
         Rises(() => InBag(Honeydew), () => Rob("item0", ElfOf(QueenIcicle)));
+        Opened<GetItemView>();
         Reads("item0/state", "ElfAdventurePlunder_100");
         Dead("item0/btn_get");
         Reads("plunder/count", "1");

@@ -32,7 +32,7 @@ public static class RobberyRules
         Robberies(hero).Use();
         target.beRob = 1;
         ambush.Used.AddRange(request.elfList);
-        hero.Give(target.reward.Select(static part => Item(part.key, part.val)));
+        hero.LetFloat(hero.Give(target.reward.Select(static part => Item(part.key, part.val))));
         return new ElfAdventureRobMsg_110_37 { roleId = target.roleId, id = target.id };
     }
 
