@@ -232,6 +232,13 @@ public sealed partial class ElvesRoads : Road
         See("store/storelist");
     }
 
+    public void The_attack_of_an_elf_helps_spells_too()
+    {
+        const uint truffle = 112;
+        AsVeteran(stage: static hero => hero.GiveElf(truffle));
+        Rises(() => Me.AttMMax, () => Hero.Ask(new Request_110_13 { elfList = [new() { key = Hero.Elves()[^1].id, val = 1 }] }));
+    }
+
     public void What_a_destroyed_elf_wore_needs_no_room_among_the_common_goods()
     {
         AsVeteran(stage: static hero =>
