@@ -29,6 +29,7 @@ public sealed class FameRoads : Road
         Wait(1);
         Station("veteran");
         Click("btn_left");
+        Rises(() => Me.DefM, () => Click("btn_up"));
         while (Me.FameTitleId < FameModel.Instance.FameLvlMax) Rises(() => Me.FameTitleId, () => Click("btn_up"));
         Reads("progress/label", "FameView_100");
         Gone("btn_up");
