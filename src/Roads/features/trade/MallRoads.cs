@@ -123,6 +123,14 @@ public sealed class MallRoads : Road
         Refused(No.AlreadyYours);
     }
 
+    public void What_the_player_has_for_good_is_not_sold_again()
+    {
+        const uint suit = 70;
+        AsVeteran(stage: static hero => hero.GiveLook(1001).expire = 0);
+        Stays(() => Me.diamond, static () => MallMode.Instance.ApplyBuyGoods(Shelves.Goods, suit, 1));
+        Refused(No.AlreadyYours);
+    }
+
     public void A_sub_tab_changes_the_goods_and_those_with_an_end_count_down()
     {
         AsVeteran();

@@ -108,6 +108,17 @@ public static class UseRules
     public static long WithDraught(Hero hero, long worth) =>
         worth + hero.Buffs.Rows().Where(static buff => buff.id == Draught).Sum(buff => worth * buff.valueArray[0] / 10_000);
 
+    /// <summary>Another one would change nothing: a relic, a look that never fades, or the ink that the hero's name or words have already.</summary>
+    internal static bool HasForGood(this Hero hero, uint item) => FindRow<SysItemVo>(item) switch
+    {
+        { type: Box, subtype: 1 } box => Items(box.value) is [var wrapped] && hero.HasForGood(wrapped.id),
+        { type: Sundry, subtype: RelicSpark } spark => hero.HoldsRelic(Numbers(spark.other)[0]),
+        { type: Sundry, subtype: 8 } token => hero.Looks().Exists(look => look.id == LookOf(hero, token) && look.expire == 0),
+        { type: Sundry, subtype: 10 } ink => hero.Record<Cards>().Name == byte.Parse(ink.other),
+        { type: Sundry, subtype: 30 } ink => hero.Record<ChatRules.Voice>().Decoration == byte.Parse(ink.other),
+        _ => false,
+    };
+
     /// <summary>Takes some of a stack and what opening them costs, and gives their content.</summary>
     internal static List<PGoodsSimple> Open(Hero hero, PGoods goods, int count, List<PGoodsSimple> content)
     {
@@ -148,12 +159,11 @@ public static class UseRules
     {
         (Potion, 1, [_, _, var share, ..]) => () => hero.Heal(hero.Health * share / 10_000),
         (Consumable, 10, [var buff, var level]) => () => hero.GiveBuff(buff, level),
+        (Sundry, _, _) when hero.HasForGood(row.unikey) => throw No.AlreadyYours,
         (Sundry, 10, _) => () => hero.Show(MapTypeConst.NAME_COLOR_CHANGE, hero.Record<Cards>().Name = byte.Parse(row.other)),
         (Sundry, 30, _) => () => DecorateWords(hero, byte.Parse(row.other)),
         (Sundry, _, _) when row.unikey == GoodsConst.FIREWORKS => () => LightFirework(hero),
-        (Sundry, RelicSpark, _) when hero.HoldsRelic(Numbers(row.other)[0]) => throw No.AlreadyYours,
         (Sundry, RelicSpark, _) => () => Obtain(hero, Obtained.Relic, row),
-        (Sundry, 8, _) when hero.Looks().Exists(look => look.id == LookOf(hero, row) && look.expire == 0) => throw No.AlreadyYours,
         (Sundry, 8, _) => () => Obtain(hero, Obtained.Wardrobe, row),
         (Treasure, GoodsConst.TYPE_TRUMP_TRUMP, _) => () => Obtain(hero, Obtained.Pet, row),
         (MountToken, 2, _) => () => Obtain(hero, Obtained.Mount, row),

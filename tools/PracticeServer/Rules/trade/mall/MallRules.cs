@@ -34,6 +34,7 @@ public static class MallRules
     {
         var (ware, goods) = Order(hero, request.page, request.id, request.num);
         Need(ware.Limit == 0 || request.num <= Left(hero, ware), No.TimesLeft);
+        Need(ware.Goods is not [var only] || !hero.HasForGood(only.id), No.AlreadyYours);
         hero.NeedRoom(goods);
         hero.Pay(ware.Money, (long)ware.Price * request.num);
         if (ware.Sale == ServerStock) TakeFromStock(hero, ware, request.num);
