@@ -34,7 +34,7 @@ public static class MallStock
             new(Soup, Goods, Supplies, 5, Item(100127, 20)) { Badge = Hot, Gifts = 10 },
             new(61, Goods, Supplies, 5, Item(100132, 20)) { Gifts = 10 },
             new(62, Goods, Supplies, 200, Item(RenameRules.NameCard)),
-            new(70, Goods, Finery, 880, Item(Costume)) { Badge = New, Gifts = 2 },
+            new(70, Goods, Finery, 120, Item(Costume)) { Badge = New, Gifts = 2 },
             new(71, Goods, Finery, 120, Item(100239)), new(72, Goods, Finery, 160, Item(100259)), new(73, Goods, Finery, 240, Item(100261)),
             new(74, Goods, Finery, 9, Item(100044)) { Gifts = uint.MaxValue },
             new(75, Goods, Finery, 160, Item(100260)), new(76, Goods, Finery, 240, Item(100262)),
