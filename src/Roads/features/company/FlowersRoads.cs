@@ -82,9 +82,9 @@ public sealed class FlowersRoads : Road
         Falls(() => Me.diamond, () => Confirm("5"));
         Toast("FlowerControl_200");
 
-        Hero.Set(Currency.Diamonds, 98);
+        Hero.Set(Currency.Diamonds, 8);
         Click("2/btn_ok");
-        Confirm("99");
+        Confirm("9");
         Refused(No.Diamonds);
         Click("FlowerView/btn_close");
         Until(() => Mode.ShowMainViewEggTips, FlowerRules.AnswerSeconds + 1);

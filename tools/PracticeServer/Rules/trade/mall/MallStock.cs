@@ -52,7 +52,7 @@ public static class MallStock
             new(Bargain, Limited, 1, 20, Item(100003, 10)) { Sale = 3, Limit = 1, Was = 120, IsPushed = true },
             new(210, Limited, 2, 88, Item(100095)) { Sale = 2, Limit = 5, Vip = 2, Was = 150 },
             new(211, Limited, 2, 60, Item(100020, 5)) { Sale = 4, Limit = 2, Vip = 5 },
-            new(212, Limited, 2, 520, Item(100045)) { Sale = 5, Limit = 1, Vip = 12 },
+            new(212, Limited, 2, 99, Item(100045)) { Sale = 5, Limit = 1, Vip = 12, Was = 199 },
             new(213, Limited, 2, 30, Item(100039, 5)) { Sale = 2, Limit = 5, Vip = 3 },
             new(214, Limited, 2, 90, Item(100040)) { Sale = 2, Limit = 2, Vip = 6 },
             new(215, Limited, 2, 180, Item(100041)) { Sale = 2, Limit = 2, Vip = 8 },
