@@ -15,7 +15,7 @@ public static class SuperGiftRules
         new(ForMoney, 0, "Picnic", 12, 0, 1, Diamonds(120), Item(100002, 10), Item(100127, 20), Gold(30_000)),
         new(ForMoney, 1, "Supper", 45, 0, 3, Diamonds(450), Item(100003, 10), Item(100020, 5), Gold(100_000)),
         new(ForMoney, 2, "Banquet", 98, 0, 5, Diamonds(980), Item(100095, 5), Item(100016, 10), Gold(300_000)),
-        new(ForDiamonds, 0, "Smith's Bundle", 88, 0, 2, Item(100002, 10), Item(100012, 5)),
+        new(ForDiamonds, 0, "Smith's Bundle", 88, 0, 2, Item(100002, 20), Item(100012, 10)),
         new(ForDiamonds, 1, "Jeweller's Bundle", 288, 2, 3, Item(100163, 1), Item(100179, 1), Item(100219, 1)),
         new(ForDiamonds, 2, "Master's Bundle", 888, 5, 5, Item(100095, 8), Item(100003, 20), Item(100020, 10), Gold(500_000)),
     ];
