@@ -103,6 +103,8 @@ public sealed partial class Attributes(int job, int level)
         att_max => [att_p_max, att_m_max],
         att => [att_p_min, att_m_min, att_p_max, att_m_max],
         def or def_re => [def_p, def_m],
+        hurt => [hurt_p, hurt_m],
+        hurt_re => [hurt_re_p, hurt_re_m],
         hurt_add => [hurt_add_p, hurt_add_m],
         hurt_element => [hurt_fire_wall, hurt_thunder, hurt_ice_frost],
         def_element => [def_fire_wall, def_thunder, def_ice_frost],

@@ -9,7 +9,7 @@ public sealed class MedicineRoads : Road
         Click("ckb_medicine");
         Expect(() => MedicineMode.Instance.ShowTips);
         Station("medicine");
-        Rises(() => MedicineMode.Instance.totalFightValue, () => Click("btn_absorb"));
+        Rises(() => Me.HurtP, () => Rises(() => MedicineMode.Instance.totalFightValue, () => Click("btn_absorb")));
         See("Lv. 10/30");
         Expect(() => !MedicineMode.Instance.ShowTips);
         Click("btn_absorb");
