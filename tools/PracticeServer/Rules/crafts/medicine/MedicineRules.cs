@@ -61,5 +61,5 @@ public static class MedicineRules
     private static IEnumerable<uint[]> Gifts(Hero hero) => Kinds(hero).Select(static kind =>
         Row<SysMedicineGrowUpVo>(kind.lvl) is var row && kind.type == 1 ? row.hurt : kind.type == 2 ? row.att_max : kind.type == 3 ? row.def_p : row.def_m);
 
-    private static uint Power(Hero hero) => (uint)Gifts(hero).Sum(static gift => gift[1]);
+    private static uint Power(Hero hero) => (uint)Raising.Worth(hero, Gifts(hero).Select(static gift => ((PropertyConst)gift[0], (long)gift[1])));
 }
