@@ -21,7 +21,7 @@ public sealed class ChangeElementRoads : Road
         Reads("left/item/num", "0/0");
         Click("onbody");
         Click("equipList/grid/0");
-        Click("left/btn");
+        Rises(() => Me.HurtFireWall + Me.HurtThunder, () => Click("left/btn"));
         Until(() => Mark("equip") != "");
         Click("autoBuy");
         Click("left/btn");

@@ -4,6 +4,7 @@ namespace Lanternvale.PracticeServer.Rules;
 public static class RoleRules
 {
     private const byte Peace = 1, LastMode = 8;
+    private const int HurtAGrade = 4;
 
     public sealed class Stance
     {
@@ -28,12 +29,21 @@ public static class RoleRules
 
     public static void On(Hero hero, PRoleAttr sheet) => sheet.pkMode = hero.Record<Stance>().PkMode;
 
-    /// <summary>Each element counts once, and once more for every worn piece of it.</summary>
+    /// <summary>Each element counts once, and once more for every worn piece of it. The piece adds to its damage, too.</summary>
     public static void On(Hero hero, Attributes sum)
     {
-        PropertyConst[] byElement = [PropertyConst.ratio_fire_wall, PropertyConst.ratio_thunder, PropertyConst.ratio_ice_frost];
-        var counts = byElement.Select((_, index) => 1 + hero.Goods.Worn.Count(piece => piece.equip is [var gear, ..] && gear.elemType == index + 1)).ToList();
-        foreach (var (ratio, count) in byElement.Zip(counts)) sum.Add(ratio, 10_000 * count / counts.Sum());
+        (PropertyConst Ratio, PropertyConst Hurt)[] elements =
+        [
+            (PropertyConst.ratio_fire_wall, PropertyConst.hurt_fire_wall), (PropertyConst.ratio_thunder, PropertyConst.hurt_thunder),
+            (PropertyConst.ratio_ice_frost, PropertyConst.hurt_ice_frost),
+        ];
+        var worn = elements.Select((_, index) => hero.Goods.Worn.FindAll(piece => piece.equip is [var gear, ..] && gear.elemType == index + 1)).ToList();
+        var all = elements.Length + worn.Sum(static pieces => pieces.Count);
+        foreach (var ((ratio, hurt), pieces) in elements.Zip(worn))
+        {
+            sum.Add(ratio, 10_000 * (1 + pieces.Count) / all);
+            sum.Add(hurt, pieces.Where(static piece => piece.durability > 0).Sum(static piece => HurtAGrade * Row<SysEquipVo>(piece.goodsId).grade));
+        }
     }
 
     [State(IsToldAtEntering = true)]
