@@ -63,7 +63,8 @@ public static class PieceRules
             foreach (var own in forged.SelectMany(static worn => GoodsConst.GetSysEquipProperty(Row<SysEquipVo>(worn.goodsId))))
                 sum.Add(own.Key, own.Value * forged.Key.att / 100);
             var share = 100 * (forged.Key.suit_att.LastOrDefault(bonus => forged.Count() >= bonus[0])?[1] ?? 0);
-            foreach (var attribute in (ReadOnlySpan<PropertyConst>)[PropertyConst.hp, PropertyConst.att_p_max, PropertyConst.att_m_max]) sum.AddShare(attribute, share);
+            sum.AddShare(PropertyConst.hp, share);
+            sum.AddShare(PropertyConst.att, share);
         }
     }
 
