@@ -219,6 +219,15 @@ public sealed partial class GuildRoads
         Expect(() => AppMap.Instance.serverNpcList.Count, 0);
     }
 
+    public void Yesterdays_wicks_are_paid_for_though_the_next_round_is_on()
+    {
+        AsVeteran();
+        Expect(() => HearthRules.Mine.In(Hero.World).IsOpen);
+        Own.Record<HearthRules.Doings>().Miners.Add(Hero.Id);
+        Hero.World.Raise(new NewDay(1));
+        See("Guild task done!");
+    }
+
     public void The_guilds_channel_carries_lines_among_members_only()
     {
         AsVeteran();

@@ -38,10 +38,7 @@ public static class HearthRules
     }
 
     /// <summary>A round of the mine that ended while no game was running is paid now.</summary>
-    public static void On(World world, NewDay _)
-    {
-        if (!Mine.In(world).IsOpen) Guild.In(world).ForEach(PayMiners);
-    }
+    public static void On(World world, NewDay _) => Guild.In(world).ForEach(PayMiners);
 
     public static void On(Hero hero, Deed deed)
     {
