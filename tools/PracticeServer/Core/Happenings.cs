@@ -44,6 +44,12 @@ public sealed record NewDay(int DaysPassed)
 /// <summary>The same for Monday; it comes before the day.</summary>
 public sealed record NewWeek;
 
+/// <summary>To each hero, when the device has slept. A rule lets the time that was missed wait where it would end something that the hero is in the middle of.</summary>
+public sealed record Slept
+{
+    public bool MustWait { get; set; }
+}
+
 /// <summary>Something that a hero has done and that is counted. A rule for <see cref="Deed"/> itself hears them all.</summary>
 public abstract record Deed
 {

@@ -124,13 +124,15 @@ public sealed partial class World : IDisposable
         Jump(time.TotalSeconds);
     }
 
-    /// <summary>What the device slept through passes at once; for somebody in a dungeon the time would be up, so that waits until he is out.</summary>
+    /// <summary>What the device slept through passes at once. Where somebody's time would be up with it, as in a dungeon, it waits until he is out.</summary>
     public void KeepUpWith(DateTimeOffset device)
     {
         var missed = device.ToUnixTimeSeconds() + _state.Lead - Clock.Seconds - _leftOut;
         if (Math.Abs(missed) >= LongestSleep) _leftOut += missed;
-        else if (missed > WorldClock.Minute && !Online.Any(static hero => hero.Place is Instance || hero.Destination is Instance)) Jump(missed);
+        else if (missed > WorldClock.Minute && !Online.Any(IsBusy)) Jump(missed);
     }
+
+    private static bool IsBusy(Hero hero) => hero.Place is Instance || hero.Destination is Instance || hero.Raise(new Slept()).MustWait;
 
     private void Jump(double seconds)
     {

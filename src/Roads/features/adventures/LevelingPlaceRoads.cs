@@ -15,6 +15,8 @@ public sealed class LevelingPlaceRoads : AdventuringRoad
         Reads("get/BindDiam", "x1");
         Expect(() => Text("get/Exp") != "x0");
         Station("quarry");
+        Hero.World.KeepUpWith(DateTimeOffset.FromUnixTimeSeconds(Hero.Clock.Now).AddHours(2)); // the device has slept
+        Expect(() => QuarryRules.Describe(Hero).time > 0);
         Click("LevelingPlace/btnLeft");
         Click("LevelingPlace/btnLeft");
         WithOffers();

@@ -54,6 +54,8 @@ public static class ConvoyRules
         if (hero.Note<Escort>().Fairy != null) End(hero);
     }
 
+    public static void On(Hero hero, Slept nap) => nap.MustWait |= hero.Note<Escort>().Fairy != null;
+
     public static void On(Hero hero, NewDay _)
     {
         if (hero.Note<Escort>().IsTold) Tell(hero);

@@ -40,6 +40,8 @@ public static class QuarryRules
         stay.Since = null;
     }
 
+    public static void On(Hero hero, Slept nap) => nap.MustWait |= hero.Note<Stay>().Since != null;
+
     public static void On(Hero hero, Slain _)
     {
         if (hero.Note<Stay>().Since == null) return;

@@ -96,6 +96,8 @@ public static class WeddingRules
         else hero.Send(new MarryWeddingStateMsg_61_29 { state = WeddingState_End });
     }
 
+    public static void On(Hero hero, Slept nap) => nap.MustWait |= Own(hero) != null;
+
     public static void On(Hero hero, Arrived arrived)
     {
         if (arrived.Place.Map == WeddingMap) Wedding.In(hero.World)?.Receive(hero);
