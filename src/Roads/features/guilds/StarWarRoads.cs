@@ -42,4 +42,14 @@ public sealed class StarWarRoads : AdventuringRoad
         Click("grid/item4/btn");
         Refused(No.NotBegun);
     }
+
+    public void What_was_done_yesterday_leaves_todays_to_be_had()
+    {
+        AsVeteran(stage: static hero => hero.Record<StarWarRules.Board>().Tasks.Add(new() { taskId = 3, num = 1, max = 1, state = StarWarMode.Done }));
+        StarWarRules.On(Hero, new NewDay(1));
+        Open(UIGuideConst.UI_STAR_WAR);
+        Reads("grid/item2/btn", "StarWarView_300");
+        Click("grid/item2/btn");
+        Reads("grid/item2/btn", "StarWarView_400");
+    }
 }

@@ -15,11 +15,19 @@ public static class StarWarRules
     public sealed class Board
     {
         public List<PStarWarTask> Tasks = [];
+
+        /// <summary>Those that were done on an earlier day, and still have to be handed in.</summary>
+        public List<byte> Late = [];
     }
 
     public static void On(World world, Started _) => Hours.Keep(world, () => Announce(world), () => Remind(world));
 
-    public static void On(Hero hero, NewDay _) => hero.Record<Board>().Tasks.RemoveAll(static task => task.state == StarWarMode.HandedIn);
+    public static void On(Hero hero, NewDay _)
+    {
+        var board = hero.Record<Board>();
+        board.Tasks.RemoveAll(static task => task.state == StarWarMode.HandedIn);
+        board.Late = [.. board.Tasks.Where(static task => task.state == StarWarMode.Done).Select(static task => task.taskId)];
+    }
 
     [State(IsToldAtEntering = true)]
     public static StarWarStateMsg_112_1 Hour(Hero hero) => new() { time = (ushort)Hours.SecondsLeft(hero.World) };
@@ -43,6 +51,7 @@ public static class StarWarRules
     {
         if (Held(hero, request.taskId) is not { state: StarWarMode.Done } task) throw NotDone;
         task.state = StarWarMode.HandedIn;
+        if (hero.Record<Board>().Late.Remove(task.taskId)) hero.Record<Board>().Tasks.Remove(task); // today's is still to be had
         hero.LetFloat(hero.Give(Items(Row<SysStarWarVo>(task.taskId).reward)));
         hero.Did(new TookPart(UIGuideConst.UI_STAR_WAR));
         return new StarWarTaskCommitMsg_112_5();
