@@ -95,9 +95,11 @@ public sealed class GuildRiftRoads : FightingRoad
     public void Ranks_and_rewards_show_and_outside_its_hours_nobody_steps_in()
     {
         AsVeteran();
+        Hero.World.Record<RiftRules.Ladder>().Visited[Hero.Id] = RiftRules.Visits;
         Advance(TimeSpan.FromSeconds(Hero.Clock.Until(RiftRules.Hours.In(Hero.World).Closes) + 1));
         Gone("btn_act_guildrift");
         Open(UIGuideConst.UI_GUILD_RIFT);
+        Reads("myjf", "3/3");
         Dead("btn_start");
         Expect(() => Find("Points/item4").Transform.LocalPosition.Y, 215f);
         Click("btn_rank");

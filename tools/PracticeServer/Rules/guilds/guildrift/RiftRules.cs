@@ -32,9 +32,10 @@ public static class RiftRules
     public static object On(Hero hero, Request_103_2 _)
     {
         var own = Fighters(hero.World).Find(line => line.Who == hero);
+        var visited = Hours.In(hero.World).IsOpen ? hero.World.Record<Ladder>().Visited.GetValueOrDefault(hero.Id) : 0; // the next round begins anew
         return new GuildRiftInfoMsg_103_2
         {
-            num = (byte)(Visits - hero.World.Record<Ladder>().Visited.GetValueOrDefault(hero.Id)), max = Visits, pos = (byte)own.Place, score = own.Figure,
+            num = (byte)(Visits - visited), max = Visits, pos = (byte)own.Place, score = own.Figure,
             guildScore = hero.Guild() is { } guild ? PointsOf(guild) : 0,
         };
     }
