@@ -10,7 +10,7 @@ public static class DiamondCatRules
 
     public sealed class Log { public List<PLuckyCatLog> Lines = []; }
 
-    public static Allowance Draws(Hero hero) => hero.Once($"cat.{hero.SeasonStart}", DrawsASeason);
+    public static Allowance Draws(Hero hero) => hero.Once($"cat.{hero.Ledger.Season}", DrawsASeason);
 
     [State]
     public static GiftLuckyCatInfoMsg_29_120 Terms(Hero hero) => new()
