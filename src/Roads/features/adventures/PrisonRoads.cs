@@ -72,6 +72,10 @@ public sealed class PrisonRoads : AdventuringRoad
             new Request_77_32(),
         ];
         foreach (var way in ways) Expect(() => AnswerTo(way), PrisonRules.Held);
+
+        var vigour = Hero.Vigour;
+        Hero.Ask(new Request_4_1 { mapid = TurnipPatch });
+        Expect(() => Hero.Vigour, vigour);
     }
 
     private Refusal? AnswerTo(object request)

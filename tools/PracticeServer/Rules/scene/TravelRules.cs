@@ -78,6 +78,7 @@ public static class TravelRules
 
     private static Place Admit(Hero hero, uint map)
     {
+        Need(!PrisonRules.Keeps(hero), PrisonRules.Held); // before any rule of the journey takes its fee
         Need(GameContent.Map(map) != null, NoSuchMap);
         Need(hero.Level >= Row<SysMapVo>(map).lvl, No.Level);
         return Route(hero, map);

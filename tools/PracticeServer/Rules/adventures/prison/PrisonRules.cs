@@ -35,9 +35,7 @@ public static class PrisonRules
         return new RolePrisonWantedMsg_3_12();
     }
 
-    public static void On(Hero hero, Journey journey) => Need(!Keeps(hero), Held);
-
-    /// <summary>Nobody is fetched from here either, be it to a duel or by friends.</summary>
+    /// <summary>Nobody travels from here, and nobody is fetched, be it to a duel or by friends.</summary>
     public static bool Keeps(Hero hero) => hero.Place?.Map == LockUp && IsHeld(hero);
 
     /// <summary>The reply to leaving has no room for a refusal.</summary>

@@ -94,6 +94,7 @@ public static class PartyRules
     private static SysMapVo Admit(Hero hero, uint mapId)
     {
         var (map, team) = (Row<SysMapVo>(mapId), hero.Team());
+        Need(!PrisonRules.Keeps(hero), PrisonRules.Held);
         Need(map.type == MapTypeConst.CROSS, No.SuchThing);
         Need(hero.Level >= map.lvl, No.Level);
         Need(team == null || team.Leader == hero, TeamRules.OnlyLeader);
