@@ -844,8 +844,10 @@ public sealed class TasksRoads : TaskRoad
         Click("btn_turnover");
         Wait(1.2f);
         Gone("TaskDrawView/btn_close");
+        Hero.Goods.BagCells = (byte)Hero.Goods[GoodsConst.REPOS_BAG].Count; // what finds no room comes by mail
         Click("cards/3/Beimian");
         Sent("6_21");
+        Expect(() => Hero.Record<TaskBook>().CardsOpen, 1);
         Reads("cards/3/itemName", GoodsNames.Plain(Hero.Record<TaskBook>().Cards[0].id));
         Reads("cards/1/price/txt", "20");
         Wait(0.5f);

@@ -39,7 +39,8 @@ public static class LoopRules
         var book = hero.Record<TaskBook>();
         Need(request.n == book.CardsOpen + 1 && request.n <= book.Cards.Count, No.NotNow);
         var prices = Row<SysPriceVo>(PriceConst.TaskDraw).diam;
-        hero.Trade(request.n == 1 ? [] : [Diamonds(prices[Math.Min(request.n - 2, prices.Length - 1)])], [book.Cards[book.CardsOpen]]);
+        if (request.n > 1) hero.Pay(Diamonds(prices[Math.Min(request.n - 2, prices.Length - 1)]));
+        hero.Give(book.Cards[book.CardsOpen]); // it lies open already, so a full bag is no reason to refuse
         book.CardsOpen++;
         return new TaskGetDrawRewardMsg_6_21();
     }
