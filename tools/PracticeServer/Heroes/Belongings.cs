@@ -62,10 +62,11 @@ public sealed class Belongings
     public int FreeCells(byte location) =>
         location switch { REPOS_BAG => BagCells, REPOS_STORE => StoreCells, _ => MostCells } - this[location].Count;
 
-    public bool HasRoom(IEnumerable<PGoodsSimple> goods) =>
+    /// <param name="leaving">A stack whose cell will be free by then.</param>
+    public bool HasRoom(IEnumerable<PGoodsSimple> goods, PGoods? leaving = null) =>
         goods.Where(static part => !Currency.Is(part.id)).GroupBy(static part => (part.id, part.bind))
             .GroupBy(static same => HomeOf(same.Key.id), same => CellsFor(same.Key.id, same.Key.bind, same.Sum(static part => part.count)))
-            .All(tab => tab.Sum() <= FreeCells(tab.Key));
+            .All(tab => tab.Sum() <= FreeCells(tab.Key) + (leaving != null && this[tab.Key].Contains(leaving) ? 1 : 0));
 
     /// <summary>A new piece or stack that lies nowhere yet. Rules <c>On(Hero, PGoods)</c> add what their feature knows of it.</summary>
     public PGoods Make(uint kind, int count = 1, bool bound = false)

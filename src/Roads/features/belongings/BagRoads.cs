@@ -1,3 +1,5 @@
+using Lanternvale.ProtocolMirror;
+
 namespace Lanternvale.Roads;
 
 public sealed class BagRoads : Road
@@ -166,6 +168,18 @@ public sealed class BagRoads : Road
         Station("second page");
         Closed<CommonNewItemsAlertView>();
         Expect(() => InBag(410002) == 0 && InBag(Whetstone) == 5 && !IsOpen<GoodsDetailView>());
+    }
+
+    public void The_last_gift_of_a_stack_makes_room_for_what_is_in_it()
+    {
+        const uint suit = 100884;
+        AsBeginner(stage: static hero =>
+        {
+            hero.Give(Item(suit));
+            hero.Goods.BagCells = (byte)hero.Goods[GoodsConst.REPOS_BAG].Count;
+        });
+        Hero.Ask(new Request_5_3 { id = Hero.Goods.InBag.First(static goods => goods.goodsId == suit).id });
+        Expect(() => Hero.Count(suit), 0L);
     }
 
     public void One_thing_is_chosen_from_a_gift()

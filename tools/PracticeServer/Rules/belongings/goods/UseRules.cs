@@ -128,7 +128,7 @@ public static class UseRules
         Need(goods.expire == 0 || goods.expire >= hero.Clock.Now, Spoilt);
         var reward = content.GroupBy(static part => part.id, static part => (long)part.count)
             .Select(counts => Item(counts.Key, counts.Sum(), goods.bind != 0)).ToList();
-        hero.NeedRoom(reward);
+        Need(hero.Goods.HasRoom(reward, leaving: count == goods.count ? goods : null), No.Room);
         hero.Pay(Items(row.need_goods).Times(count));
         hero.Goods.Use(goods, count);
         return hero.Give(reward);
