@@ -73,6 +73,14 @@ public sealed class OffHookRoads : Road
         Opened<MoneyView>();
     }
 
+    public void Of_a_stack_of_hammocks_as_many_are_hung_up_as_there_is_time_for()
+    {
+        AsVeteran(stage: static hero => hero.Record<Idling>().Stored = OffHookMode.MAX_TIME - 7200);
+        ClickInBag(Hammock);
+        Click("btn_use");
+        Expect(() => (InBag(Hammock), Hero.Record<Idling>().Stored), (2, OffHookMode.MAX_TIME));
+    }
+
     public void The_rate_is_told_stretch_by_stretch_and_never_beyond_the_stored_time()
     {
         AsVeteran();

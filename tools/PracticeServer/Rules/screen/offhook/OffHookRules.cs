@@ -7,6 +7,8 @@ public static class OffHookRules
 {
     public const uint Hammock = 100242, Pillow = 101001, Candle = 101002, Lantern = 101003;
 
+    private static readonly Refusal NothingFits = new(510);
+
     private const uint StoredKey = 0, PillowKey = 1, SecondsForFind = 1200;
 
     public sealed class Idling
@@ -88,7 +90,8 @@ public static class OffHookRules
     public static object? On(Hero hero, Request_5_4 request) =>
         Use(hero, request.id, request.count) is { } rest ? new GoodsBatchUseMsg_5_4 { id = request.id, restCount = rest } : null;
 
-    /// <summary>What is left of the stack; nothing for goods of other features.</summary>
+    /// <summary>The bag offers a whole stack at once; what does not fit stays there.</summary>
+    /// <returns>What is left of the stack; nothing for goods of other features.</returns>
     private static ushort? Use(Hero hero, uint stackId, int count)
     {
         var (stack, own) = (hero.Goods.Carried(stackId), hero.Record<Idling>());
@@ -96,11 +99,12 @@ public static class OffHookRules
         Need(count > 0 && count <= stack.count, No.Goods);
         var isTime = stack.goodsId == Hammock;
         var time = isTime ? new() { key = StoredKey, val = own.Stored } : Entry(own.Bonuses, stack.goodsId == Pillow ? PillowKey : stack.goodsId);
-        var added = (uint)count * Numbers(Row<SysItemVo>(stack.goodsId).value)[0];
-        Need(time.val + added <= (isTime ? OffHookMode.MAX_TIME : own.Stored), No.NotNow);
-        time.val += added;
+        var (room, each) = (Math.Max(isTime ? OffHookMode.MAX_TIME : own.Stored, time.val) - time.val, Numbers(Row<SysItemVo>(stack.goodsId).value)[0]);
+        var used = (int)Math.Min(count, room / each);
+        Need(used > 0, NothingFits);
+        time.val += (uint)used * each;
         if (isTime) own.Stored = time.val;
-        hero.Goods.Use(stack, count);
+        hero.Goods.Use(stack, used);
         hero.Send(new RoleOffHookUpdateMsg_3_56 { time = time });
         return stack.count;
     }
