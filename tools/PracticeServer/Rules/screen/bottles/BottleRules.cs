@@ -7,6 +7,8 @@ public static class BottleRules
 {
     public const ulong Capacity = 3000;
 
+    private static readonly Refusal Full = new(511);
+
     private const byte ForHealth = 1, ForMana = 2;
 
     /// <summary>In percents of a full bar.</summary>
@@ -57,7 +59,7 @@ public static class BottleRules
         if (stack.goodsId is < HpMpFlowMode.hpgoods1 or > HpMpFlowMode.mpgoods2) return null;
         ref var held = ref Contents(hero, isHealth: stack.goodsId <= HpMpFlowMode.hpgoods2);
         Need(count > 0 && count <= stack.count, No.Goods);
-        Need(held < Capacity, No.NotNow);
+        Need(held < Capacity, Full);
         var each = Numbers(Row<SysItemVo>(stack.goodsId).value)[0];
         var poured = HpMpFlowMode.PotionsToPour(count, Capacity - held, each);
         held = Math.Min(Capacity, held + (ulong)poured * each);
