@@ -8,7 +8,7 @@ public sealed record BoxLoaded : Deed;
 /// <summary>One caravan a day. Those of the cast help when they are asked, and ask in their turn when the player's has left.</summary>
 public static class CaravanRules
 {
-    public static readonly Refusal NotLoading = new(7301), NotFull = new(7302), Full = new(7303), NotAsked = new(7304);
+    public static readonly Refusal NotLoading = new(7301), NotFull = new(7302), Full = new(7303), NotAsked = new(7304), AskedAlready = new(7305);
     private static readonly (uint Goods, uint Count)[] Wanted = [(100125, 5), (100130, 5), (100001, 2), (100125, 3), (100130, 4), (100001, 3), (100126, 2), (100131, 2)];
 
     public sealed class Caravan
@@ -72,7 +72,8 @@ public static class CaravanRules
     public static object On(Hero hero, Request_73_4 request)
     {
         var (box, boxes) = (OpenBox(hero, request.pos), Of(hero).boxes);
-        Need(!WasAskedFor(box) && boxes.Count - Loaded(hero) <= SilkRoadMode.HelpForTheLast, No.NotNow);
+        Need(!WasAskedFor(box), AskedAlready);
+        Need(boxes.Count - Loaded(hero) <= SilkRoadMode.HelpForTheLast, No.NotNow);
         Need(boxes.Count(WasAskedFor) < SilkRoadMode.HELP_TIMES_TOTAL, No.TimesLeft);
         List<Hero> asked = request.roleId == 0 ? [.. (hero.Guild() ?? throw ChatRules.NoMember).Heroes]
             : [hero.World.Find(request.roleId) is { } friend && friend.IsFriendOf(hero) ? friend : throw No.SuchPerson];
