@@ -26,8 +26,7 @@ public sealed class ExplorationRoads : AdventuringRoad
         Reads("MianView/count", "9/10");
         Click("copy_1/btn_fight");
         Toast("ExplorationItemView_200");
-        Advance(TimeSpan.FromMinutes(1));
-        Click("copy_1/btn_sd");
+        Click("copy_1/btn_sd"); // brooms can go while the hero rests
         Falls(() => Brooms.Held, () => Confirm("ExplorationItemView_300"));
         PutRewardAway();
         Reads("MianView/count", "8/10");

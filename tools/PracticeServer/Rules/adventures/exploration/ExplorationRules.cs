@@ -29,10 +29,15 @@ public static class ExplorationRules
     public static void On(Hero hero, Journey journey)
     {
         if (!IsJourney(journey.Map)) return;
-        journey.Charge(() => SetOut(hero, journey.Map, []));
+        journey.Charge(() =>
+        {
+            Need(hero.Record<Explorer>().RestedAt <= hero.Clock.Now, No.TooSoon);
+            SetOut(hero, journey.Map, []);
+        });
         journey.To = new Instance(hero.World, journey.Map) { IsInEarnest = true, EndsAtDeath = true };
     }
 
+    /// <summary>Brooms can go while the hero rests.</summary>
     public static object? On(Hero hero, Request_8_15 request)
     {
         if (!IsJourney(request.mapid)) return null;
@@ -47,7 +52,6 @@ public static class ExplorationRules
     {
         var explorer = hero.Record<Explorer>();
         Need(explorer.Offer.Contains((byte)(map - ExplorationMode.Maps)), No.SuchThing);
-        Need(explorer.RestedAt <= hero.Clock.Now, No.TooSoon);
         Entries(hero).Use(pay: () => hero.Pay(cost));
         hero.Did(new TookPart(UIGuideConst.UI_GUIDE_EXPLORATION));
         explorer.RestedAt = hero.Clock.Now + Rest;
