@@ -50,8 +50,8 @@ public static class MoneyTreeRules
 
     public static object On(Hero hero, Request_8_12 _)
     {
-        Need(Wait(hero) > 0, No.NotNow);
         Need(Visits(hero).Left > 0, No.TimesLeft);
+        Need(Wait(hero) > 0, No.NotNow);
         hero.Pay(Diamonds(PriceOfRain));
         hero.Record<Tree>().GrownAt = 0;
         return new DungeonGoldTreeClearCdMsg_8_12();
@@ -71,5 +71,6 @@ public static class MoneyTreeRules
 
     private static Allowance Visits(Hero hero) => hero.Daily("moneytree", GoldHitMode.Visits);
 
-    private static uint Wait(Hero hero) => hero.Clock.Until(hero.Record<Tree>().GrownAt);
+    /// <summary>After the last visit there is nothing to wait for.</summary>
+    private static uint Wait(Hero hero) => Visits(hero).Left > 0 ? hero.Clock.Until(hero.Record<Tree>().GrownAt) : 0;
 }
