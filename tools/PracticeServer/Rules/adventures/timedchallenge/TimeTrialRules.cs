@@ -57,6 +57,9 @@ public static class TimeTrialRules
 
     private static int Gate => Row<SysGuideLimitVo>(UIGuideConst.UI_LIMITTIMECHALLENGE).lvl;
 
+    /// <summary>Told as the purchases so far when no keeper is left to beat: the client then offers no more time.</summary>
+    private static byte SoldOut => (byte)Row<SysPriceVo>(PriceConst.TimeTrial).diam.Length;
+
     private static SysUnlimitedChallenge? Next(Hero hero) => Rows<SysUnlimitedChallenge>().ElementAtOrDefault(hero.Record<Ladder>().Passed);
 
     [State]
@@ -64,7 +67,8 @@ public static class TimeTrialRules
     {
         var ladder = hero.Record<Ladder>();
         if (ladder.Ends == 0 && hero.Level >= Gate) ladder.Ends = hero.Clock.Now + Lasts;
-        return ladder.Ends <= hero.Clock.Now ? new()
-            : new() { group = 1, time = hero.Clock.Until(ladder.Ends), id = (ushort)(Next(hero)?.id ?? 0), count = ladder.Purchases };
+        if (ladder.Ends <= hero.Clock.Now) return new() { count = SoldOut };
+        var next = Next(hero);
+        return new() { group = 1, time = hero.Clock.Until(ladder.Ends), id = (ushort)(next?.id ?? 0), count = next == null ? SoldOut : ladder.Purchases };
     }
 }
