@@ -37,6 +37,7 @@ public sealed partial class ResourceDomainView : WindowView<ResourceDomainView>
     {
         workers.Text = Word("ResourceDomainView_Workers", Math.Max(Mode.totalWorkerNum - Mode.workerNum, 0), Mode.totalWorkerNum);
         total.Text = Word("ResourceDomainView_Total", Mode.TotalLv);
+        btn_hire.isEnabled = Mode.totalWorkerNum < Mode.list.Count;
         ShowSites();
         rewards.Show(BaseDataMgr.instance.GetDataListByType<SysResourceDomainReward>().OrderBy(Mode.StateOf), static (ClaimRow row, SysResourceDomainReward goal) =>
         {
