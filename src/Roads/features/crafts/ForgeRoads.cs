@@ -2,7 +2,7 @@ namespace Lanternvale.Roads;
 
 public sealed class ForgeRoads : CraftRoad
 {
-    private const uint Stamp = 100247;
+    private const uint Stamp = 100247, MarshalsHood = 37142;
 
     public void A_forged_piece_moves_on_to_the_next_suit()
     {
@@ -13,6 +13,7 @@ public sealed class ForgeRoads : CraftRoad
         var piece = Find<ItemContainer>("itemL").Id;
         Station("forge");
         Click("onbag");
+        Rises(static () => SimpleBagView.Instance.CurList!.Count, () => Hero.Give(Item(MarshalsHood)));
         Rises(static () => SimpleBagView.Instance.CurList!.Count, () => Hero.Give(Item(Find<ItemContainer>("itemL").GoodsId)));
         Click("ForGing/btn_ok");
         Toast("ForgingView_500");
