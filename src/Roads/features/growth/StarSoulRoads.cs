@@ -88,6 +88,15 @@ public sealed class StarSoulRoads : Road
         Until(() => Math.Abs(Find<ProgressBar>("progress").Value - 0.15f) < 0.001f);
     }
 
+    public void A_place_takes_no_more_souls_than_its_last_level_needs()
+    {
+        AsVeteran(stage: static hero => (hero.Outfit[0].starSoulLvl, hero.Outfit[0].starSoulExp) = (18, 2019));
+        Open(Strengthen);
+        Click("rightList/item2");
+        Click("rightList/item3");
+        Toast("SoulStarView_100");
+    }
+
     public void Refining_shrinks_a_soul_to_one_cell()
     {
         AsVeteran();
