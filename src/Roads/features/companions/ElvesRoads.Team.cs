@@ -218,6 +218,18 @@ public sealed partial class ElvesRoads
         Expect(HasTrail);
     }
 
+    public void What_an_elf_has_learnt_at_its_cap_counts_with_the_next_star()
+    {
+        AsVeteran(stage: static hero =>
+        {
+            var duke = hero.GiveElf(StormDuke);
+            (duke.lvl, duke.exp) = (25, 500);
+            hero.Give(Item(ElfMode.ElfTypeIDByType(duke.Kind().type), 4));
+        });
+        Open(() => ElfControl.Instance.Send_110_5(ElfOf(StormDuke).id));
+        Expect(() => ElfOf(StormDuke).lvl, 26u);
+    }
+
     public void The_open_catalogue_knows_a_new_elf()
     {
         AsVeteran();

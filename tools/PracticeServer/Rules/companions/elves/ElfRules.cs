@@ -66,7 +66,7 @@ public static class ElfRules
         var cost = elf.Kind().add_star[elf.star - 1];
         hero.Pay(Item(cost[0], cost[1]));
         elf.star++;
-        TellGrown(hero, elf);
+        Teach(hero, elf, 0); // what it has learnt at its old cap counts now
         return new ElfUpgradeStarMsg_110_5 { id = elf.id, star = elf.star };
     }
 
