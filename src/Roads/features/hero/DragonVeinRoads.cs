@@ -32,6 +32,19 @@ public sealed class DragonVeinRoads : Road
         See("rname");
     }
 
+    public void The_third_life_opens_the_last_revolution()
+    {
+        AsVeteran(stage: static hero =>
+        {
+            for (var life = 1; life <= 3; life++) RebirthRules.BeginLife(hero);
+            var vein = hero.Record<DragonVeinRules.Vein>();
+            (vein.Step, vein.AwaitsRebirth) = (30, true);
+        });
+        Open(UIGuideConst.UI_DragibVien);
+        Click("btn_up");
+        Expect(static () => DragonVienMode.Instance.Revolutions, 3);
+    }
+
     public void Too_few_embers_lead_to_their_sources()
     {
         AsBeginner(level: 40, stage: hero => hero.Give(Item(DragonVienMode.CostItem)));
