@@ -149,6 +149,18 @@ public sealed partial class MarriageRoads
         Expect(() => Maeve.Place == Wedding.For(Hero).Arbour);
     }
 
+    public void A_partner_who_has_been_elsewhere_is_back_for_the_ceremony()
+    {
+        AsSpouse();
+        BookingRules.Book(Hero, Maeve, Hero.Clock.Now + 2, 1);
+        See("btn_wedding");
+        Advance(TimeSpan.FromSeconds(Wedding.Decorating));
+        Maeve.SendTo(Server.World.Places[Hero.Town]);
+        Confirm("Maeve");
+        Arrive(MarryMode.WeddingMap);
+        Expect(() => Maeve.Place == Hero.Place);
+    }
+
     public void No_question_stands_over_the_ceremony()
     {
         ComeToOwnWedding(grade: 1);

@@ -61,6 +61,7 @@ public sealed partial class Wedding(World world, Booking booking, Hero a, Hero b
 
     public void Receive(Hero hero)
     {
+        if (!hero.IsInvented && IsOf(hero) && OtherOf(hero).Place != Arbour) Summon(OtherOf(hero)); // they may have been elsewhere together since it opened
         if (_guests.GetValueOrDefault(hero) is { HasCome: false } guest)
         {
             guest.HasCome = true;
@@ -103,12 +104,18 @@ public sealed partial class Wedding(World world, Booking booking, Hero a, Hero b
         After(SecondsLeft, Close);
     }
 
-    /// <summary>One of the cast who is away comes too: there is no ceremony for one.</summary>
     private void Open()
     {
         Become(WeddingState_Start);
-        foreach (var one in Couple.Where(static one => one is { IsInvented: true, IsOnline: false })) FriendRules.SetPresence(one, isHere: true);
-        foreach (var one in Couple.Concat(_guests.Keys)) Fetch(one);
+        foreach (var one in Couple) Summon(one);
+        foreach (var guest in _guests.Keys) Fetch(guest);
+    }
+
+    /// <summary>One of the cast who is away comes too: there is no ceremony for one.</summary>
+    private void Summon(Hero one)
+    {
+        if (one is { IsInvented: true, IsOnline: false }) FriendRules.SetPresence(one, isHere: true);
+        Fetch(one);
     }
 
     /// <summary>Those of the cast come at once, and stay.</summary>
