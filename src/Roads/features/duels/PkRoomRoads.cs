@@ -65,6 +65,21 @@ public sealed class PkRoomRoads : MatchRoad
         Expect(() => Mode.IsOwner && Me.CurHp > 0);
     }
 
+    public void Who_has_gone_into_a_dungeon_meanwhile_is_left_to_it()
+    {
+        AsVeteran();
+        Open(UIGuideConst.UI_PVPPK);
+        Click("item3/btn_createRoom");
+        Click("btn_invite");
+        Hero.SendTo(new PracticeServer.Map.Instance(Server.World, MapTypeConst.FirstCopy) { Waves = [] });
+        Arrive(MapTypeConst.FirstCopy);
+        Stays(() => Hero.Map, () =>
+        {
+            Advance(TimeSpan.FromSeconds(RoomRules.Answers + RoomRules.StartsAfter));
+            Wait(2);
+        });
+    }
+
     public void Whom_the_server_lets_in_sees_the_room_at_any_level()
     {
         AsBeginner();

@@ -43,6 +43,9 @@ public abstract class Contest : Instance
             .OrderBy(other => other.Level > hero.Level).Take(count),
     ];
 
+    /// <summary>Nobody is fetched out of a dungeon.</summary>
+    public static bool MayCall(Hero hero) => (hero.Destination ?? hero.Place) is not Instance;
+
     public static void On(Hero hero, Journey journey) => Need(!ByMatchOnly.Contains(journey.Map), No.NotNow);
 
     public static void On(Hero hero, PMapRole portrait)
