@@ -70,6 +70,19 @@ public sealed class TwoDuellistsTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_team_mate_in_a_dungeon_is_left_to_it()
+    {
+        World.Advance(TimeSpan.FromSeconds(World.Clock.Until(TeamDuelRules.Hours.In(World).Opens) + 1));
+        Team.Found(_ada.Hero, MapTypeConst.CROSS_TEAM_DUEL).Add(_bea.Hero);
+        _bea.Hero.SendTo(new PracticeServer.Map.Instance(World, MapTypeConst.FirstCopy) { Waves = [] });
+        _bea.Go(MapTypeConst.FirstCopy);
+        _ada.Ask(Module_49.write_49_2(2, MapTypeConst.CROSS_TEAM_DUEL));
+        World.Advance(TimeSpan.FromSeconds(10));
+        _ada.Go(MapTypeConst.CROSS_TEAM_DUEL);
+        Assert.DoesNotContain("4_17", _bea.Listen());
+    }
+
     /// <summary>Both load the map and are counted in.</summary>
     private Contest Gather(uint map)
     {

@@ -86,7 +86,7 @@ public static class TeamDuelRules
         if (deed is Gained { Id: Currency.TeamDuelCoins } or Spent { Id: Currency.TeamDuelCoins }) ShowCoins(hero);
     }
 
-    /// <summary>The cast fills both sides.</summary>
+    /// <summary>The cast fills both sides, and the places of team mates who are away or in a dungeon.</summary>
     public static object? On(Hero hero, Request_49_2 request)
     {
         if (request.mapId != MapTypeConst.CROSS_TEAM_DUEL) return null;
@@ -98,8 +98,9 @@ public static class TeamDuelRules
         Matchmaker<TeamBout>.Seek(hero, () =>
         {
             var others = Contest.RivalsFor(hero, 2 * CrossTeamDuelMode.TeamSize);
+            var mates = team?.Members.FindAll(static mate => mate.CanAnswer && Contest.MayCall(mate)) ?? [];
             List<Hero> away = others[..CrossTeamDuelMode.TeamSize],
-                home = [.. (team?.Members ?? []).Prepend(hero).Distinct().Concat(others[CrossTeamDuelMode.TeamSize..]).Take(CrossTeamDuelMode.TeamSize)];
+                home = [.. mates.Prepend(hero).Distinct().Concat(others[CrossTeamDuelMode.TeamSize..]).Take(CrossTeamDuelMode.TeamSize)];
             home.ForEach(mate => mate.Send(new MultiDuelMatchResultMsg_93_6 { left = Describe(home), right = Describe(away) }));
             return new(home, away);
         });
