@@ -206,6 +206,16 @@ public sealed class FriendsRoads : Road
         Expect(() => Mode.findApplyList(Cast["Hesper"].Id) == null);
     }
 
+    public void Who_becomes_a_friend_is_no_longer_unwelcome()
+    {
+        AsVeteran();
+        FriendControl.Instance.MoveToBlackList(Cast["Hesper"].Id);
+        Expect(() => Mode.blacksList.Count, 1);
+        FriendControl.Instance.SendFriendAskInfo(Cast["Hesper"].Id);
+        Expect(() => IsFriend("Hesper") && Mode.blacksList.Count == 0);
+        Say("Hesper", "No hard feelings."); // it would be refused
+    }
+
     public void What_a_search_finds_too_late_breaks_into_no_talk()
     {
         AsVeteran();

@@ -30,7 +30,7 @@ public static class Friendship
     /// <summary>Wants to hear nothing from the other.</summary>
     public static bool IsDeafTo(this Hero hero, Hero other) => hero.Record<Circle>().Unwelcome.Contains(other.Id);
 
-    /// <summary>Without asking. It is for the caller to tell the clients.</summary>
+    /// <summary>Without asking. It is for the caller to tell the clients of the friendship. A friend is no longer unwelcome.</summary>
     public static void Befriend(this Hero hero, Hero other, uint closeness = 0)
     {
         foreach (var (one, friend) in (ReadOnlySpan<(Hero, Hero)>)[(hero, other), (other, hero)])
@@ -38,6 +38,7 @@ public static class Friendship
             var circle = one.Record<Circle>();
             circle.Friends[friend.Id] = closeness;
             circle.Asking.Remove(friend.Id);
+            if (circle.Unwelcome.Remove(friend.Id)) one.Send(new RelationDeleteBlackMsg_7_11 { roleId = friend.Id });
         }
     }
 
