@@ -32,10 +32,11 @@ public static class TalkRules
         var other = hero.World.Find(request.roleId) ?? throw No.SuchPerson;
         Need(other != hero, FriendRules.Oneself);
         Need(!other.IsDeafTo(hero), FriendRules.Unwelcome);
+        Need(other.CanAnswer || request.content != "", TeamRules.NotHere); // what is only spoken cannot wait
         Remember(hero, other);
         Remember(other, hero);
         var line = hero.Line(Private, request.content, request.soundId, request.soundLen);
-        if (other.IsInvented ? !other.IsOnline : other.Session == null) Leave(hero, other, request.content); // also while the link is lost
+        if (!other.CanAnswer) Leave(hero, other, request.content);
         else if (other.IsInvented) hero.After(Types, () => other.Try(new Request_10_2 { roleId = hero.Id, content = AnswerTo(request.content, hero) }));
         else other.Send(line);
         if (!hero.IsInvented && hero.IsFriendOf(other) && hero.Daily($"talk.{other.Id}", LinesThatCount) is { Left: > 0 } today)
