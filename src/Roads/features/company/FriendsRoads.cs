@@ -175,6 +175,20 @@ public sealed class FriendsRoads : Road
         Expect(() => !IsFriend("Tobias"));
     }
 
+    public void A_friend_who_was_away_answers_on_coming_back()
+    {
+        AsVeteran();
+        FriendRules.SetPresence(Cast["Corin"], false);
+        Open(UIGuideConst.UI_FRIEND);
+        Click("ckb_friend");
+        Click("Corin");
+        Type("inp_msg", "Thank you.");
+        Click("btn_send");
+        Wait(3);
+        FriendRules.SetPresence(Cast["Corin"], true);
+        See("Don't mention it");
+    }
+
     public void What_friends_do_while_the_link_is_lost_is_known_afterwards()
     {
         AsVeteran();

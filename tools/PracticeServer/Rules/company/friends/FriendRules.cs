@@ -146,6 +146,7 @@ public static class FriendRules
         {
             TellPresence(invented, true);
             Couples.TellPartner(invented, isHere: true);
+            TalkRules.AnswerWhatWaited(invented);
         }
     }
 

@@ -86,6 +86,15 @@ public static class TalkRules
         hero.Send(hero.Ask(new Request_10_2 { roleId = other.Id, content = words })!);
     }
 
+    /// <summary>One of the cast who comes back answers what has waited.</summary>
+    internal static void AnswerWhatWaited(Hero invented)
+    {
+        var waiting = invented.Record<Talks>().Waiting;
+        foreach (var writer in invented.World.All(waiting.Keys))
+            invented.Try(new Request_10_2 { roleId = writer.Id, content = AnswerTo(waiting[writer.Id][^1].words, writer) });
+        waiting.Clear();
+    }
+
     private static string AnswerTo(string line, Hero hero) =>
         Answers.FirstOrDefault(known => known.Words.Any(word => $"{line} ".Contains(word, StringComparison.OrdinalIgnoreCase))).Answer ?? hero.Chance.Pick(Musings);
 
