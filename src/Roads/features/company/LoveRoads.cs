@@ -77,6 +77,16 @@ public sealed class LoveRoads : LoveRoad
         Expect(() => hero.Record<LoveRules.Heart>().Suitors.Count, 1);
     }
 
+    public void Who_was_not_answered_asks_again_at_the_next_visit()
+    {
+        AsSingle();
+        Linnet.Ask(new Request_77_1 { roleId = Hero.Id });
+        See("tips/reqLoveTips");
+        SignInAgain();
+        Click("tips/reqLoveTips");
+        See("Linnet");
+    }
+
     public void Who_declares_waits_for_the_answer_and_plays_the_scene_by_a_click()
     {
         AsSingle();

@@ -18,8 +18,11 @@ public static class LoveRules
         public List<ulong> Suitors = [];
         public bool WasCourted, KnowsOfAbsence;
 
-        /// <summary>When the hero last signed out.</summary>
+        /// <summary>When the hero last left.</summary>
         public uint Seen;
+
+        /// <summary>The player did so by signing out, or by ending the game: the client knows of no suitor any more.</summary>
+        public bool HasSignedOut;
     }
 
     private sealed class Call { public bool IsWaiting; }
@@ -60,6 +63,7 @@ public static class LoveRules
         if (hero.Partner() is { IsOnline: false } partner && !heart.KnowsOfAbsence
             && hero.Clock.Now - Math.Max(partner.Record<Heart>().Seen, hero.Record<Bond>().Since) > DaysMissing * WorldClock.Day)
             hero.Send(new LoveBreakUpTipsMsg_77_22 { show = 1, loveId = partner.Id, loveName = partner.Name });
+        Remind(hero);
         hero.After(SuitorAfter, () =>
         {
             if (heart.WasCourted || hero.Partner() != null || hero.Level < 20) return;
@@ -69,9 +73,24 @@ public static class LoveRules
         });
     }
 
+    /// <summary>Who was not answered on an earlier visit, and is still free, asks again.</summary>
+    private static void Remind(Hero hero)
+    {
+        var heart = hero.Record<Heart>();
+        if (!heart.HasSignedOut || hero.Partner() != null) return;
+        heart.HasSignedOut = false;
+        foreach (var suitor in hero.World.All(heart.Suitors.Distinct()).Where(static suitor => suitor.Partner() == null))
+            hero.Send(new LovePushRequestMsg_77_4 { type = Declaration, roleId = suitor.Id, name = suitor.Name });
+    }
+
     public static void On(Hero hero, Request_77_22 _) => hero.Record<Heart>().KnowsOfAbsence = true;
 
-    public static void On(Hero hero, Left _) => hero.Record<Heart>().Seen = hero.Clock.Now;
+    public static void On(Hero hero, Left _)
+    {
+        var heart = hero.Record<Heart>();
+        heart.Seen = hero.Clock.Now;
+        heart.HasSignedOut = hero.Session != null || hero.World.IsEnding;
+    }
 
     /// <summary>An invented partner comes along by itself, and stays close.</summary>
     public static void BringPartner(this Hero hero, Place place)
@@ -101,6 +120,7 @@ public static class LoveRules
     public static void On(Hero hero, Coupled coupled)
     {
         hero.Record<Heart>().KnowsOfAbsence = false;
+        hero.Record<Heart>().Suitors.Clear();
         if (coupled.State == LoveState.Married) hero.Send(RungsOf(hero));
     }
 
