@@ -178,6 +178,15 @@ public sealed class CommunityRoads : Road
         Expect(() => Mode.messagelist.DistinctBy(static message => message.id).Count() == Mode.messagelist.Count);
     }
 
+    public void What_nobody_has_read_in_the_guest_book_is_still_marked_at_the_next_visit()
+    {
+        AsVeteran();
+        Cast["Odette"].Ask(new Request_76_6 { roleId = Hero.Id, message = "Is that soup?" });
+        Expect(() => Mode.IsShowZoneMessageTip);
+        SignInAgain();
+        Expect(() => Mode.IsShowZoneMessageTip);
+    }
+
     public void The_menu_offers_less_for_somebody_far_away()
     {
         AsVeteran();

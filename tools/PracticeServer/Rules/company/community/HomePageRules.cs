@@ -16,6 +16,9 @@ public static class HomePageRules
         /// <summary>The newest first.</summary>
         public List<PZoneMessage> Messages = [];
 
+        /// <summary>Somebody has written since the owner last read them.</summary>
+        public bool HasNews;
+
         public List<ulong> Follows = [];
     }
 
@@ -50,8 +53,15 @@ public static class HomePageRules
         };
     }
 
+    /// <summary>What came while the player was away, or was not read before leaving.</summary>
+    public static void On(Hero hero, Listening _)
+    {
+        if (PageOf(hero).HasNews) hero.Send(new ZoneMessageTipsMsg_76_15());
+    }
+
     public static object On(Hero hero, Request_76_2 request)
     {
+        if (request.roleId == hero.Id) PageOf(hero).HasNews = false;
         var (messages, pages) = (hero.World.Find(request.roleId)?.Record<HomePage>().Messages ?? []).Page(request.page, MessagesAPage);
         return new ZoneMessageMsg_76_2 { page = request.page, pageSum = pages, message = messages };
     }
@@ -88,7 +98,11 @@ public static class HomePageRules
         Need(request.message.Trim() != "", Blank);
         Need(PageOf(owner).FriendsOnly == 0 || owner == hero || hero.IsFriendOf(owner), ForFriends);
         var answered = PageOf(owner).Messages.Find(message => message.id == request.id);
-        if (owner != hero) owner.Send(new ZoneMessageTipsMsg_76_15());
+        if (owner != hero)
+        {
+            PageOf(owner).HasNews = true;
+            owner.Send(new ZoneMessageTipsMsg_76_15());
+        }
         if (owner.IsInvented && !hero.IsInvented) hero.After(Pause, () => owner.Try(new Request_76_6 { roleId = hero.Id, message = "Thank you for stopping by! /001" }));
         return new ZoneLeaveMessageMsg_76_6 { message = [Write(hero, owner, request.message, answered?.name ?? "")] };
     }
