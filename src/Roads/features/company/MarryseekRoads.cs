@@ -87,6 +87,15 @@ public sealed class MarryseekRoads : Road
         Expect(() => Find<RowList>("Fans/grid").Count, BoardRules.PerPage);
     }
 
+    public void New_admirers_are_still_marked_at_the_next_visit()
+    {
+        AsVeteran();
+        Open(() => MarrySeekControl.Instance.Issue("Has two of everything."));
+        Until(() => Mode.HasNewFans, 5);
+        SignInAgain();
+        Expect(() => Mode.HasNewFans);
+    }
+
     public void Who_finds_a_partner_has_no_more_admirers()
     {
         AsVeteran();

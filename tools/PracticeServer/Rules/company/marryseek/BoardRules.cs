@@ -24,6 +24,9 @@ public static class BoardRules
     {
         public string Note = "";
         public List<ulong> Fans = [];
+
+        /// <summary>Somebody has joined them since the writer last looked.</summary>
+        public bool HasNews;
     }
 
     private sealed class Browsing { public int Looks; }
@@ -63,12 +66,23 @@ public static class BoardRules
         var writer = hero.World.Find(request.id) is { } found && found != hero && HasNotice(found) ? found : throw Gone;
         Need(!writer.Record<Notice>().Fans.Contains(hero.Id), Once);
         writer.Record<Notice>().Fans.Add(hero.Id);
+        writer.Record<Notice>().HasNews = true;
         writer.Send(new MarriageSeekingHeartbeatTipsMsg_123_7());
         return new MarriageSeekingHeartbeatMsg_123_4 { id = writer.Id };
     }
 
     /// <summary>The byte is a page to one panel and a filter to another, which cannot be told apart. So no more admirers come than fit on one page.</summary>
-    public static object On(Hero hero, Request_123_5 request) => FansOf(hero, request.filter);
+    public static object On(Hero hero, Request_123_5 request)
+    {
+        hero.Record<Notice>().HasNews = false;
+        return FansOf(hero, request.filter);
+    }
+
+    /// <summary>Who came while the player was away, or was not looked at before leaving.</summary>
+    public static void On(Hero hero, Listening _)
+    {
+        if (hero.Record<Notice>().HasNews) hero.Send(new MarriageSeekingHeartbeatTipsMsg_123_7());
+    }
 
     public static object On(Hero hero, Request_123_6 request)
     {
@@ -99,6 +113,7 @@ public static class BoardRules
     {
         hero.Record<Notice>().Note = "";
         hero.Record<Notice>().Fans = [];
+        hero.Record<Notice>().HasNews = false;
     }
 
     private static (byte Page, byte Pages, IEnumerable<Hero> Heroes) Page(List<Hero> all, byte asked)
