@@ -85,6 +85,16 @@ public sealed class CoupleTests : IDisposable
     }
 
     [Fact]
+    public void Who_is_renamed_is_known_by_the_new_name()
+    {
+        _bea.Hero.Give(Verbs.Item(RenameRules.NameCard));
+        _bea.Ask(Module_3.write_3_7("Wren"));
+        _ada.Listen();
+        Assert.Equal("Wren", _ada.Heard<RelationUpdateFriendMsg_7_21>().friend.name);
+        Assert.Equal("Wren", _ada.Heard<MarryOnlineStatusMsg_61_21>().loveName);
+    }
+
+    [Fact]
     public void Who_has_earned_the_call_for_the_lover_keeps_it_with_another()
     {
         _ada.Hero.Record<LoveRules.Heart>().Rungs = [2];

@@ -15,7 +15,7 @@ public partial class GapTests
         ("no panel shows it", "14_25 16_3 29_33 31_42 38_32 38_35 38_36 38_37 38_38 58_2 58_3 77_27 81_2 81_8 81_9 81_10 81_13 125_12"),
         ("it says no more than that a report has come", "4_12 36_16 38_18 102_10"),
         ("all is paid at once, so the request is always refused", "8_21"),
-        ("another message says the same", "7_21 29_58 29_65 29_67 55_15 120_7"),
+        ("another message says the same", "29_58 29_65 29_67 55_15 120_7"),
         ("it takes operators, real stores or the laws on young players", "1_8 3_50 11_3 45_1 45_7"),
         ("the invented players have no pets that fall and rob no escort, and no monster is healed", "4_22 4_41 85_13"),
     ];

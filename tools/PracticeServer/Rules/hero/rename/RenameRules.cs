@@ -22,6 +22,8 @@ public static class RenameRules
         hero.Name = request.newName;
         var news = new RoleChangeNameMsg_3_7 { id = hero.Id, newName = hero.Name };
         hero.Place?.Tell(news, except: hero);
+        foreach (var friend in hero.Friends()) friend.Send(new RelationUpdateFriendMsg_7_21 { friend = hero.AsKnownTo(friend) });
+        if (hero.Partner() is { } partner) Couples.Announce(partner);
         return news;
     }
 
