@@ -62,13 +62,16 @@ public sealed class CoupleTests : IDisposable
             one.Hero.Record<Mailbox>().Letters.SelectMany(static letter => letter.Goods), static prize => (prize.id, prize.count) == FirstPrize));
     }
 
-    [Fact]
-    public void Who_follows_the_other_is_let_go_where_nobody_can_follow()
+    [Theory]
+    [InlineData(LoveHomeRules.Home, 100)]
+    [InlineData(11111u, 10)] // it opens at a higher level
+    public void Who_follows_the_other_is_let_go_where_nobody_can_follow(uint map, int level)
     {
+        _bea.Hero.SetLevel(level);
         Team.Found(_ada.Hero, 0).Add(_bea.Hero);
         _bea.Ask(Module_50.write_50_26());
         Assert.Equal(1, _bea.Heard<TeamFollowStateMsg_50_23>().state);
-        _ada.Go(LoveHomeRules.Home);
+        _ada.Go(map);
         _ada.World.Advance(TimeSpan.FromSeconds(2));
         _bea.Listen();
         Assert.Equal(0, _bea.Heard<TeamFollowStateMsg_50_23>().state);

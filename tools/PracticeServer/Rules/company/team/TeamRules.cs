@@ -148,7 +148,7 @@ public static partial class TeamRules
     private static bool IsOutdoors(Hero hero) => hero.Place is { } place and not Instance && place.Visitors.Contains(hero);
 
     private static bool IsWithinReach(Place place, Hero follower) =>
-        place is not Instance && (place == follower.Place || TravelRules.IsOpenWorld(place.Row));
+        place is not Instance && (place == follower.Place || TravelRules.IsOpenWorld(place.Row) && follower.Level >= place.Row!.lvl);
 
     private static Team Of(Hero hero) => hero.Team() ?? throw NoTeam;
 
