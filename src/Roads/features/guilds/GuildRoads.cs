@@ -101,6 +101,14 @@ public sealed partial class GuildRoads : Road
         }
     }
 
+    public void Who_applies_again_is_answered_although_the_first_answer_never_came()
+    {
+        AsVeteran(stage: Guilds.LeaveGuild);
+        Guild.Find(Hero.World, 2)!.Applicants.Add(Member.Of(Hero)); // the game was closed before it came
+        Open(() => Mode.JoinGuild(2));
+        Expect(() => Me.guildName, Cast.ThirdStep);
+    }
+
     public void The_first_guild_gives_enough_for_a_first_lesson_once()
     {
         AsBeginner(level: 20);

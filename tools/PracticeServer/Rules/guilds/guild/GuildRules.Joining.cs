@@ -79,18 +79,21 @@ public static partial class GuildRules
 
     private static GuildCallJoinInfoMsg_31_22 Calls(Hero hero) => new() { fundCost = HiringCost, remainTime = (byte)hero.Daily("guild.calls", CallsADay).Left };
 
+    /// <summary>Who asks again may be answered otherwise: whoever managed the guild has left, or it lets all in now.</summary>
     private static void Apply(Hero hero, Guild guild)
     {
-        if (guild.Applicants.Exists(one => one.Id == hero.Id)) return;
-        var applicant = Member.Of(hero);
+        var applicant = guild.Applicants.Find(one => one.Id == hero.Id) ?? Member.Of(hero);
         var managers = hero.World.Players.Where(player => guild.MemberOf(player.Id)?.Post <= VicePresident).ToList();
         if (guild.LetsAllIn)
         {
             guild.Admit(applicant);
             return;
         }
-        guild.Applicants.Add(applicant);
-        managers.ForEach(static manager => manager.Send(new GuildNewApplyMsg_31_67()));
+        if (!guild.Applicants.Contains(applicant))
+        {
+            guild.Applicants.Add(applicant);
+            managers.ForEach(static manager => manager.Send(new GuildNewApplyMsg_31_67()));
+        }
         if (managers is [])
             hero.Clock.After(SecondsToAnswer, () =>
             {
