@@ -122,6 +122,7 @@ public static class MuseRules
         var (group, fan) = (Own(hero), hero.World.Find(request.id) ?? throw No.SuchPerson);
         Need(group.HasRoom(), NoRoom);
         Need(MuseGroup.IsFree(fan), Taken);
+        Need(fan.IsInvented || fan.CanAnswer, TeamRules.NotHere);
         group.Invited.Add(fan.Id);
         fan.Send(new MuseKnightInviteTipsMsg_117_10 { id = hero.Id, name = hero.Name });
         if (fan.IsInvented) hero.After(Pause, () => fan.Try(new Request_117_11 { id = hero.Id }));
