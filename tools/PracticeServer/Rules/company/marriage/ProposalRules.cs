@@ -41,12 +41,12 @@ public static class ProposalRules
         if (request.type == Free)
         {
             Need(!partner.IsOnline, No.NotNow);
-            hero.Part();
+            Leave(hero, partner);
         }
         else if (request.isForce)
         {
             hero.Pay(Fee(hero, isForced: true));
-            hero.Part();
+            Leave(hero, partner);
         }
         else
         {
@@ -88,6 +88,13 @@ public static class ProposalRules
         {
             if (hero.Level >= LevelToMarry && hero.IsFriendOf(admirer) && (hero.Partner() ?? admirer.Partner()) == null) Ask(admirer, hero, Proposal);
         });
+    }
+
+    /// <summary>The other was not asked, and learns it from a letter.</summary>
+    private static void Leave(Hero hero, Hero partner)
+    {
+        hero.Part();
+        partner.Mail("The matchmaker", $"{hero.Name} has asked to be free again. That makes two of you.");
     }
 
     private static PGoodsSimple Fee(Hero hero, bool isForced = false) =>
