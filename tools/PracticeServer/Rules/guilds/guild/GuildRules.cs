@@ -60,7 +60,11 @@ public static partial class GuildRules
     public static object On(Hero hero, Request_31_2 _)
     {
         var guild = hero.NeedGuild(President);
-        foreach (var member in guild.Members.ToArray()) guild.Remove(member);
+        foreach (var member in guild.Members.ToArray())
+        {
+            guild.Remove(member);
+            if (member.Id != hero.Id) TellOfTheEnd(hero, member, $"{hero.Name} has dissolved {guild.Name}. Thank you for the wood.");
+        }
         return new GuildDisbandMsg_31_2 { guildId = guild.Id };
     }
 
@@ -79,6 +83,7 @@ public static partial class GuildRules
             case GuildConst.MEMBER_OPER_KICK when rights.HasFlag(MemberRights.Kick):
                 guild.Remove(member);
                 guild.Write(Guild.Entry.Expelled, hero.Name, name);
+                TellOfTheEnd(hero, member, $"{hero.Name} has taken your name off the list of {guild.Name}.");
                 return new GuildDealMsg_31_3 { roleId = member.Id };
             case GuildConst.MEMBER_OPER_PROMOTION when (rights & (MemberRights.Promote | MemberRights.Convert)) != 0 && post == member.Post - 1:
             case GuildConst.MEMBER_OPER_REDUCE when rights.HasFlag(MemberRights.Reduce) && post == member.Post + 1:
@@ -181,6 +186,9 @@ public static partial class GuildRules
     /// <summary>All members, the highest first.</summary>
     internal static IEnumerable<PGuildMember> Roll(Guild guild) =>
         guild.Members.Select(member => member.Describe(guild.World)).OrderBy(static member => member.position).ThenByDescending(static member => member.lvl);
+
+    /// <summary>Whoever did not leave by choice, and may be away.</summary>
+    private static void TellOfTheEnd(Hero by, Member member, string text) => by.World.Find(member.Id)?.Mail("Your place at the hearth", text);
 
     private static void HandOver(Guild guild, Member heir)
     {
