@@ -92,7 +92,11 @@ public static class BoardRules
             hero.Befriend(fan);
             foreach (var (one, friend) in Couples.Both(hero, fan)) one.Send(new RelationPushAnswerMsg_7_5 { answer = 1, role = friend.AsKnownTo(one) });
         }
-        hero.GrowCloser(fan, 20);
+        if (hero.Once($"admirer.{fan.Id}") is { Left: > 0 } first) // a new notice brings the same admirers
+        {
+            first.Use();
+            hero.GrowCloser(fan, 20);
+        }
         hero.Send(FansOf(hero, 1));
         return new MarriageSeekingChoiceMsg_123_6();
     }
