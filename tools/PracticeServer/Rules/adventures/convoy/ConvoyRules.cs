@@ -132,7 +132,7 @@ public static class ConvoyRules
         if (hero.World.Find(request.roleId) is not { Place: { } place } caller || caller.Note<Escort>().Fairy == null) throw NoFairy;
         caller.Note<Escort>().IsGuarded = true;
         hero.SendTo(place, caller.X, caller.Y);
-        if (hero.IsInvented) hero.Clock.After(WorldClock.Minute, hero.SendBack);
+        if (hero.IsInvented) hero.Clock.After(WorldClock.Minute, () => { if (hero.Place == place) hero.SendBack(); });
         return new ConvoyFlyToMeMsg_85_12();
     }
 

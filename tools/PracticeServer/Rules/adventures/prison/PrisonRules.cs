@@ -29,7 +29,7 @@ public static class PrisonRules
             ?? hero.World.Cast.FirstOrDefault(one => one.Name.StartsWith(request.name + " ", StringComparison.OrdinalIgnoreCase)) ?? throw No.SuchPerson;
         Need(!IsHeld(wanted) && wanted.Place?.Map != LockUp, No.NotNow);
         hero.Pay(Item(PrisonControl.Warrant));
-        if (wanted.IsInvented) hero.Clock.After(WorldClock.Minute, wanted.SendBack);
+        if (wanted.IsInvented) hero.Clock.After(WorldClock.Minute, () => { if (wanted.Place?.Map == LockUp) wanted.SendBack(); });
         else SetEvil(wanted, Sentence);
         if (wanted.IsInvented || wanted.IsOnline) wanted.SendTo(new Spot(LockUp));
         return new RolePrisonWantedMsg_3_12();
