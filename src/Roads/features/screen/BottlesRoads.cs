@@ -39,6 +39,8 @@ public sealed class BottlesRoads : FightingRoad
     {
         AsVeteran(stage: static hero => hero.Record<Bottles>().Health = Capacity - 250);
         ClickInBag(HpMpFlowMode.hpgoods1);
+        See("btn_use");
+        Gone("btn_sell"); // there is nothing to look into
         Click("btn_use");
         Expect(() => (Health, InBag(HpMpFlowMode.hpgoods1)), (Capacity, 17));
     }
