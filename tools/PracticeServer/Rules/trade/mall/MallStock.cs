@@ -27,7 +27,8 @@ public static class MallStock
 
     public static void On(World _, Shelves shelves)
     {
-        foreach (var (item, price) in (ReadOnlySpan<(uint, uint)>)[(100055, 20), (100238, 5), (100240, 2), (100242, 30), (100298, 40), (100021, 25), (410006, 50)])
+        foreach (var (item, price) in (ReadOnlySpan<(uint, uint)>)[(100055, 20), (100238, 5), (100240, 2), (100242, 30), (100298, 40), (100021, 25),
+            (410006, 50), (410007, 20)])
             shelves.Sell(item, price, Supplies);
         shelves.Wares.AddRange(
         [
