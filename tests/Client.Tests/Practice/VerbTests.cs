@@ -84,6 +84,14 @@ public sealed class VerbTests : IDisposable
     }
 
     [Fact]
+    public void Gear_beyond_the_cells_that_the_bag_shows_comes_by_mail()
+    {
+        Hero.Give(Item(Coat, 160));
+        Assert.Equal(150, Hero.Goods[GoodsConst.REPOS_BAGEQUIP].Count);
+        Assert.Single(Hero.Record<Mailbox>().Letters);
+    }
+
+    [Fact]
     public void A_piece_that_is_put_on_moves_in_the_clients_lists_and_raises_the_attributes()
     {
         var health = Hero.Health;

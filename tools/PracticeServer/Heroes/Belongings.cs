@@ -14,6 +14,7 @@ public sealed class Belongings
         Debris = 20,
         StarSoul = 24,
         MostCells = byte.MaxValue,
+        ShownCells = 150,
         EquipmentBelow = 100_000,
         UsualStack = 999;
     private static readonly byte[] BagLocations = [REPOS_BAG, REPOS_DEBRIS, REPOS_BAGGEM, REPOS_BAGEQUIP];
@@ -66,7 +67,7 @@ public sealed class Belongings
     public bool HasRoom(IEnumerable<PGoodsSimple> goods, PGoods? leaving = null) =>
         goods.Where(static part => !Currency.Is(part.id)).GroupBy(static part => (part.id, part.bind))
             .GroupBy(static same => HomeOf(same.Key.id), same => CellsFor(same.Key.id, same.Key.bind, same.Sum(static part => part.count)))
-            .All(tab => tab.Sum() <= FreeCells(tab.Key) + (leaving != null && this[tab.Key].Contains(leaving) ? 1 : 0));
+            .All(tab => tab.Sum() <= RoomIn(tab.Key) + (leaving != null && this[tab.Key].Contains(leaving) ? 1 : 0));
 
     /// <summary>A new piece or stack that lies nowhere yet. Rules <c>On(Hero, PGoods)</c> add what their feature knows of it.</summary>
     public PGoods Make(uint kind, int count = 1, bool bound = false)
@@ -135,7 +136,7 @@ public sealed class Belongings
             goods.count = (ushort)(goods.count + more);
             left -= more;
         }
-        while (left > 0 && FreeCells(home) > 0) left -= Put(Make(part.id, (int)Math.Min(left, stack), part.bind != 0), home).count;
+        while (left > 0 && RoomIn(home) > 0) left -= Put(Make(part.id, (int)Math.Min(left, stack), part.bind != 0), home).count;
         return Item(part.id, left, part.bind != 0);
     }
 
@@ -156,6 +157,10 @@ public sealed class Belongings
 
     /// <summary>Fashion, wings and the wedding ring; they are kept with the first.</summary>
     private static bool IsOfEverySet(int place) => place is POS_FASHION or POS_WING or POS_MARRY_RING;
+
+    /// <summary>For goods that come new. The client's bag has so many cells for each tab: what lay beyond them could be neither seen nor used.</summary>
+    private int RoomIn(byte home) =>
+        home is REPOS_DEBRIS or REPOS_BAGGEM or REPOS_BAGEQUIP ? Math.Max(0, ShownCells - this[home].Count) : FreeCells(home);
 
     private void Lessen(PGoods goods, int count)
     {
