@@ -147,6 +147,7 @@ public static class FriendRules
             TellPresence(invented, true);
             Couples.TellPartner(invented, isHere: true);
             TalkRules.AnswerWhatWaited(invented);
+            LoveTaskRules.CatchUp(invented);
         }
     }
 

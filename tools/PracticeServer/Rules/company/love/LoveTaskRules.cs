@@ -71,6 +71,13 @@ public static class LoveTaskRules
         else if (partner is { IsInvented: true, IsOnline: true }) hero.After(LoveRules.Pause, () => Finish(partner, task));
     }
 
+    /// <summary>One of the cast who comes back does what the player has done meanwhile.</summary>
+    internal static void CatchUp(Hero invented)
+    {
+        if (invented.Partner() is not { IsInvented: false, CanAnswer: true } partner) return;
+        foreach (var task in Rows<SysLoveTaskVo>().Where(task => HasDone(partner, task))) Finish(invented, task);
+    }
+
     private static void Count(Hero hero, Kind kind, bool counts = true)
     {
         if (!counts || hero.IsInvented || hero.Love() == LoveState.SingleDog) return;
