@@ -102,7 +102,7 @@ public sealed partial class Attributes(int job, int level)
         att_min => [att_p_min, att_m_min],
         att_max => [att_p_max, att_m_max],
         att => [att_p_min, att_m_min, att_p_max, att_m_max],
-        def or def_re => [def_p, def_m],
+        def => [def_p, def_m],
         hurt => [hurt_p, hurt_m],
         hurt_re => [hurt_re_p, hurt_re_m],
         hurt_add => [hurt_add_p, hurt_add_m],
