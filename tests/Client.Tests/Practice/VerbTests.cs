@@ -92,6 +92,15 @@ public sealed class VerbTests : IDisposable
     }
 
     [Fact]
+    public void A_mailbox_with_thousands_of_letters_can_still_be_opened()
+    {
+        for (var i = 0; i < 2000; i++) Hero.Mail("Your bag was full", "", Item(Cloth));
+        _ada.Listen();
+        _ada.Ask(Module_12.write_12_1());
+        Assert.Equal(Hero.Record<Mailbox>().Letters[^1].Id, _ada.Heard<MailGetBoxListMsg_12_1>().mailList[^1].id);
+    }
+
+    [Fact]
     public void A_piece_that_is_put_on_moves_in_the_clients_lists_and_raises_the_attributes()
     {
         var health = Hero.Health;

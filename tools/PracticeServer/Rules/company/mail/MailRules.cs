@@ -3,10 +3,13 @@ namespace Lanternvale.PracticeServer.Rules;
 /// <summary>Reading letters, emptying them and throwing them away. <see cref="Hero.Mail"/> sends one.</summary>
 public static class MailRules
 {
+    /// <summary>A message has no room for thousands. The client keeps those that it has been told of, and the older ones follow once these are thrown away.</summary>
+    private const int Listed = 500;
+
     public static object On(Hero hero, Request_12_1 _) => new MailGetBoxListMsg_12_1
     {
         totalCount = CountOf(hero),
-        mailList = [.. LettersOf(hero).Select(static letter => new PMailBasicInfo
+        mailList = [.. LettersOf(hero).TakeLast(Listed).Select(static letter => new PMailBasicInfo
         {
             id = letter.Id, sort = (byte)letter.Sort, title = letter.Title, sendTime = letter.Sent, sendName = "The Post Moth",
             status = (byte)(letter.IsRead ? 0 : 1), type = (byte)(letter.Goods is [] ? 0 : 1),
