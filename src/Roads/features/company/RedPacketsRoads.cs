@@ -52,6 +52,19 @@ public sealed class RedPacketsRoads : Road
         NotSent("54_2");
     }
 
+    public void The_sums_outlast_the_packets()
+    {
+        AsVeteran();
+        Open(UIGuideConst.UI_GUIDE_REDPACKET);
+        Click("RedPacketView/btn_send");
+        Confirm();
+        Expect(() => RedPacketRules.Account(Hero).sendPacket, 1u);
+        Wait(2); // the oldest goes first
+        for (var i = 0; i < 250; i++) Packet.Make(Cast["Odette"], RedPacketType.World, 50).Shares = [50];
+        Expect(() => !Packet.In(Server.World).Exists(packet => packet.Sender == Hero.Id));
+        Expect(() => RedPacketRules.Account(Hero).sendPacket, 1u);
+    }
+
     public void A_share_is_shown_though_the_link_broke_as_it_was_grabbed()
     {
         AsVeteran();

@@ -27,6 +27,12 @@ public sealed class Packet
         public List<Packet> All = [];
     }
 
+    /// <summary>A player's part in the packets that have been thrown away.</summary>
+    public sealed class Past
+    {
+        public uint Money, Sent, Diamonds, Received, Luckiest;
+    }
+
     /// <summary>The newest first. A packet that has not been sent yet is never thrown away.</summary>
     public static List<Packet> In(World world) => world.Record<Pile>().All;
 
@@ -39,7 +45,7 @@ public sealed class Packet
         var all = In(sender.World);
         var packet = new Packet { Id = (uint)sender.World.NewId(), Sender = sender.Id, Type = type, Money = money, Guild = guild, Time = sender.Clock.Now };
         all.Insert(0, packet);
-        if (all.Count > Kept && all.Where(static old => old.Shares.Count > 0).MinBy(static old => old.Time) is { } oldest) all.Remove(oldest);
+        if (all.Count > Kept && all.Where(static old => old.Shares.Count > 0).MinBy(static old => old.Time) is { } oldest) oldest.ThrowAway(sender.World);
         return packet;
     }
 
@@ -123,5 +129,23 @@ public sealed class Packet
     {
         var (grabs, pages) = Grabs.Page(page, PerPage);
         return new() { packetId = Id, page = page, totalPage = pages, bestId = Luckiest(), recvNum = (byte)Grabs.Count, totalNum = (byte)Shares.Count, list = grabs };
+    }
+
+    /// <summary>The sums of those who had a part in it go on counting it.</summary>
+    private void ThrowAway(World world)
+    {
+        In(world).Remove(this);
+        if (world.Find(Sender) is { IsInvented: false } sender)
+        {
+            sender.Record<Past>().Money += Money;
+            sender.Record<Past>().Sent++;
+        }
+        foreach (var grab in Grabs)
+        {
+            if (world.Find(grab.roleId) is not { IsInvented: false } taker) continue;
+            taker.Record<Past>().Diamonds += grab.diam;
+            taker.Record<Past>().Received++;
+            if (Luckiest() == taker.Id) taker.Record<Past>().Luckiest++;
+        }
     }
 }

@@ -48,12 +48,13 @@ public static class RedPacketRules
     [State]
     public static RedPacketInfoMsg_54_1 Account(Hero hero)
     {
-        var sent = Sent(hero).ToList();
+        var (sent, past) = (Sent(hero).ToList(), hero.Record<Packet.Past>());
         var grabs = Packet.In(hero.World).SelectMany(static packet => packet.Grabs).Where(grab => grab.roleId == hero.Id).ToList();
         return new RedPacketInfoMsg_54_1
         {
-            sendMoney = (uint)sent.Sum(static packet => packet.Money), sendPacket = (uint)sent.Count, receiveDiam = (uint)grabs.Sum(static grab => grab.diam),
-            receivePacket = (uint)grabs.Count, bestLuck = (ushort)Packet.In(hero.World).Count(packet => packet.Luckiest() == hero.Id),
+            sendMoney = past.Money + (uint)sent.Sum(static packet => packet.Money), sendPacket = past.Sent + (uint)sent.Count,
+            receiveDiam = past.Diamonds + (uint)grabs.Sum(static grab => grab.diam), receivePacket = past.Received + (uint)grabs.Count,
+            bestLuck = (ushort)(past.Luckiest + Packet.In(hero.World).Count(packet => packet.Luckiest() == hero.Id)),
         };
     }
 
