@@ -89,6 +89,7 @@ public sealed class VerbTests : IDisposable
         Hero.Give(Item(Coat, 160));
         Assert.Equal(150, Hero.Goods[GoodsConst.REPOS_BAGEQUIP].Count);
         Assert.Single(Hero.Record<Mailbox>().Letters);
+        Assert.Same(No.Room, Assert.Throws<Refusal>(() => Hero.Goods.Return(Hero.Goods.Make(Coat))));
     }
 
     [Fact]

@@ -63,6 +63,10 @@ public sealed class Belongings
     public int FreeCells(byte location) =>
         location switch { REPOS_BAG => BagCells, REPOS_STORE => StoreCells, _ => MostCells } - this[location].Count;
 
+    /// <summary>For goods that come. The client's bag has so many cells for each tab: what lay beyond them could be neither seen nor used.</summary>
+    public int RoomIn(byte home) =>
+        home is REPOS_DEBRIS or REPOS_BAGGEM or REPOS_BAGEQUIP ? Math.Max(0, ShownCells - this[home].Count) : FreeCells(home);
+
     /// <param name="leaving">A stack whose cell will be free by then.</param>
     public bool HasRoom(IEnumerable<PGoodsSimple> goods, PGoods? leaving = null) =>
         goods.Where(static part => !Currency.Is(part.id)).GroupBy(static part => (part.id, part.bind))
@@ -93,6 +97,14 @@ public sealed class Belongings
         goods.set = location == REPOS_EQUIP ? ActiveSet : (byte)0;
         there.Add(goods);
         return goods;
+    }
+
+    /// <summary>Brings a piece back into the bag. Refuses when its tab is full.</summary>
+    public PGoods Return(PGoods goods)
+    {
+        var home = HomeOf(goods.goodsId);
+        Need(RoomIn(home) > 0, No.Room);
+        return Put(goods, home);
     }
 
     /// <summary>Puts a piece on, or into the set that is named; what was in its place goes to the bag.</summary>
@@ -157,10 +169,6 @@ public sealed class Belongings
 
     /// <summary>Fashion, wings and the wedding ring; they are kept with the first.</summary>
     private static bool IsOfEverySet(int place) => place is POS_FASHION or POS_WING or POS_MARRY_RING;
-
-    /// <summary>For goods that come new. The client's bag has so many cells for each tab: what lay beyond them could be neither seen nor used.</summary>
-    private int RoomIn(byte home) =>
-        home is REPOS_DEBRIS or REPOS_BAGGEM or REPOS_BAGEQUIP ? Math.Max(0, ShownCells - this[home].Count) : FreeCells(home);
 
     private void Lessen(PGoods goods, int count)
     {

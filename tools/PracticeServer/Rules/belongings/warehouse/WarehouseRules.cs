@@ -22,8 +22,7 @@ public static class WarehouseRules
 
     public static object On(Hero hero, Request_5_23 request)
     {
-        var goods = hero.Goods[REPOS_STORE].Find(stored => stored.id == request.id) ?? throw No.Goods;
-        hero.Goods.Put(goods, Belongings.HomeOf(goods.goodsId));
+        hero.Goods.Return(hero.Goods[REPOS_STORE].Find(stored => stored.id == request.id) ?? throw No.Goods);
         return new GoodsTakeoutStoreMsg_5_23();
     }
 }

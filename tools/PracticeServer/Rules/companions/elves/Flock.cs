@@ -61,7 +61,7 @@ public static class Flocks
     internal static void UseUp(this Hero hero, List<PElf> elves)
     {
         NeedSpare(elves);
-        Need(hero.Goods.FreeCells(GoodsConst.REPOS_BAGEQUIP) >= elves.Sum(static elf => elf.equipList.Count), No.Room);
+        Need(hero.Goods.RoomIn(GoodsConst.REPOS_BAGEQUIP) >= elves.Sum(static elf => elf.equipList.Count), No.Room);
         foreach (var elf in elves)
         {
             foreach (var slot in elf.equipList.ConvertAll(static piece => piece.pos)) hero.TakeOff(elf, slot);

@@ -54,8 +54,7 @@ public abstract partial class Track
         if (before != null) hero.Goods.Put(before, GoodsConst.REPOS_BAGEQUIP);
     }
 
-    public void TakeOff(Hero hero, uint id) =>
-        hero.Goods.Put(hero.Goods[location].Find(worn => worn.id == id) ?? throw No.Goods, GoodsConst.REPOS_BAGEQUIP);
+    public void TakeOff(Hero hero, uint id) => hero.Goods.Return(hero.Goods[location].Find(worn => worn.id == id) ?? throw No.Goods);
 
     internal virtual void AddTo(Attributes sum, Hero hero)
     {

@@ -65,6 +65,7 @@ public static class ConstellationRules
         var hanging = hero.Goods[REPOS_CONSTELLATION].Find(piece => piece.pos == request.pos);
         var piece = request.actionType == Hang ? Fitting(hero, request) : null;
         Need(piece != null || hanging?.id == request.id, No.Goods);
+        Need(piece != null || hero.Goods.RoomIn(REPOS_BAGEQUIP) > 0, No.Room);
         if (hanging != null) hero.Goods.Put(hanging, REPOS_BAGEQUIP);
         if (piece != null) hero.Goods.Put(piece, REPOS_CONSTELLATION, request.pos);
         return new GoodsConstellationActionMsg_5_20 { actionType = request.actionType, id = request.id, pos = request.pos };

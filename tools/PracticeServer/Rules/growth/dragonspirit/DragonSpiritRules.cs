@@ -23,7 +23,7 @@ public static class DragonSpiritRules
             Need(row.lvl <= hero.Level, No.Level);
             Wear(hero, piece);
         }
-        else hero.Goods.Put(hero.Goods[REPOS_DragonSpirit].Find(piece => piece.id == request.id) ?? throw No.Goods, REPOS_BAGEQUIP);
+        else hero.Goods.Return(hero.Goods[REPOS_DragonSpirit].Find(piece => piece.id == request.id) ?? throw No.Goods);
         return new GoodsDragonSpiritActionMsg_5_34 { actionType = request.actionType, id = request.id, pos = request.pos };
     }
 

@@ -66,7 +66,7 @@ public static partial class AuctionRules
         if (lot.Ends > hero.Clock.Now) lot.Ends = hero.Clock.Now;
         else
         {
-            hero.Goods.Put(lot.Goods, Belongings.HomeOf(lot.Goods.goodsId));
+            hero.Goods.Return(lot.Goods);
             hero.World.Record<AuctionHouse>().Lots.Remove(lot);
         }
         return new AuctionHouseSaleOffMsg_71_10();

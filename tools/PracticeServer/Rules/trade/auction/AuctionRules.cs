@@ -81,12 +81,11 @@ public static partial class AuctionRules
         TradePassword.Check(hero, asked.passwd);
         var lot = ForSale(hero).Find(lot => lot.Id == asked.itemId) ?? throw Gone;
         var account = hero.Record<Account>();
-        var home = Belongings.HomeOf(lot.Goods.goodsId);
         Need(lot.Seller != hero.Id, OwnLot);
         Need(lot.Price <= DailyLimit - account.SpentToday, OverLimit);
-        Need(hero.Goods.FreeCells(home) > 0, No.Room);
+        Need(hero.Goods.RoomIn(Belongings.HomeOf(lot.Goods.goodsId)) > 0, No.Room);
         hero.Pay(Diamonds(lot.Price));
-        hero.Goods.Put(lot.Goods, home).auctionTime = hero.Clock.Now;
+        hero.Goods.Return(lot.Goods).auctionTime = hero.Clock.Now;
         account.SpentToday += lot.Price;
         account.Purchases.Insert(0, LogOf(lot, hero.Clock.Now));
         hero.World.Record<AuctionHouse>().Close(hero.World, lot);
