@@ -6,6 +6,6 @@ public static class Paging
     public static (List<T> Entries, byte Pages) Page<T>(this IEnumerable<T> list, int page, int perPage)
     {
         var pages = list.Chunk(perPage).ToList();
-        return ([.. pages.ElementAtOrDefault(page - 1) ?? []], (byte)pages.Count);
+        return ([.. pages.ElementAtOrDefault(page - 1) ?? []], (byte)Math.Min(pages.Count, byte.MaxValue));
     }
 }
