@@ -34,9 +34,8 @@ public sealed partial class Hero
         var isMoney = goods.Where(static part => part.count > 0).ToLookup(static part => part.id is Currency.Gold or Currency.Diamonds);
         var parcels = isMoney[false].Chunk(MailConst.ATTACHITEM_COUNT).DefaultIfEmpty([]).Select(static some => some.ToList()).ToList();
         parcels[0].AddRange(isMoney[true]);
-        var letters = Record<Mailbox>().Letters;
-        letters.AddRange(parcels.Select(parcel => new Letter { Id = World.NewId(), Sent = Clock.Now, Sort = sort, Title = title, Text = text, Goods = parcel }));
-        while (letters.Count > Mailbox.Size && letters.Find(static old => old is { IsRead: true, Goods: [] }) is { } spent) letters.Remove(spent);
+        Record<Mailbox>().Letters
+            .AddRange(parcels.Select(parcel => new Letter { Id = World.NewId(), Sent = Clock.Now, Sort = sort, Title = title, Text = text, Goods = parcel }));
         var count = (byte)Math.Min(parcels.Count, byte.MaxValue);
         Session?.Send(sort == MailType.guild ? new MailNewMailInformMsg_12_6 { guildCount = count } : new() { normalCount = count });
     }

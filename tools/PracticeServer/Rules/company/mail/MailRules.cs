@@ -69,6 +69,13 @@ public static class MailRules
         return reply;
     }
 
+    /// <summary>Old letters go between two visits: the client would still list them.</summary>
+    public static void On(Hero hero, Came _)
+    {
+        var letters = LettersOf(hero);
+        while (letters.Count > Mailbox.Size && letters.Find(static old => old is { IsRead: true, Goods: [] }) is { } spent) letters.Remove(spent);
+    }
+
     public static void On(Hero hero, NewVeteran _)
     {
         hero.Mail("The lamp oil is in", "Whoever ordered eleven barrels may now fetch them from the square. Whoever did not is asked to walk around them.");
