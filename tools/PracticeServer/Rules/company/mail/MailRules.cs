@@ -65,7 +65,8 @@ public static class MailRules
             taken.AddRange(Empty(hero, letter));
             reply.idlist.Add(letter.Id);
         }
-        hero.ShowReward(taken);
+        hero.ShowReward([.. taken.GroupBy(static one => (one.id, one.bind))
+            .Select(static same => Item(same.Key.id, same.Sum(static one => one.count), same.Key.bind != 0))]);
         return reply;
     }
 
