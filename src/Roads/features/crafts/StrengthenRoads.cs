@@ -2,7 +2,7 @@ namespace Lanternvale.Roads;
 
 public sealed class StrengthenRoads : CraftRoad
 {
-    private const int Boot = 5;
+    private const int Boot = 5, Ring = 6;
 
     public void Once_ten_times_and_by_itself()
     {
@@ -30,6 +30,18 @@ public sealed class StrengthenRoads : CraftRoad
         Until(() => InBag(Whetstone) < Row<SysStrenthVo>(Weapon.stren + 1u).solid[0], 10);
         Station("the stones have run out");
         Gone("btn_stop");
+    }
+
+    public void The_ring_of_who_casts()
+    {
+        AsVeteran(job: 2, stage: static hero =>
+        {
+            hero.Outfit[Ring - 1].stren = 0;
+            hero.Give(Item(Whetstone, 5));
+        });
+        Open(static () => AlchemyView.Instance.OpenStrengthenView(Ring));
+        Expect(() => SimpleEquipList.curSelectPos, Ring);
+        Rises(() => Me.FightPoint, () => Click("btn_cer"));
     }
 
     public void Automatic_is_a_privilege()
