@@ -198,7 +198,7 @@ public sealed class RechargeRoads : PayingRoad
         Click("btn_left");
         Click("right/btn_pay");
         Closed<MallMainView>();
-        Expect(() => Hero.Count(37121) == 1);
+        Expect(() => Hero.Goods.InBag.Concat(Hero.Goods.Worn).Any(static piece => piece is { goodsId: 37121, equip: [{ appraiseAttr.Count: 5 }] }));
     }
 
     public void A_box_that_was_opened_as_the_link_broke_is_empty()

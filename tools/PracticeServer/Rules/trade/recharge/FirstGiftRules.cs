@@ -1,3 +1,4 @@
+using com.game.module.Recharge;
 using static Lanternvale.PracticeServer.Rules.PaymentRules;
 
 namespace Lanternvale.PracticeServer.Rules;
@@ -38,8 +39,21 @@ public static class FirstGiftRules
         Need(level == 0 ? paid.Diamonds > 0 : VipRules.OwnLevel(hero) >= level, No.Vip);
         Need(!paid.Gifts.Contains(level), No.AlreadyYours);
         paid.Gifts.Add(level);
-        hero.Give(hero.ForJob(ContentsOf(gift.reward[0])));
+        hero.Give(hero.PromiseGear(hero.ForJob(ContentsOf(gift.reward[0]))));
         hero.Send(Gifts(hero));
+    }
+
+    /// <summary>The gear in a gift will have the attributes that its window shows.</summary>
+    public static List<PGoodsSimple> PromiseGear(this Hero hero, List<PGoodsSimple> gift)
+    {
+        hero.Record<Payments>().PromisedGear.AddRange(
+            gift.Select(static part => part.id).Where(static id => FindRow<SysEquipVo>(id) is { } gear && Numbers(gear.appraise) is [_, ..]));
+        return gift;
+    }
+
+    public static void On(Hero hero, PGoods piece)
+    {
+        if (hero.Record<Payments>().PromisedGear.Remove(piece.goodsId)) piece.equip[0].appraiseAttr = GiftSlots.AppraisalOf(hero.Job);
     }
 
     /// <summary>The item that brings what the VIP window shows at a level.</summary>

@@ -32,6 +32,9 @@ public static class PaymentRules
 
         /// <summary>The VIP gifts and the gifts for the first amounts that have been taken.</summary>
         public List<byte> Gifts = [], Stages = [];
+
+        /// <summary>Gear that is to come appraised, and may wait in the mail until then.</summary>
+        public List<uint> PromisedGear = [];
     }
 
     public static void On(World world, Started _) => world.Clock.Every(0.1, () => world.Till.Empty(order =>

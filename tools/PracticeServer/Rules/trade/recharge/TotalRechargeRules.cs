@@ -18,7 +18,7 @@ public static class TotalRechargeRules
     {
         var tier = Row<SysRechargeVo>(request.id);
         hero.Ledger.ClaimOnce($"total.{tier.id}", tier.condition <= hero.Ledger.Paid());
-        hero.Present(Items(hero.ForJob(tier.reward)));
+        hero.Present(hero.PromiseGear(Items(hero.ForJob(tier.reward))));
         GrantTitle(hero, tier);
         return new GiftRechargeRewardMsg_29_86 { id = request.id };
     }
@@ -27,7 +27,7 @@ public static class TotalRechargeRules
     {
         foreach (var tier in Tiers(hero).list.Where(static tier => tier.state == Due).Select(static tier => Row<SysRechargeVo>(tier.id)))
         {
-            hero.Mail(tier.name, LedgerRules.LeftBehind, Items(hero.ForJob(tier.reward)));
+            hero.Mail(tier.name, LedgerRules.LeftBehind, hero.PromiseGear(Items(hero.ForJob(tier.reward))));
             GrantTitle(hero, tier);
         }
     }
