@@ -83,6 +83,21 @@ public sealed class TwoDuellistsTests : IDisposable
         Assert.DoesNotContain("4_17", _bea.Listen());
     }
 
+    [Fact]
+    public void A_guild_mate_who_is_called_to_a_challenge_comes_into_that_fight()
+    {
+        const uint task = 300002;
+        foreach (var player in Both) Guild.Find(World, 2)!.Admit(Member.Of(player.Hero));
+        TaskRules.StartAt(_ada.Hero, task);
+        _ada.Ask(Module_6.write_6_23(task));
+        _ada.Ask(Module_6.write_6_22(_ada.Hero.Id, task));
+        _bea.Listen();
+        Assert.Equal(_ada.Hero.Id, _bea.Heard<TaskTaskDungeonForHelpMsg_6_23>().roleId);
+        _bea.Ask(Module_6.write_6_22(_ada.Hero.Id, task));
+        foreach (var player in Both) player.Go(ChallengeRules.Field);
+        Assert.Same(_ada.Hero.Place, _bea.Hero.Place);
+    }
+
     /// <summary>Both load the map and are counted in.</summary>
     private Contest Gather(uint map)
     {

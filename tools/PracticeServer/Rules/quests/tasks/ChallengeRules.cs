@@ -19,22 +19,26 @@ public static class ChallengeRules
         ShowChallenger(hero);
     }
 
+    /// <summary>Whoever has been called comes into the caller's fight. It is won for all who are in it.</summary>
     public static void On(Hero hero, Request_6_22 request)
     {
-        TaskGoals.Unfinished(hero, request.taskId, TaskSubType.tznpc);
+        var caller = hero.World.Find(request.roleId) ?? hero;
+        TaskGoals.Unfinished(caller, request.taskId, TaskSubType.tznpc);
+        var fight = caller == hero ? new Instance(hero.World, Field) { Waves = [new(new Pack(Champion))], Reward = [] }
+            : (caller.Destination ?? caller.Place) is Instance { Map: Field, Result: null } theirs ? theirs : throw No.Over;
         hero.Send(new TaskEnterTaskDungeonMsg_6_22());
-        hero.SendTo(new Instance(hero.World, Field) { Waves = [new(new Pack(Champion))], Reward = [] });
+        hero.SendTo(fight);
     }
 
     public static object On(Hero hero, Request_6_23 request)
     {
         var who = hero.Line(ChatRules.ToGuild, "");
-        return new TaskTaskDungeonForHelpMsg_6_23
+        return hero.TellOthers(hero.Audience(ChatRules.ToGuild), new TaskTaskDungeonForHelpMsg_6_23
         {
             roleId = hero.Id, name = hero.Name, sex = hero.Sex, job = hero.Job, lvl = hero.Level, vip = hero.Vip, taskId = request.taskId,
             npcId = NpcsOf(TaskGoals.Unfinished(hero, request.taskId, TaskSubType.tznpc))[0].npcId,
             customIcon = who.senderCustomIcon, chatBeautify = who.chatBeautify, photoFrame = who.photoFrame, chatBubble = who.chatBubble,
-        };
+        });
     }
 
     internal static List<PTaskNpc> NpcsOf(Job job) =>
