@@ -380,6 +380,15 @@ public sealed partial class GuildRoads : Road
         Expect(() => !Mode.havNewApply);
     }
 
+    public void Who_has_applied_is_still_marked_at_the_next_visit()
+    {
+        AsVeteran();
+        Cast["Linnet"].Ask(new Request_31_11 { guildId = Own.Id });
+        Expect(() => Mode.havNewApply);
+        SignInAgain();
+        Expect(() => Mode.havNewApply);
+    }
+
     public void Who_is_admitted_and_promoted_around_a_lost_link_knows_it()
     {
         AsVeteran(stage: Guilds.LeaveGuild);

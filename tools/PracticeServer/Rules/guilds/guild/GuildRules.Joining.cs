@@ -8,6 +8,9 @@ public static partial class GuildRules
     public const int SecondsToAnswer = 3;
     private const int ManyAtOnce = 5;
 
+    /// <summary>Somebody has applied since the hero last looked at the guild's applications.</summary>
+    private sealed class Knocking { public bool IsUnheard; }
+
     public static object On(Hero hero, Request_31_8 request)
     {
         var (guilds, pages) = Guild.In(hero.World).Leaf(request.page);
@@ -36,12 +39,22 @@ public static partial class GuildRules
         return new GuildOneKeyApplyMsg_31_44 { appliedIds = fitting.ConvertAll(static guild => guild.Id) };
     }
 
-    public static object On(Hero hero, Request_31_12 _) => new GuildApproveListMsg_31_12
+    /// <summary>A client forgets between two visits that somebody has applied, or was not there to hear it.</summary>
+    public static void On(Hero hero, Listening _)
     {
-        list = [.. from applicant in hero.NeedGuild().Applicants
-            let who = applicant.Describe(hero.World)
-            select new PGuildApplyMember { id = who.id, name = who.name, lvl = who.lvl, job = who.job, vip = who.vip }],
-    };
+        if (hero.Record<Knocking>().IsUnheard && hero.Post() <= VicePresident && hero.Guild()!.Applicants is not []) hero.Send(new GuildNewApplyMsg_31_67());
+    }
+
+    public static object On(Hero hero, Request_31_12 _)
+    {
+        hero.Record<Knocking>().IsUnheard = false;
+        return new GuildApproveListMsg_31_12
+        {
+            list = [.. from applicant in hero.NeedGuild().Applicants
+                let who = applicant.Describe(hero.World)
+                select new PGuildApplyMember { id = who.id, name = who.name, lvl = who.lvl, job = who.job, vip = who.vip }],
+        };
+    }
 
     public static object On(Hero hero, Request_31_13 request)
     {
@@ -92,7 +105,11 @@ public static partial class GuildRules
         if (!guild.Applicants.Contains(applicant))
         {
             guild.Applicants.Add(applicant);
-            managers.ForEach(static manager => manager.Send(new GuildNewApplyMsg_31_67()));
+            foreach (var manager in managers)
+            {
+                manager.Record<Knocking>().IsUnheard = true;
+                manager.Send(new GuildNewApplyMsg_31_67());
+            }
         }
         if (managers is [])
             hero.Clock.After(SecondsToAnswer, () =>
