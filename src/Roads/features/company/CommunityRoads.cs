@@ -266,6 +266,14 @@ public sealed class CommunityRoads : Road
         Expect(() => !Mode.IsReplyCommentTips);
     }
 
+    public void What_others_say_about_an_own_moment_is_noticed()
+    {
+        AsVeteran();
+        Postings.In(Hero).Insert(0, Postings.By(Hero, Hero.Server, "New boots."));
+        Cast["Odette"].Ask(new Request_76_25 { momentId = Postings.In(Hero)[0].id, content = "I heard them coming." });
+        Expect(() => Mode.IsReplyCommentTips);
+    }
+
     public void A_page_that_closes_before_its_feed_has_come_leaves_nothing_to_the_next()
     {
         AsVeteran();

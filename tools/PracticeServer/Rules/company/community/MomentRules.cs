@@ -76,9 +76,13 @@ public static class MomentRules
     {
         var moment = Postings.Of(hero, request.momentId);
         Need(request.content.Trim() != "", HomePageRules.Blank);
-        if (hero.World.Find(moment.roleId) is { IsInvented: true } author)
-            hero.After(HomePageRules.Pause, () => Answer(author, hero.Server, moment, Postings.RoleOf(hero, hero.Server), "You always know what to say."));
-        return new ZoneCommentMsg_76_25 { momentId = moment.id, comment = [Postings.Comment(hero.World, moment, request.content, Postings.RoleOf(hero, hero.Server))] };
+        var comment = Postings.Comment(hero.World, moment, request.content, Postings.RoleOf(hero, hero.Server));
+        if (hero.World.Find(moment.roleId) is { } author && author != hero)
+        {
+            if (!author.IsInvented) Tell(author, moment);
+            else hero.After(HomePageRules.Pause, () => Answer(author, hero.Server, moment, Postings.RoleOf(hero, hero.Server), "You always know what to say."));
+        }
+        return new ZoneCommentMsg_76_25 { momentId = moment.id, comment = [comment] };
     }
 
     public static object On(Hero hero, Request_76_26 request)
