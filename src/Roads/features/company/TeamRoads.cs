@@ -238,6 +238,18 @@ public sealed class TeamRoads : FightingRoad
         Expect(() => Mine.list.Count == 2 && !TeamMode.Instance.ShowIvite);
     }
 
+    public void Who_leaves_the_team_while_it_is_matched_goes_into_no_dungeon()
+    {
+        AsVeteran();
+        Lead().Add(Cast["Corin"]);
+        Hero.Ask(new Request_49_2 { type = 2, mapId = Crossroads });
+        Expect(() => Mine.state, TeamMode.Matching);
+        Hero.Ask(new Request_50_3());
+        Advance(TimeSpan.FromSeconds(10));
+        Wait(2);
+        Expect(() => Hero.Map, PracticeServer.Hero.Town);
+    }
+
     public void A_member_who_moves_counts_as_away_unless_it_is_into_the_wild()
     {
         AsVeteran();

@@ -77,6 +77,7 @@ public sealed class Team(uint id, uint target)
     {
         var hasLed = hero == Leader;
         var heir = Heir;
+        if (hasLed && State == TeamMode.Matching) PartyRules.StopSearch(hero); // nobody else could call it off
         foreach (var follower in hasLed ? [.. Followers] : (Hero[])[hero]) Follow(follower, false, ByLeader, isSilent: follower == hero);
         Members.Remove(hero);
         Away.Remove(hero);

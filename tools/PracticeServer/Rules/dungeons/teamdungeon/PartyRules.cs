@@ -132,7 +132,7 @@ public static class PartyRules
         }
     }
 
-    private static void StopSearch(Hero hero)
+    internal static void StopSearch(Hero hero)
     {
         if (hero.Note<Search>() is not { End: { } end } search) return;
         end.Cancel();
