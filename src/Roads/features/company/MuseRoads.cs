@@ -212,6 +212,15 @@ public sealed class MuseRoads : Road
         Until(() => Mode.CheckGiftLogTips(), MuseRules.Pause + 1);
     }
 
+    public void A_knight_who_is_let_go_gets_a_letter()
+    {
+        AsVeteran();
+        var group = MuseGroup.In(Hero.World)[0];
+        group.Knights.Add(Hero.Id);
+        Hero.World.Find(group.Muse)!.Ask(new Request_117_7 { id = Hero.Id });
+        Expect(() => Hero.Record<Mailbox>().Letters[^1].Title, "Your muse");
+    }
+
     private static void FoundGroup(Hero hero)
     {
         MuseGroup.In(hero.World).Add(new() { Muse = hero.Id });

@@ -70,7 +70,8 @@ public static class MuseRules
         MuseGroup.In(hero.World).Remove(group);
         hero.Record<Application>().GrantedAt = 0;
         hero.Record<Application>().HasGroup = false;
-        foreach (var member in group.Knights.Append(hero.Id)) TellState(hero.World.Find(member)!);
+        foreach (var knight in group.Knights) Release(hero, knight);
+        TellState(hero);
         return new MuseDisbandKnightMsg_117_17();
     }
 
@@ -106,7 +107,7 @@ public static class MuseRules
     public static object On(Hero hero, Request_117_7 request)
     {
         Need(Own(hero).Knights.Remove(request.id), No.SuchPerson);
-        TellState(hero.World.Find(request.id)!);
+        Release(hero, request.id);
         return new MuseKnightDelMsg_117_7();
     }
 
@@ -201,7 +202,16 @@ public static class MuseRules
     {
         if (hero.Once(calling) is not { Left: > 0 } once) return;
         once.Use();
-        hero.Present(gifts);
+        if (hero.CanAnswer) hero.Present(gifts);
+        else hero.Mail("Your muse", "You have been made a knight. These are to begin with.", gifts);
+    }
+
+    /// <summary>A knight who did not leave by choice, and may be away.</summary>
+    private static void Release(Hero muse, ulong knightId)
+    {
+        var knight = muse.World.Find(knightId)!;
+        TellState(knight);
+        knight.Mail("Your muse", $"{muse.Name} has let you go. You are free to serve somebody else.");
     }
 
     /// <summary>Three of the cast bring a muse a gift, and two of them apply.</summary>
