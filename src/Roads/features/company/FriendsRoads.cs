@@ -189,6 +189,19 @@ public sealed class FriendsRoads : Road
         See("Don't mention it");
     }
 
+    public void Friends_who_are_seldom_here_look_in_one_after_the_other()
+    {
+        AsVeteran();
+        Hero.Ask(new Request_7_18());
+        foreach (var name in (string[])["Goldie", "Dunstan"])
+        {
+            Advance(TimeSpan.FromMinutes(4));
+            Expect(() => Cast[name].IsOnline);
+            Advance(TimeSpan.FromMinutes(4));
+            Expect(() => !Cast[name].IsOnline);
+        }
+    }
+
     public void What_friends_do_while_the_link_is_lost_is_known_afterwards()
     {
         AsVeteran();

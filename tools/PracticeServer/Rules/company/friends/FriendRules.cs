@@ -183,10 +183,13 @@ public static class FriendRules
     {
         hero.Note<Visit>().HasLooked = true;
         if (hero.Record<Circle>() is { Friends.Count: 0, Asking: [] }) hero.After(Notices, () => stranger?.Try(new Request_7_2 { roleId = hero.Id }));
+        var turn = 0;
         hero.Every(Sleeps, () =>
         {
-            if (hero.Friends().Find(static friend => Cast.PersonaOf(friend)?.IsAway == true && friend.Team() == null) is { } sleeper)
-                SetPresence(sleeper, !sleeper.IsOnline);
+            var sleepers = hero.Friends().FindAll(static friend => Cast.PersonaOf(friend)?.IsAway == true && friend.IsAtLeisure());
+            if (sleepers is []) return;
+            var sleeper = sleepers.Find(static friend => friend.IsOnline) ?? sleepers[turn++ % sleepers.Count]; // each goes before the next comes
+            SetPresence(sleeper, !sleeper.IsOnline);
         });
     }
 
