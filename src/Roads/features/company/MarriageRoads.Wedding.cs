@@ -1,3 +1,5 @@
+using Lanternvale.ProtocolMirror;
+
 namespace Lanternvale.Roads;
 
 public sealed partial class MarriageRoads
@@ -147,6 +149,16 @@ public sealed partial class MarriageRoads
         See("btn_wedding");
         Advance(TimeSpan.FromSeconds(Wedding.Decorating));
         Expect(() => Maeve.Place == Wedding.For(Hero).Arbour);
+    }
+
+    public void A_guest_who_is_away_comes_to_the_wedding()
+    {
+        AsSpouse();
+        BookingRules.Book(Hero, Maeve, Hero.Clock.Now + 2, 1);
+        See("btn_wedding");
+        Hero.Ask(new Request_61_15 { roleId = Cast["Goldie"].Id });
+        Advance(TimeSpan.FromSeconds(Wedding.Decorating));
+        Expect(() => Cast["Goldie"].Place == Wedding.For(Hero).Arbour);
     }
 
     public void A_partner_who_has_been_elsewhere_is_back_for_the_ceremony()

@@ -33,7 +33,7 @@ public sealed partial class Wedding
         });
         Tell(other);
         TellOf(other);
-        Fetch(other);
+        Summon(other);
     }
 
     public MarryPrayInfoMsg_61_9 BlessingsFor(Hero hero) => new() { isPray = Blessings.Exists(one => one.roleId == hero.Id), list = Blessings };

@@ -108,10 +108,10 @@ public sealed partial class Wedding(World world, Booking booking, Hero a, Hero b
     {
         Become(WeddingState_Start);
         foreach (var one in Couple) Summon(one);
-        foreach (var guest in _guests.Keys) Fetch(guest);
+        foreach (var guest in _guests.Keys) Summon(guest);
     }
 
-    /// <summary>One of the cast who is away comes too: there is no ceremony for one.</summary>
+    /// <summary>One of the cast who is away comes too: there is no ceremony for one, and a guest's chair may have been paid for.</summary>
     private void Summon(Hero one)
     {
         if (one is { IsInvented: true, IsOnline: false }) FriendRules.SetPresence(one, isHere: true);
