@@ -45,6 +45,18 @@ public sealed class PrisonRoads : AdventuringRoad
         Arrive(Town);
     }
 
+    public void Who_is_in_a_dungeon_is_fetched_when_he_comes_out()
+    {
+        AsVeteran();
+        EnterEmpty(TurnipPatch);
+        Cast["Odette"].Give(Item(PrisonControl.Warrant));
+        Cast["Odette"].Ask(new Request_3_12 { name = Hero.Name });
+        Wait(5);
+        Expect(() => Hero.Map, TurnipPatch);
+        Hero.SendBack();
+        Arrive(PrisonRules.LockUp);
+    }
+
     public void No_duel_fetches_anybody_from_the_lock_up()
     {
         AsVeteran();

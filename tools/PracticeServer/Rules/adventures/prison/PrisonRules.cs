@@ -31,7 +31,7 @@ public static class PrisonRules
         hero.Pay(Item(PrisonControl.Warrant));
         if (wanted.IsInvented) hero.Clock.After(WorldClock.Minute, () => { if (wanted.Place?.Map == LockUp) wanted.SendBack(); });
         else SetEvil(wanted, Sentence);
-        if (wanted.IsInvented || wanted.IsOnline) wanted.SendTo(new Spot(LockUp));
+        if (wanted.IsInvented || wanted.IsOnline && Contest.MayCall(wanted)) wanted.SendTo(new Spot(LockUp));
         return new RolePrisonWantedMsg_3_12();
     }
 
@@ -46,12 +46,12 @@ public static class PrisonRules
         return true;
     }
 
-    /// <summary>Signing in anew is no way out.</summary>
+    /// <summary>Signing in anew is no way out. Who is in a dungeon is awaited outside.</summary>
     public static void On(Hero hero, Arrived arrived)
     {
         hero.Note<Sitting>().Time?.Cancel();
         if (arrived.Place.Map == LockUp) hero.Note<Sitting>().Time = hero.Every(10, () => SetEvil(hero, Math.Max(0, hero.Record<Charge>().Evil - WearsOff)));
-        else if (IsHeld(hero)) hero.After(1, () => hero.SendTo(new Spot(LockUp)));
+        else if (IsHeld(hero) && arrived.Place is not Instance) hero.After(1, () => hero.SendTo(new Spot(LockUp)));
     }
 
     public static void On(Hero hero, Departed _) => hero.Note<Sitting>().Time?.Cancel();
