@@ -108,6 +108,14 @@ public sealed class GuildWarRoads : Road
         Station("ranking");
     }
 
+    public void Who_leaves_the_guild_takes_the_goals_along_that_he_has_reached()
+    {
+        AsVeteran();
+        Hero.Guild()!.Record<WarRules.Campaign>().Points[Hero.Id] = 50;
+        Hero.LeaveGuild();
+        Expect(() => Hero.Record<Mailbox>().Letters.Count(static letter => letter.Title == "Your goals in the guild war"), 1);
+    }
+
     public void The_countdown_to_leaving_the_field_can_be_stopped()
     {
         AsVeteran();

@@ -106,6 +106,15 @@ public static partial class SlayRules
         return new GuildSlayGetRewardMsg_98_13();
     }
 
+    /// <summary>Who leaves takes along the prize for the own harm.</summary>
+    public static void On(Hero hero, LeftGuild left)
+    {
+        var pay = PayOf(left.Guild);
+        if (left.Guild.Record<Hunt>().Harm.GetValueOrDefault(hero.Id) < pay.hurt || hero.Record<Hunter>().PaidFor == hero.Clock.Today) return;
+        hero.Record<Hunter>().PaidFor = hero.Clock.Today;
+        hero.GuildMail("Today's hunt", LedgerRules.LeftBehind, Items(pay.goods));
+    }
+
     private static bool AreLinked(PGuildSlayElem a, PGuildSlayElem b) => a.type == b.type && Math.Abs(a.x - b.x) <= 1 && Math.Abs(a.y - b.y) <= 1;
 
     private static byte AnyKind(Hero hero) => (byte)hero.Chance.Next(1, Kinds + 1);

@@ -59,6 +59,9 @@ public static partial class WarRules
         if (deed is JoinedGuild or LeftGuild) ShowStage(hero);
     }
 
+    /// <summary>Who leaves takes along what he has earned for himself.</summary>
+    public static void On(Hero hero, LeftGuild left) => MailGoals(hero, left.Guild.Record<Campaign>());
+
     public static object On(Hero hero, Request_55_4 _)
     {
         NeedWar(hero, WarStage.Melee, WarStage.Melee);
@@ -153,19 +156,23 @@ public static partial class WarRules
     {
         Settle(guild);
         var campaign = guild.Record<Campaign>();
-        foreach (var hero in guild.Heroes.Where(hero => campaign.Points.ContainsKey(hero.Id)))
-        {
-            var claimed = campaign.Claimed.GetValueOrDefault(hero.Id) ?? [];
-            var left = Rows<SysGuildGoalReward>().Where(goal => goal.unikey <= campaign.Points[hero.Id] && !claimed.Contains((ushort)goal.unikey))
-                .SelectMany(static goal => Items(goal.reward)).ToList();
-            if (left is not []) hero.GuildMail("Your goals in the guild war", LedgerRules.LeftBehind, left);
-        }
+        foreach (var hero in guild.Heroes) MailGoals(hero, campaign);
         campaign.Points = [];
         campaign.Kills = [];
         campaign.FieldPoints = [];
         campaign.Claimed = [];
         campaign.Dents = [];
         campaign.IsSettled = false;
+    }
+
+    /// <summary>Those that were reached and not claimed.</summary>
+    private static void MailGoals(Hero hero, Campaign campaign)
+    {
+        var (points, claimed) = (campaign.Points.GetValueOrDefault(hero.Id), campaign.Claimed.GetValueOrDefault(hero.Id) ?? []);
+        var left = Rows<SysGuildGoalReward>().Where(goal => goal.unikey <= points && !claimed.Contains((ushort)goal.unikey)).ToList();
+        if (left is []) return;
+        hero.GuildMail("Your goals in the guild war", LedgerRules.LeftBehind, left.SelectMany(static goal => Items(goal.reward)));
+        campaign.Claimed[hero.Id] = [.. claimed, .. left.Select(static goal => (ushort)goal.unikey)];
     }
 
     private static void End(World world)
