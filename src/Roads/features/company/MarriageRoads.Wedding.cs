@@ -36,6 +36,14 @@ public sealed partial class MarriageRoads
         Gone("btn_ok");
     }
 
+    public void Who_has_paid_is_told_when_the_other_gives_the_hour_up()
+    {
+        AsSpouse();
+        BookingRules.Book(Hero, Maeve, Hero.Clock.Now + WorldClock.Hour, 1).Paid = [Diamonds(99)];
+        Maeve.Ask(new Request_61_16());
+        Expect(() => Hero.Record<Mailbox>().Letters[^1] is { Title: "The wedding", Goods: [{ id: Currency.Diamonds, count: 99 }] });
+    }
+
     public void Guests_are_invited()
     {
         AsSpouse();

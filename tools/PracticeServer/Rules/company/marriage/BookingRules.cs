@@ -162,7 +162,9 @@ public static class BookingRules
         var register = hero.World.Record<Register>();
         if (register.Of(hero) is not { } booking || booking.Start <= hero.Clock.Now) return false;
         register.Bookings.Remove(booking);
-        hero.World.Find(booking.A)?.Give(booking.Paid);
+        if (hero.World.Find(booking.A) is { } payer && payer != hero)
+            payer.Mail("The wedding", $"{hero.Name} has given up your hour in the arbour. Here is what you had paid.", booking.Paid);
+        else hero.Give(booking.Paid);
         foreach (var one in hero.World.All([booking.A, booking.B])) TellAll(one);
         return true;
     }
