@@ -155,6 +155,20 @@ public sealed class SavingTests : IDisposable
     }
 
     [Fact]
+    public void A_siege_that_is_on_when_the_server_starts_has_its_bids_and_is_decided_also_without_a_game()
+    {
+        var evening = new DateTimeOffset(2027, 3, 1, 20, 10, 0, TimeSpan.Zero);
+        using (var before = new World(file: Saved, start: evening))
+        {
+            before.Step();
+            Assert.Equal(0u, Castle.Stormer(before)!.Record<Badges>().Held);
+        }
+
+        using var after = new World(file: Saved, start: evening.AddDays(1));
+        Assert.Equal(0u, Castle.Stormer(after)!.Record<Badges>().Committed);
+    }
+
+    [Fact]
     public void A_bout_in_the_arena_that_ends_with_the_server_costs_no_challenge()
     {
         using (var before = new World(forVeterans: true, Saved))

@@ -12,6 +12,9 @@ public sealed class Castle
     /// <summary>The stormers of the siege that is on have won.</summary>
     public bool HasFallen;
 
+    /// <summary>The bids are in, and the siege is not decided yet.</summary>
+    public bool IsMustered;
+
     public static uint FullFlag => (uint)Row<SysMonsterVo>(SiegeMode.FlagMonster).hp;
 
     public static Castle In(World world) => world.Record<Castle>();

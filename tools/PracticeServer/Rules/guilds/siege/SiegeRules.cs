@@ -29,7 +29,7 @@ public static class SiegeRules
     /// <summary>A siege that ended while no game was running is decided now. Among veterans the next one ends soon enough.</summary>
     public static void On(World world, NewDay _)
     {
-        if (!world.IsForVeterans && world.Players.Any(static hero => hero.Record<Tally>().WasThere)) Decide(world);
+        if (!world.IsForVeterans && Castle.In(world).IsMustered) Decide(world);
         foreach (var guild in Guild.In(world)) guild.Record<Badges>().Held += BadgesADay;
     }
 
@@ -137,20 +137,17 @@ public static class SiegeRules
         };
     }
 
-    /// <summary>At the muster, what the challengers have not bid yet is bid for them.</summary>
-    private static void AwaitMuster(World world)
+    /// <summary>At the muster, what the challengers have not bid yet is bid for them. A server that starts during a siege makes up for it.</summary>
+    private static void AwaitMuster(World world) => world.Clock.After(Hours.In(world).Opens - MusterSeconds - world.Clock.Seconds, () =>
     {
-        if (Hours.In(world) is not { IsOpen: false } next) return;
-        world.Clock.After(Math.Max(0, next.Opens - MusterSeconds - world.Clock.Seconds), () =>
+        foreach (var badges in Castle.Bids(world).Select(static bid => bid.Who.Record<Badges>()))
         {
-            foreach (var badges in Castle.Bids(world).Select(static bid => bid.Who.Record<Badges>()))
-            {
-                badges.Committed += badges.Held;
-                badges.Held = 0;
-            }
-            Tell(world);
-        });
-    }
+            badges.Committed += badges.Held;
+            badges.Held = 0;
+        }
+        Castle.In(world).IsMustered = true;
+        Tell(world);
+    });
 
     private static void Tell(World world)
     {
@@ -186,6 +183,7 @@ public static class SiegeRules
             castle.FlagHp = Castle.FullFlag;
             castle.HasFallen = false;
         }
+        castle.IsMustered = false;
         castle.Wins++;
         foreach (var hero in winner?.Heroes.Where(static hero => hero.Record<Tally>().WasThere) ?? [])
         {
