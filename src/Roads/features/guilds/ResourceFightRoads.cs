@@ -166,6 +166,7 @@ public sealed class ResourceFightRoads : Road
         Closed<BattleView>();
         Hero.SetLevel(36);
         Reads("ResourceRobTreasureActivity/times", "5");
+        Until(static () => Traps(SkyDropRules.Parcel).Any());
     }
 
     public void Crystals_are_counted_and_none_are_gathered_beyond_the_days_ten()

@@ -49,10 +49,11 @@ public static class RobRules
         if (Chase.Hours.In(hero.World).IsOpen) hero.Send(News(hero, Chase, ForTreasure));
     }
 
-    public static void On(Hero hero, Arrived _)
+    public static void On(Hero hero, Arrived _) => Lay(hero);
+
+    public static void On(Hero hero, LevelGained gained)
     {
-        if (OreFight.Lay(hero)) ShowOres(hero);
-        if (Chase.Lay(hero)) ShowBoxes(hero);
+        if (gained.Level == OreFight.Level || gained.Level == Chase.Level) Lay(hero);
     }
 
     public static void On(Hero hero, Request_62_1 request)
@@ -106,6 +107,12 @@ public static class RobRules
     public static void On(Hero hero, Request_80_3 _) { }
 
     public static object On(Hero hero, Request_80_5 request) => new ResourceRobMapInfoMsg_80_5 { id = request.id, mapid = Chase.IsOnFor(hero) ? Chase.Map : 0 };
+
+    private static void Lay(Hero hero)
+    {
+        if (OreFight.Lay(hero)) ShowOres(hero);
+        if (Chase.Lay(hero)) ShowBoxes(hero);
+    }
 
     private static byte Held(Hero hero, uint ore) => hero.Record<Satchel>().Ores.GetValueOrDefault(ore);
 

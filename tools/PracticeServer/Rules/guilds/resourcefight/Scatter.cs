@@ -9,7 +9,10 @@ public sealed record Scatter(Timetable Hours, int Feature, uint Map, uint[] Trap
 {
     private const int Spread = 9, Tries = 8;
 
-    public bool IsOnFor(Hero hero) => Hours.In(hero.World).IsOpen && hero.Level >= Row<SysGuideLimitVo>(Feature).lvl;
+    /// <summary>Whoever reaches it while the event runs takes part at once.</summary>
+    public int Level => Row<SysGuideLimitVo>(Feature).lvl;
+
+    public bool IsOnFor(Hero hero) => Hours.In(hero.World).IsOpen && hero.Level >= Level;
 
     /// <param name="news">What a player is told when it begins or ends.</param>
     /// <param name="laid">Shows the count to who stands on the map already.</param>

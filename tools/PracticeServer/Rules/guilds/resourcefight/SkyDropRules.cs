@@ -19,6 +19,11 @@ public static class SkyDropRules
 
     public static void On(Hero hero, Arrived _) => Drop.Lay(hero);
 
+    public static void On(Hero hero, LevelGained gained)
+    {
+        if (gained.Level == Drop.Level) Drop.Lay(hero);
+    }
+
     public static void On(Hero hero, Request_62_1 request)
     {
         if (CollectRules.TrapOf(hero, request) == Parcel) Need(Pickups(hero).Left > 0, No.TimesLeft);
