@@ -118,6 +118,22 @@ public sealed class SavingTests : IDisposable
     }
 
     [Fact]
+    public void A_dungeon_that_is_won_since_does_not_begin_anew_with_the_next_link()
+    {
+        const uint dungeon = 42999;
+        using (var before = new World(forVeterans: true, Saved))
+        using (Caller ada = new(before)) ada.Go();
+
+        using var after = new World(forVeterans: true, Saved);
+        using Caller again = new(after);
+        again.Go();
+        again.Go(dungeon);
+        ((TeamDungeon)again.Hero.Place!).Win();
+        using Caller relinked = new(after);
+        Assert.Equal(Hero.Town, relinked.Go().mapId);
+    }
+
+    [Fact]
     public void Whoever_was_in_the_star_maze_goes_on_from_the_same_floor()
     {
         const uint second = MazeRules.FirstFloor + 1;

@@ -107,7 +107,9 @@ public static class TravelRules
     /// <summary>Out of an instance that did not wait for the player.</summary>
     private static Place Resume(Hero hero)
     {
-        if (hero is { WasCutOff: true, WayBack: not null } && Repeat(hero) is { } again) return again;
+        var wasCutOff = hero.WasCutOff;
+        hero.WasCutOff = false; // what he loses the link in later has not ended with its server
+        if (wasCutOff && hero.WayBack != null && Repeat(hero) is { } again) return again;
         if (hero.WayBack is { } back)
         {
             hero.Map = back.Map;
@@ -122,7 +124,6 @@ public static class TravelRules
     /// <summary>A dungeon that ended with its server begins anew, for the whole team. What cannot be repeated, such as a duel, is over.</summary>
     private static Instance? Repeat(Hero hero)
     {
-        hero.WasCutOff = false;
         hero.X = 0;
         hero.Y = 0;
         var team = hero.Team();
