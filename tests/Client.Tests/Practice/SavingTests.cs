@@ -203,6 +203,22 @@ public sealed class SavingTests : IDisposable
     }
 
     [Fact]
+    public void A_fight_in_the_hall_of_gods_that_ends_with_the_server_costs_no_attempt()
+    {
+        using (var before = new World(forVeterans: true, Saved))
+        using (Caller ada = new(before))
+        {
+            ada.Go();
+            ada.Go(MapTypeConst.MAP_ID_SHEN_MO_DIAN);
+            Assert.Equal(1, ada.Hero.Daily("hall").Used);
+        }
+
+        using var after = new World(forVeterans: true, Saved);
+        using Caller again = new(after);
+        Assert.Equal((Hero.Town, 0), (again.Go().mapId, again.Hero.Daily("hall").Used));
+    }
+
+    [Fact]
     public void A_guild_comes_back_with_its_posts_notice_log_and_depot()
     {
         object[] questions = [new Request_31_6 { guildId = OldGuilds.KettleClub }, new Request_31_12(), new Request_31_15 { page = 1 }, new Request_31_51()];

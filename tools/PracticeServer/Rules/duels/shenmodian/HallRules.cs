@@ -9,6 +9,7 @@ public static class HallRules
 {
     public const int AttemptsADay = 5;
 
+    private const string Tried = "hall";
     private const int BonusOfADefeat = 250, MostBonus = 5000;
     private const byte Won = 0, Lost = 1;
 
@@ -19,12 +20,23 @@ public static class HallRules
 
         /// <summary>Of the next floor's keeper.</summary>
         public ulong Wounds;
+
+        /// <summary>An attempt has been taken for a fight that is not decided.</summary>
+        public bool IsFighting;
     }
 
     public sealed class Passes
     {
         /// <summary>Who has passed each floor, in their order.</summary>
         public Dictionary<int, List<ulong>> ByFloor = [];
+    }
+
+    /// <summary>A fight that ended with its server has no loser: the attempt is there again.</summary>
+    public static void On(Hero hero, Came _)
+    {
+        var climb = hero.Record<Climb>();
+        if (climb.IsFighting && hero is { WasCutOff: true, Map: MapTypeConst.MAP_ID_SHEN_MO_DIAN } && hero.TallyOf(Tried) is { Today: > 0 } today) today.Add(-1);
+        climb.IsFighting = false;
     }
 
     public static object On(Hero hero, Request_64_1 request)
@@ -50,6 +62,7 @@ public static class HallRules
         if (hero.Place is not HallFloor { IsSettled: false } fight) return;
         fight.IsSettled = true;
         var climb = hero.Record<Climb>();
+        climb.IsFighting = false;
         hero.Did(new TookPart(UIGuideConst.UI_SHEN_MO_DIAN));
         if (request.result != Won || fight.Result != null)
         {
@@ -79,11 +92,14 @@ public static class HallRules
         climb.Wounds = full - Math.Min(request.hp, full);
     }
 
+    /// <summary>A client that has just started knows no keeper, and could not go on with a fight.</summary>
     public static void On(Hero hero, Journey journey)
     {
         if (journey.Map != MapTypeConst.MAP_ID_SHEN_MO_DIAN) return;
-        Need(hero.Record<Climb>().Beaten < ShenMoDianMode.TopFloor, No.Over);
-        journey.Charge(() => Attempts(hero).Use());
+        var climb = hero.Record<Climb>();
+        Need(!journey.IsReturn && climb.Beaten < ShenMoDianMode.TopFloor, No.Over);
+        Attempts(hero).Use();
+        climb.IsFighting = true;
         journey.To = new HallFloor(hero.World);
     }
 
@@ -119,5 +135,5 @@ public static class HallRules
 
     private static byte MostAttempts(Hero hero) => (byte)(AttemptsADay + Purchases(hero).Used);
 
-    private static Allowance Attempts(Hero hero) => hero.Daily("hall", MostAttempts(hero));
+    private static Allowance Attempts(Hero hero) => hero.Daily(Tried, MostAttempts(hero));
 }
