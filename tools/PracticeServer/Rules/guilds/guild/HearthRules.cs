@@ -51,13 +51,16 @@ public static class HearthRules
         if (hero.Guild() != null) ShowAll(hero);
     }
 
+    /// <summary>Who has fallen to the robbers wakes up in town, and sets out anew from there.</summary>
     public static void On(Hero hero, Arrived arrival)
     {
-        if (arrival.Place.Map != Hearth) return;
         var errand = hero.Note<Errand>();
-        hero.WayBack = errand.WayHome ?? hero.WayBack;
-        errand.WayHome = null;
-        ShowAll(hero);
+        if (arrival.Place.Map == Hearth)
+        {
+            hero.WayBack = errand.WayHome ?? (hero.WayBack is { Map: Hearth } ? null : hero.WayBack);
+            ShowAll(hero);
+        }
+        if (arrival.Place is not RobberFight) errand.WayHome = null;
     }
 
     /// <summary>The request for the hideout names the robber.</summary>
