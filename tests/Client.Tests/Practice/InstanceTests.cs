@@ -156,6 +156,23 @@ public sealed class InstanceTests : IDisposable
         Assert.Single(Hero.Place!.Folk, one => one.Hero == pip);
     }
 
+    [Fact]
+    public void When_the_last_who_stands_walks_out_the_fallen_have_lost()
+    {
+        using var bo = new Caller(_ada.World, "Bo");
+        var party = new Instance(_ada.World, Cellars) { EndsAtDeath = true };
+        bo.Go();
+        bo.Hero.SendTo(party);
+        bo.Go(Cellars);
+        Enter(party);
+        Hero.Fall();
+        Assert.Null(party.Result);
+
+        bo.Go(Hero.Town);
+        Assert.Equal(Outcome.Lost, party.Result);
+        Assert.Contains("4_15", _ada.Listen());
+    }
+
     [Theory]
     [InlineData(false, 1)]
     [InlineData(true, 2)]

@@ -60,7 +60,13 @@ public partial class Instance(World world, uint map) : Place(world, map)
         if (hero.HasLeft && !_fallen.Contains(hero)) _missed.Add(hero);
         base.Leave(hero);
         OnLeft(hero);
-        if (World.Online.Any(other => other != hero && (other.Place == this || other.Destination == this))) return;
+        var others = World.Online.Where(other => other != hero && (other.Place == this || other.Destination == this)).ToList();
+        if (others.Count > 0)
+        {
+            var mayComeBack = hero.HasLeft || World.IsEnding;
+            if (EndsAtDeath && !mayComeBack && others.TrueForAll(_fallen.Contains)) Lose();
+            return;
+        }
         Stop(Result ?? Outcome.Lost);
         foreach (var alarm in _alarms) alarm.Cancel();
         foreach (var guest in Folk.ToArray()) Dismiss(guest.Hero);
