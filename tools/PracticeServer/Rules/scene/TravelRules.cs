@@ -131,13 +131,11 @@ public static class TravelRules
         if (theirs?.FirstOrDefault(place => place.Map == hero.Map) is { } shared) return shared;
         try
         {
-            if (Route(hero, hero.Map, isReturn: true) is Instance dungeon)
-            {
-                if (team == null || !PartyRules.IsShared(dungeon)) return dungeon;
-                if (team.Leader == hero) team.State = PartyRules.InDungeon;
-                Tell("You begin anew. Your team can come back too.");
-                return dungeon;
-            }
+            if (Route(hero, hero.Map, isReturn: true) is not Instance dungeon) return null; // a hall or a feast is still open to him
+            if (team == null || !PartyRules.IsShared(dungeon)) return dungeon;
+            if (team.Leader == hero) team.State = PartyRules.InDungeon;
+            Tell("You begin anew. Your team can come back too.");
+            return dungeon;
         }
         catch (Refusal) { }
         Tell("What you were in the middle of is over.");
