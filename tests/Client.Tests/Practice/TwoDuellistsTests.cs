@@ -70,13 +70,19 @@ public sealed class TwoDuellistsTests : IDisposable
         }
     }
 
-    [Fact]
-    public void A_team_mate_in_a_dungeon_is_left_to_it()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_team_mate_in_a_dungeon_or_beside_a_fairy_is_left_to_it(bool hasFairy)
     {
         World.Advance(TimeSpan.FromSeconds(World.Clock.Until(TeamDuelRules.Hours.In(World).Opens) + 1));
         Team.Found(_ada.Hero, MapTypeConst.CROSS_TEAM_DUEL).Add(_bea.Hero);
-        _bea.Hero.SendTo(new PracticeServer.Map.Instance(World, MapTypeConst.FirstCopy) { Waves = [] });
-        _bea.Go(MapTypeConst.FirstCopy);
+        if (hasFairy) _bea.Ask(Module_85.write_85_4(1));
+        else
+        {
+            _bea.Hero.SendTo(new PracticeServer.Map.Instance(World, MapTypeConst.FirstCopy) { Waves = [] });
+            _bea.Go(MapTypeConst.FirstCopy);
+        }
         _ada.Ask(Module_49.write_49_2(2, MapTypeConst.CROSS_TEAM_DUEL));
         World.Advance(TimeSpan.FromSeconds(10));
         _ada.Go(MapTypeConst.CROSS_TEAM_DUEL);

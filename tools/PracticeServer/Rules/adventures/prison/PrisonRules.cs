@@ -46,12 +46,12 @@ public static class PrisonRules
         return true;
     }
 
-    /// <summary>Signing in anew is no way out. Who is in a dungeon is awaited outside.</summary>
+    /// <summary>Signing in anew is no way out. Who is in the middle of something is awaited at its end.</summary>
     public static void On(Hero hero, Arrived arrived)
     {
         hero.Note<Sitting>().Time?.Cancel();
         if (arrived.Place.Map == LockUp) hero.Note<Sitting>().Time = hero.Every(10, () => SetEvil(hero, Math.Max(0, hero.Record<Charge>().Evil - WearsOff)));
-        else if (IsHeld(hero) && arrived.Place is not Instance) hero.After(1, () => hero.SendTo(new Spot(LockUp)));
+        else if (IsHeld(hero)) hero.After(1, () => { if (Contest.MayCall(hero)) hero.SendTo(new Spot(LockUp)); });
     }
 
     public static void On(Hero hero, Departed _) => hero.Note<Sitting>().Time?.Cancel();

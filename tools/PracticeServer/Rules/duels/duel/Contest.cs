@@ -43,8 +43,9 @@ public abstract class Contest : Instance
             .OrderBy(other => other.Level > hero.Level).Take(count),
     ];
 
-    /// <summary>Nobody is fetched out of a dungeon.</summary>
-    public static bool MayCall(Hero hero) => (hero.Destination ?? hero.Place) is not Instance;
+    /// <summary>Nobody is fetched out of a dungeon, from the side of a fairy or from the own wedding.</summary>
+    public static bool MayCall(Hero hero) => (hero.Destination ?? hero.Place) is not Instance
+        && hero.Note<ConvoyRules.Escort>().Fairy == null && Wedding.In(hero.World)?.IsOf(hero) != true;
 
     public static void On(Hero hero, Journey journey) => Need(!ByMatchOnly.Contains(journey.Map), No.NotNow);
 
