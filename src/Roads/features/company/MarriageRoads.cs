@@ -90,6 +90,21 @@ public sealed partial class MarriageRoads : Road
         Reads("left/time", "day 1");
     }
 
+    public void Of_two_who_propose_both_are_heard()
+    {
+        AsVeteran();
+        foreach (var suitor in (string[])["Maeve", "Linnet"])
+        {
+            Cast[suitor].Give(Diamonds(520));
+            Cast[suitor].Ask(new Request_61_1 { roleId = Hero.Id });
+        }
+        Click("marryTips");
+        Reads("desc", "Linnet");
+        Click("btn_refuse");
+        Click("marryTips");
+        Reads("desc", "Maeve");
+    }
+
     public void An_offer_waits_for_a_proposal_but_not_for_good()
     {
         AsVeteran();

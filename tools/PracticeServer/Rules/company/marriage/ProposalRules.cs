@@ -11,7 +11,7 @@ public static class ProposalRules
     public static readonly Refusal Married = new(6101), NobodyAsked = new(6116), NotHere = new(6117), OnlyByForce = new(6120), InTheWedding = new(6121);
     private const byte Free = 2;
 
-    /// <summary>Who has asked the hero what.</summary>
+    /// <summary>Who has asked the hero what. A client keeps only the last of them.</summary>
     private sealed class Questions : HashSet<(ulong From, byte Type)>
     {
         public bool WasNoticed;
@@ -59,7 +59,8 @@ public static class ProposalRules
 
     public static object On(Hero hero, Request_61_3 request)
     {
-        var asker = hero.Note<Questions>().Remove((request.roleId, request.type)) ? hero.World.Find(request.roleId) ?? throw NobodyAsked : throw NobodyAsked;
+        var questions = hero.Note<Questions>();
+        var asker = questions.Remove((request.roleId, request.type)) ? hero.World.Find(request.roleId) ?? throw NobodyAsked : throw NobodyAsked;
         if (request is { isAgree: true, type: Proposal })
         {
             NeedMatch(asker, hero);
@@ -73,8 +74,13 @@ public static class ProposalRules
             asker.Pay(Fee(asker));
             hero.Part();
         }
-        if (request.type == Proposal) asker.Record<Suit>().Unanswered.Remove(hero.Id);
-        asker.Send(new MarryPushAnwserMsg_61_5 { type = request.type, isAgree = request.isAgree, isActor = true, role = hero.Portrait() });
+        Answer(hero, asker, request.type, request.isAgree);
+        if (request.isAgree)
+        {
+            foreach (var (rival, _) in questions.Where(static question => question.Type == Proposal)) Answer(hero, hero.World.Find(rival)!, Proposal, agrees: false);
+            questions.Clear();
+        }
+        else if (questions.FirstOrDefault() is (> 0 and var next, var type)) Put(hero.World.Find(next)!, hero, type);
         return new MarryAnwserRequestMsg_61_3 { roleId = asker.Id };
     }
 
@@ -110,9 +116,17 @@ public static class ProposalRules
     private static void Ask(Hero hero, Hero other, byte type)
     {
         other.Note<Questions>().Add((hero.Id, type));
-        other.Send(new MarryPushRequestMsg_61_4 { type = type, roleId = hero.Id, name = hero.Name });
+        Put(hero, other, type);
         if (!other.IsInvented) return;
         var agrees = type == Proposal ? other != hero.World.Cast[Reluctant] : other == hero.World.Cast[Forward];
         hero.After(Thinks, () => other.Try(new Request_61_3 { type = type, roleId = hero.Id, isAgree = agrees }));
     }
+
+    private static void Answer(Hero hero, Hero asker, byte type, bool agrees)
+    {
+        if (type == Proposal) asker.Record<Suit>().Unanswered.Remove(hero.Id);
+        asker.Send(new MarryPushAnwserMsg_61_5 { type = type, isAgree = agrees, isActor = true, role = hero.Portrait() });
+    }
+
+    private static void Put(Hero hero, Hero other, byte type) => other.Send(new MarryPushRequestMsg_61_4 { type = type, roleId = hero.Id, name = hero.Name });
 }
