@@ -90,11 +90,13 @@ public sealed class CoupleTests : IDisposable
     [Fact]
     public void Who_is_renamed_is_known_by_the_new_name()
     {
+        Team.Found(_ada.Hero, 0).Add(_bea.Hero);
         _bea.Hero.Give(Verbs.Item(RenameRules.NameCard));
         _bea.Ask(Module_3.write_3_7("Wren"));
         _ada.Listen();
         Assert.Equal("Wren", _ada.Heard<RelationUpdateFriendMsg_7_21>().friend.name);
         Assert.Equal("Wren", _ada.Heard<MarryOnlineStatusMsg_61_21>().loveName);
+        Assert.Equal("Wren", _ada.Heard<TeamMemberUpdateMsg_50_18>().value);
     }
 
     [Fact]

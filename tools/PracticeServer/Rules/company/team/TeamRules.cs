@@ -8,7 +8,7 @@ public static partial class TeamRules
     public static readonly Refusal InTeam = new(5001), Full = new(5002), OnlyLeader = new(5003), NoTeam = new(5004), Gone = new(5005), OtherLevels = new(5006),
         TheyAreInTeam = new(5007), NotHere = new(5008), Leads = new(5009);
 
-    public const byte NewMap = 1, NewLevel = 2;
+    public const byte NewMap = 1, NewLevel = 2, NewName = 3;
     private const double Beckons = 1.5;
     private const int CloseEnough = 5;
 

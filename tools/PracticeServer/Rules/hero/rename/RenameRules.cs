@@ -24,6 +24,7 @@ public static class RenameRules
         hero.Place?.Tell(news, except: hero);
         foreach (var friend in hero.Friends()) friend.Send(new RelationUpdateFriendMsg_7_21 { friend = hero.AsKnownTo(friend) });
         if (hero.Partner() is { } partner) Couples.Announce(partner);
+        hero.Team()?.TellOf(hero, TeamRules.NewName, hero.Name);
         return news;
     }
 
