@@ -51,6 +51,19 @@ public sealed class TwoDuellistsTests : IDisposable
     }
 
     [Fact]
+    public void Whose_rival_does_not_come_has_won()
+    {
+        _ada.Ask(Module_82.write_82_3());
+        _bea.Ask(Module_82.write_82_4(_ada.Heard<PvpPkRoomInfoMsg_82_2>().id));
+        _ada.Ask(Module_82.write_82_9());
+        _ada.Go(Contest.RoomMap);
+        _bea.Hero.Session!.Drop();
+        World.Advance(TimeSpan.FromSeconds(6));
+        _ada.Listen();
+        Assert.Equal(0, _ada.Heard<PvpPkFightResultMsg_82_12>().result);
+    }
+
+    [Fact]
     public void A_team_of_two_stands_on_one_side_and_both_are_paid()
     {
         World.Advance(TimeSpan.FromSeconds(World.Clock.Until(TeamDuelRules.Hours.In(World).Opens) + 1));

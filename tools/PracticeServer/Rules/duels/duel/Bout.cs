@@ -46,6 +46,13 @@ public abstract class Bout(Hero player, Hero rival, uint map, bool isRobot) : Co
         if (!isRobot) Call(rival, Away);
     }
 
+    /// <summary>A rival who has been fetched away, or whose link was lost on the way here, does not come any more.</summary>
+    protected override void Live(double now)
+    {
+        if (!isRobot && IsFought && (rival.Destination ?? rival.Place) != this) OnDeath(rival);
+        else base.Live(now);
+    }
+
     protected override void OnTimeUp() => Settle(Verdict.Drawn);
 
     protected override void OnLeft(Hero hero)

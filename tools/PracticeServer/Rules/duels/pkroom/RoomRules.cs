@@ -98,7 +98,7 @@ public static class RoomRules
     public static object On(Hero hero, Request_82_9 _)
     {
         var room = OwnedBy(hero);
-        Need(room.Players.Count == Places && room.Players.TrueForAll(Contest.MayCall), No.NotNow);
+        Need(room.Players.Count == Places && room.Players.TrueForAll(CanCome), No.NotNow);
         Start(room);
         return new PvpPkStartMsg_82_9();
     }
@@ -169,12 +169,14 @@ public static class RoomRules
         else Show(room);
     }
 
-    /// <summary>It waits for whoever is still in a dungeon.</summary>
+    private static bool CanCome(Hero one) => one.CanAnswer && Contest.MayCall(one);
+
+    /// <summary>It waits for whoever is still in a dungeon, or has lost the link for a moment.</summary>
     private static void Start(Room room)
     {
         room.Start?.Cancel();
         if (room.Players.Find(static one => !one.IsInvented) is not { } player) return;
-        if (room.Players.TrueForAll(Contest.MayCall)) player.SendTo(new RoomBout(player, room.Players.First(one => one != player)));
+        if (room.Players.TrueForAll(CanCome)) player.SendTo(new RoomBout(player, room.Players.First(one => one != player)));
         else room.Start = player.Clock.After(StartsAfter, () => Start(room));
     }
 
