@@ -103,6 +103,21 @@ public sealed class TwoDuellistsTests : IDisposable
     }
 
     [Fact]
+    public void The_company_of_another_player_is_no_rival()
+    {
+        var mate = Contest.RivalsFor(_ada.Hero, 1)[0];
+        Team.Found(_bea.Hero, 0).Add(mate);
+        Assert.DoesNotContain(mate, Contest.RivalsFor(_ada.Hero, World.Cast.Count));
+    }
+
+    [Fact]
+    public void Who_has_a_fairy_on_the_way_is_left_to_it()
+    {
+        _bea.Hero.Note<ConvoyRules.Escort>().Fairy = new();
+        Assert.False(Contest.MayCall(_bea.Hero));
+    }
+
+    [Fact]
     public void A_guild_mate_who_is_called_to_a_challenge_comes_into_that_fight()
     {
         const uint task = 300002;

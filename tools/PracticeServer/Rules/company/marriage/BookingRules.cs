@@ -102,7 +102,8 @@ public static class BookingRules
                 }],
         };
 
-        static bool IsEngaged(Hero one) => one is { IsOnline: true } && one.Love() == LoveState.Love && one.Partner() is { IsInvented: true, IsOnline: true };
+        static bool IsEngaged(Hero one) => one.Love() == LoveState.Love && one.Partner() is { IsInvented: true } partner
+            && Array.TrueForAll((Hero[])[one, partner], static each => each.IsOnline && each.IsAtLeisure());
     }
 
     public static void On(Hero hero, Coupled coupled)

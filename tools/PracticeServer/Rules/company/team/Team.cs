@@ -141,5 +141,9 @@ public static class Teams
 {
     public static Team? Team(this Hero hero) => Rules.Team.In(hero.World).Find(team => team.Members.Contains(hero));
 
+    /// <summary>One of the cast who is in no dungeon, with no player's team and at no wedding: nobody else may have them.</summary>
+    public static bool IsAtLeisure(this Hero one) =>
+        one.Place is not Instance && one.Team()?.Members.Exists(static mate => !mate.IsInvented) != true && Wedding.In(one.World)?.Admits(one) != true;
+
     public static long WithTeamBonus(this Hero hero, long exp) => exp + exp * (hero.Team()?.Bonus ?? 0) / 10_000;
 }

@@ -36,10 +36,10 @@ public abstract class Contest : Instance
     /// <summary>All who are on the map.</summary>
     public IEnumerable<Hero> Fighters => Visitors.Concat(Folk.Select(static one => one.Hero));
 
-    /// <summary>Those of the cast who are free and nearest in level, the weaker first.</summary>
+    /// <summary>Those of the cast who are at leisure and nearest in level, the weaker first.</summary>
     public static List<Hero> RivalsFor(Hero hero, int count) =>
     [
-        .. hero.World.Cast.Near(hero, hero.World.Cast.Count).Where(other => other.Place is not Instance && hero.Team()?.Members.Contains(other) != true)
+        .. hero.World.Cast.Near(hero, hero.World.Cast.Count).Where(Teams.IsAtLeisure)
             .OrderBy(other => other.Level > hero.Level).Take(count),
     ];
 

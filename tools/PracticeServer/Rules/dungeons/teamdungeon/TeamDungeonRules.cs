@@ -111,7 +111,7 @@ public static class TeamDungeonRules
     /// <summary>Whose team may yet come back is helped by the cast in person, since nobody can join a fight with robots.</summary>
     private static void StandIn(TeamDungeon dungeon, Hero leader)
     {
-        var free = leader.World.Cast.Near(leader, leader.World.Cast.Count).Where(static one => one.Place is not Instance);
+        var free = leader.World.Cast.Near(leader, leader.World.Cast.Count).Where(Teams.IsAtLeisure);
         foreach (var helper in free.Take(RobotPlaces)) PartyRules.BringIn(helper, dungeon, leader);
     }
 

@@ -75,7 +75,7 @@ public sealed class Scrum : Instance
 
     private void CallRivals()
     {
-        foreach (var rival in World.Cast.Where(other => other.Guild() != _guild && other.Place is not Instance)
+        foreach (var rival in World.Cast.Where(other => other.Guild() != _guild && other.IsAtLeisure())
             .OrderBy(static other => other.Level).Take(Rivals).ToList())
             rival.SendTo(this);
     }
