@@ -103,6 +103,23 @@ public sealed class TwoDuellistsTests : IDisposable
     }
 
     [Fact]
+    public void Who_stays_in_the_team_s_dungeon_keeps_its_helpers()
+    {
+        const uint dungeon = 42999;
+        var mate = World.Cast.Near(_ada.Hero, 1)[0];
+        var team = Team.Found(_ada.Hero, dungeon);
+        team.Add(_bea.Hero);
+        team.Add(mate);
+        _ada.Ask(Module_49.write_49_22(dungeon));
+        _ada.Go(dungeon);
+        _bea.Ask(Module_49.write_49_29());
+        _bea.Go(dungeon);
+        team.Follow(mate, true, Team.ByLeader);
+        _ada.Go(Hero.Town);
+        Assert.Same(_bea.Hero.Place, mate.Place);
+    }
+
+    [Fact]
     public void The_company_of_another_player_is_no_rival()
     {
         var mate = Contest.RivalsFor(_ada.Hero, 1)[0];

@@ -93,20 +93,20 @@ public sealed class Team(uint id, uint target)
         else TellAll();
     }
 
-    /// <summary>One of the cast comes at once, and goes home when let go.</summary>
+    /// <summary>One of the cast comes at once, and goes home when let go; out of a dungeon, when it is over.</summary>
     public void Follow(Hero member, bool follows, byte actor, bool isSilent = false)
     {
         if (!(follows ? Followers.Add(member) : Followers.Remove(member))) return;
         if (!isSilent) member.Send(new TeamFollowStateMsg_50_23 { actor = actor, state = (byte)(follows ? 1 : 0) });
         if (!member.IsInvented) return;
         if (follows) Fetch(member);
-        else member.SendBack();
+        else if (member.Place is not Instance) member.SendBack();
     }
 
-    /// <summary>Brings one of the cast to the leader's side, unless the leader is in a place for one.</summary>
+    /// <summary>Brings one of the cast to the leader's side, unless the leader is in a place for one, or the mate is in a fight with somebody else.</summary>
     public void Fetch(Hero mate)
     {
-        if (Leader.Place is not { } place || place is Instance) return;
+        if (Leader.Place is not { } place || place is Instance || mate.Place is Instance) return;
         if (mate.Place != place) mate.SendTo(place, Leader.X, Leader.Y);
         place.Folk.Find(one => one.Hero == mate)?.Follow(Leader);
         TellOf(mate, TeamRules.NewMap, place.Map);

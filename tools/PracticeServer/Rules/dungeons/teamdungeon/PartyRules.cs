@@ -70,10 +70,11 @@ public static class PartyRules
         return new TeamDungeonHalfwayEnterMapMsg_49_29();
     }
 
-    /// <summary>When the leader leaves the game, the heir leads the team on if he is in there too.</summary>
+    /// <summary>When the leader leaves the game, the heir leads the team on if he is in there too. The cast go on with whoever stays.</summary>
     public static void On(Hero hero, Departed left)
     {
         if (left.Place is not Instance || hero.Team() is not { State: InDungeon } team) return;
+        if (team.Leader == hero && left.Place.Visitors is [var next, ..]) left.Place.Folk.ForEach(mate => mate.Follow(next));
         var isLedOn = hero.HasLeft && team.Heir?.Place == left.Place;
         if (left.Place.Visitors is [] || team.Leader == hero && !isLedOn) team.State = Idle;
     }
