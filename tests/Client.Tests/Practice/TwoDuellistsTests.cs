@@ -120,6 +120,22 @@ public sealed class TwoDuellistsTests : IDisposable
     }
 
     [Fact]
+    public void A_relay_begins_once_the_one_who_was_not_ready_has_left()
+    {
+        foreach (var player in Both)
+        {
+            player.Hero.Set(RelayRules.Ingots, 500);
+            player.Ask(Module_91.write_91_4(1, 1));
+        }
+        _ada.Ask(Module_91.write_91_6(1));
+        World.Advance(TimeSpan.FromSeconds(RelayRoom.Pause + 1));
+        Assert.False(RelayRoom.Of(_ada.Hero)!.IsPlaying);
+        _bea.Ask(Module_91.write_91_12());
+        World.Advance(TimeSpan.FromSeconds(RelayRoom.Pause + 1));
+        Assert.True(RelayRoom.Of(_ada.Hero)!.IsPlaying);
+    }
+
+    [Fact]
     public void The_company_of_another_player_is_no_rival()
     {
         var mate = Contest.RivalsFor(_ada.Hero, 1)[0];

@@ -53,7 +53,7 @@ public sealed partial class RelayRoom(World world, ushort id)
         Need(!IsPlaying, RelayRules.Playing);
         if (isReady) _ready.Add(hero);
         else _ready.Remove(hero);
-        if (Seats[0].IsInvented) world.Clock.After(Pause, () => TryStart());
+        StartSoon();
         return hero.TellOthers(Seats, new ChainUpdateStateMsg_91_6 { roleId = hero.Id, state = isReady ? (byte)1 : (byte)0 });
     }
 
@@ -65,6 +65,13 @@ public sealed partial class RelayRoom(World world, ushort id)
         Tell(new ChainQuitMsg_91_12 { rid = hero.Id, name = hero.Name });
         if (IsPlaying) End();
         else Tell(Describe());
+        StartSoon(); // who has left may have been the only one who was not ready, or the host
+    }
+
+    /// <summary>A host of the cast begins as soon as all are ready.</summary>
+    private void StartSoon()
+    {
+        if (Seats is [{ IsInvented: true }, ..]) world.Clock.After(Pause, () => TryStart());
     }
 
     private bool IsReady(Hero hero) => hero.IsInvented || _ready.Contains(hero);
