@@ -136,6 +136,15 @@ public sealed class TwoDuellistsTests : IDisposable
     }
 
     [Fact]
+    public void Who_has_left_before_an_answer_gets_it_by_letter()
+    {
+        _ada.Ask(Module_77.write_77_1(_bea.Hero.Id));
+        _ada.Hero.Session!.Drop();
+        _bea.Ask(Module_77.write_77_3(1, _ada.Hero.Id, false));
+        Assert.Contains(_ada.Hero.Record<Mailbox>().Letters, static letter => letter.Title == "The matchmaker");
+    }
+
+    [Fact]
     public void The_company_of_another_player_is_no_rival()
     {
         var mate = Contest.RivalsFor(_ada.Hero, 1)[0];

@@ -48,6 +48,7 @@ public static class LoveRules
         if (request.isAgree) hero.NeedFreeFor(suitor);
         hero.Record<Heart>().Suitors.RemoveAll(id => id == suitor.Id);
         suitor.Send(new LovePushAnwserMsg_77_5 { type = Declaration, isAgree = request.isAgree, isActor = true, role = hero.Portrait() });
+        hero.AnswerByLetter(suitor, request.isAgree);
         if (request.isAgree)
         {
             hero.Couple(suitor, LoveState.Love);

@@ -132,6 +132,13 @@ public static class Couples
         if (hero.Partner() is { } partner) partner.Send(StatusOf(partner, isHere));
     }
 
+    /// <summary>Whoever has asked, and has left before there was an answer, would not hear of it.</summary>
+    internal static void AnswerByLetter(this Hero hero, Hero asker, bool agrees)
+    {
+        if (asker is { IsInvented: false, CanAnswer: false })
+            asker.Mail("The matchmaker", $"{hero.Name} has slept on what you asked. The answer is {(agrees ? "yes" : "no")}.");
+    }
+
     internal static (Hero One, Hero Partner)[] Both(Hero hero, Hero other) => [(hero, other), (other, hero)];
 
     internal static void Announce(Hero hero)

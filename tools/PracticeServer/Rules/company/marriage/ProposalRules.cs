@@ -126,6 +126,7 @@ public static class ProposalRules
     {
         if (type == Proposal) asker.Record<Suit>().Unanswered.Remove(hero.Id);
         asker.Send(new MarryPushAnwserMsg_61_5 { type = type, isAgree = agrees, isActor = true, role = hero.Portrait() });
+        hero.AnswerByLetter(asker, agrees);
     }
 
     private static void Put(Hero hero, Hero other, byte type) => other.Send(new MarryPushRequestMsg_61_4 { type = type, roleId = hero.Id, name = hero.Name });
