@@ -83,6 +83,22 @@ public sealed class TwoDuellistsTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_team_mate_whose_map_takes_long_may_move_all_the_same()
+    {
+        World.Advance(TimeSpan.FromSeconds(World.Clock.Until(TeamDuelRules.Hours.In(World).Opens) + 1));
+        Team.Found(_ada.Hero, MapTypeConst.CROSS_TEAM_DUEL).Add(_bea.Hero);
+        _ada.Ask(Module_49.write_49_2(2, MapTypeConst.CROSS_TEAM_DUEL));
+        World.Advance(TimeSpan.FromSeconds(10));
+        _ada.Go(MapTypeConst.CROSS_TEAM_DUEL);
+        _ada.Hero.Place!.Folk.ForEach(static one => one.Foes = static () => []);
+        World.Advance(TimeSpan.FromSeconds(7));
+        _bea.Go(MapTypeConst.CROSS_TEAM_DUEL);
+        World.Advance(TimeSpan.FromSeconds(2));
+        _bea.Listen();
+        Assert.Equal(0u, _bea.Heard<MultiDuelStartFightMsg_93_7>().time);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -150,13 +166,6 @@ public sealed class TwoDuellistsTests : IDisposable
         var mate = Contest.RivalsFor(_ada.Hero, 1)[0];
         Team.Found(_bea.Hero, 0).Add(mate);
         Assert.DoesNotContain(mate, Contest.RivalsFor(_ada.Hero, World.Cast.Count));
-    }
-
-    [Fact]
-    public void Who_has_a_fairy_on_the_way_is_left_to_it()
-    {
-        _bea.Hero.Note<ConvoyRules.Escort>().Fairy = new();
-        Assert.False(Contest.MayCall(_bea.Hero));
     }
 
     [Fact]

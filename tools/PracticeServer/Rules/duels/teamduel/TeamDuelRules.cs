@@ -21,6 +21,12 @@ public sealed class TeamBout(List<Hero> home, List<Hero> away) : Contest(home[0]
         CountIn(static seconds => new MultiDuelStartFightMsg_93_7 { time = seconds }, 6);
     }
 
+    /// <summary>Nobody moves before the count is over: a mate whose map took longer than that would stand there to the end.</summary>
+    protected override void OnEntered(Hero hero)
+    {
+        if (IsFought) After(1, () => hero.Send(new MultiDuelStartFightMsg_93_7()));
+    }
+
     protected override void OnTimeUp() => Settle();
 
     protected override void OnLeft(Hero hero)
