@@ -24,6 +24,7 @@ public sealed class BagRoads : Road
 
         Click("togCanUse/togCanUse");
         Expect(() => IsMarked(Whetstone, "mask") && !IsMarked(Soup, "mask"));
+        Expect(() => string.Join(' ', Rows<SysItemVo>().Where(static item => item is { can_use: true, filter: false }).Select(static item => item.unikey)), "");
         Station("usable");
 
         Drag("BagView/content", -300, 0);
