@@ -80,7 +80,8 @@ public static class LuckDrawRules
         hero.NeedGate(request.type == Imprints ? 393 : 11);
         Pay(hero, request.type, request.drawType);
         var pool = request.type == Imprints ? [.. hero.ForJob(Rows<SysChouJiangReward>().First(static row => row.type == 40).show_reward)]
-            : Rows<SysTreasurePreview>().Where(row => row.type == request.type && row.subtype == hero.Job).Select(static row => row.id).ToList();
+            : Rows<SysTreasurePreview>().Where(row => row.type == request.type && row.subtype == hero.Job).Select(static row => row.id)
+                .Where(id => !hero.HasForGood(id)).ToList();
         if (request.drawType == Ten && !hero.Record<Draws>().HasDrawnTen) hero.Send(new ChoujiangFirstTenTimesMsg_33_5 { state = 1 });
         hero.Record<Draws>().HasDrawnTen |= request.drawType == Ten;
         return new ChoujiangDoMsg_33_2 { type = request.type, drawType = request.drawType, reward = Draw(hero, pool, request.drawType == Ten ? 10 : 1) };
