@@ -50,6 +50,7 @@ public sealed class WardrobeRoads : Road
         Expect(() => Find<ModelStage>("Panel1/stage").Display?.Vo?.WingId == DawnWings);
         Click("btn_operate");
         Opened<GoodsGuideToGetView>();
+        Expect(() => Rows<SysWardrobeVo>().Count(static look => look.piece != 0 && GoodsGuideToGetView.GetGoodsData(look.piece).Count == 0), 0);
         Click("GoodsGuideToGetView/btn_close");
 
         Click("kinds/photoframe");
