@@ -45,6 +45,17 @@ public sealed class ExchangeRoads : Road
         Expect(() => Math.Abs(Find<ScrollView>("right/ScrollView").Position.Y - 0.58f) < 0.01f);
     }
 
+    public void The_amulet_of_the_story_is_taken_for_a_better_one()
+    {
+        const uint storyAmulet = 61114, better = 22014;
+        AsBeginner(job: 1, level: 20, stage: static hero =>
+        {
+            hero.Give(Item(storyAmulet));
+            hero.Set(Currency.Crystals, 60);
+        });
+        Rises(() => Hero.Count(better), () => Open(static () => Crystal.ExchangeControl.Instance.request2(101, 1)));
+    }
+
     public void The_trades_of_a_new_day_light_the_festivals_dot()
     {
         AsVeteran(stage: static hero =>

@@ -103,8 +103,13 @@ public static class ExchangeRules
         var trade = Array.Find(among, trade => trade.Id == id && times > 0) ?? throw No.SuchThing;
         Need(hero.Level >= trade.Level, No.Level);
         Need(times <= Left(hero, trade), No.TimesLeft);
-        var cost = trade.Cost.Times(times).SelectMany(part => part.id == Currency.BoundDiamonds ? hero.BoundFirst(part.count) : [part]);
+        var cost = trade.Cost.Times(times).SelectMany(part => part.id == Currency.BoundDiamonds ? hero.BoundFirst(part.count) : [InOwnCut(hero, part)]);
         hero.Trade(cost, Item(trade.Goods.id, (long)trade.Goods.count * times));
         for (var i = 0; i < times; i++) LimitOf(hero, trade)?.Use();
     }
+
+    /// <summary>The story gives its gear in a cut for each calling, under the same name.</summary>
+    private static PGoodsSimple InOwnCut(Hero hero, PGoodsSimple part) =>
+        !hero.Has(part) && FindRow<SysEquipVo>(part.id) is { } piece && Rows<SysEquipVo>().FirstOrDefault(cut => cut.job == hero.Job && cut.name == piece.name) is { } own
+            ? Item(own.unikey, part.count) : part;
 }
