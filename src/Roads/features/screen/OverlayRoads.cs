@@ -53,6 +53,10 @@ public sealed class OverlayRoads : FightingRoad
         Rises(() => InBag(Temper), () => Hero.Give(Item(Temper, 2)));
         Open<EatView>();
         Station("sip");
+        Stays(() => InBag(Temper), () => Click("item2/icon"));
+        Refused(UseRules.OfNoUse);
+        Hero.Record<SummonRules.Rest>().Ends = Hero.Clock.Now + SummonRules.Rests;
+        Open<EatView>();
         Falls(() => InBag(Temper), () => Click("item2/icon"));
         Closed<EatView>();
     }

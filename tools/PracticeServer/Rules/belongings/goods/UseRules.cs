@@ -157,6 +157,7 @@ public static class UseRules
 
     private static Action? EffectOf(Hero hero, SysItemVo row) => (row.type, row.subtype, Numbers(row.value)) switch
     {
+        (Potion, _, _) when row.unikey == GoodsConst.ANGER_MEDICINE && !SummonRules.IsResting(hero) => throw OfNoUse,
         (Potion, 1, [_, _, var share, ..]) => () => hero.Heal(hero.Health * share / 10_000),
         (Consumable, 10, [var buff, var level]) => () => hero.GiveBuff(buff, level),
         (Sundry, _, _) when hero.HasForGood(row.unikey) => throw No.AlreadyYours,

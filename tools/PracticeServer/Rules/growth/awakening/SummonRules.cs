@@ -39,6 +39,8 @@ public static class SummonRules
 
     public static void On(Hero hero, PRoleAttr sheet) => sheet.fightSpirit = hero.Note<Called>().Work;
 
+    internal static bool IsResting(Hero hero) => RestLeft(hero) > 0;
+
     private static ushort RestLeft(Hero hero) => (ushort)Math.Max(0, (long)hero.Record<Rest>().Ends - hero.Clock.Now);
 
     /// <summary>Tells the others in sight, and returns the news for the hero.</summary>
