@@ -25,9 +25,9 @@ public sealed class StrengthenRoads : CraftRoad
         Click("btn_auto");
         Click("btn_stop");
         Wait(1);
-        Stays(() => InBag(Whetstone), () => Wait(2));
+        Stays(() => Me.gold, () => Wait(2));
         Click("btn_auto");
-        Until(() => InBag(Whetstone) < Row<SysStrenthVo>(Weapon.stren + 1u).solid[0], 10);
+        Until(static () => Row<SysStrenthVo>(Weapon.stren + 1u) is var next && InBag((uint)next.use_id) < Numbers(next.solid)[0], 10);
         Station("the stones have run out");
         Gone("btn_stop");
     }
