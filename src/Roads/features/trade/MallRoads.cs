@@ -241,7 +241,7 @@ public sealed class MallRoads : Road
         MallRules.Offer(Hero, Shelves.Limited, MallStock.Bargain);
         Until(() => MallMode.Instance is { PushGoodsID: MallStock.Bargain } mode && mode.getPlimitgoods(MallMode.LimitPage).Count > 0, 5);
         Click("btn_pushgoods");
-        Reads("buyMall/name", "River Whetstone");
+        Reads("buyMall/name", "Fine Whetstone");
         Station("bargain");
         Hero.Set(Currency.Diamonds, 1);
         Click("buyMall/btn_buy");

@@ -50,7 +50,7 @@ public static class MallStock
             new(204, Limited, 1, 99, Item(100045)) { Sale = 3, Limit = 1, Was = 199, Badge = Hot },
             new(Fireworks, Limited, 1, 18, Item(400042, 6)) { Was = 36, Badge = New, EndsTonight = true },
             new(LastLanterns, Limited, 1, 66, Item(100024, 3)) { Sale = 6, Limit = 50, Gifts = 5 },
-            new(Bargain, Limited, 1, 20, Item(100003, 10)) { Sale = 3, Limit = 1, Was = 120, IsPushed = true },
+            new(Bargain, Limited, 1, 20, Item(100002, 10)) { Sale = 3, Limit = 1, Was = 50, IsPushed = true },
             new(210, Limited, 2, 88, Item(100095)) { Sale = 2, Limit = 5, Vip = 2, Was = 150 },
             new(211, Limited, 2, 60, Item(100020, 5)) { Sale = 4, Limit = 2, Vip = 5 },
             new(212, Limited, 2, 99, Item(100045)) { Sale = 5, Limit = 1, Vip = 12, Was = 199 },
