@@ -694,6 +694,15 @@ public sealed class TasksRoads : TaskRoad
         Expect(() => Held(TaskType.ZhiXian4)!.Statu, TaskStatu.StatuFinished);
     }
 
+    public void Any_lucky_draw_pays_for_the_lamp_oil()
+    {
+        AtTask(220005, level: 30);
+        Click(Row(TaskType.ZhiXian4));
+        Click("function/2");
+        Click("btn_one"); // the first of a day is free
+        Expect(() => Held(TaskType.ZhiXian4)!.Statu, TaskStatu.StatuFinished);
+    }
+
     public void Each_task_names_once_whom_to_speak_to_and_whom_to_report_to()
     {
         AsBeginner();

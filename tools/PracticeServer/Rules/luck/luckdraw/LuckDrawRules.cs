@@ -157,6 +157,7 @@ public static class LuckDrawRules
     {
         var fine = pool.FindAll(static id => Luck.QualityOf(id) >= Luck.Purple);
         AddScore(hero, ScoreADraw * count);
+        hero.Did(new TookPart(UIGuideConst.UI_GUIDE_SHOP) { Times = count });
         return [.. Enumerable.Range(0, count).Select(i => Grant(hero, hero.Chance.Draw(i == 0 && count == 10 ? fine : pool, static id => id)))];
     }
 
