@@ -26,7 +26,7 @@ public sealed partial class LuckDrawRoads
         Reads("price", $"{Mode.PriceOf(LuckDrawTypeEnum.Trump)}");
         Station("three");
 
-        Falls(() => Me.diamond, () => Click("btn_again")); // asks nothing
+        Falls(() => Me.bindingDiamond, () => Click("btn_again")); // asks nothing
         Sent("33_4");
         SitThrough(() => IsShown("icon/4") && IsShown("icon/0") && Find<RotationTween>("pic2").Duration == 1);
         Station("five");

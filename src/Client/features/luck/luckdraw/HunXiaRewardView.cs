@@ -12,6 +12,7 @@ public sealed partial class HunXiaRewardView : DrawResultView<HunXiaRewardView>
     [Child("pic2")] private RotationTween pic2tr;
     [Child("btn_again/specialPrice")] private Label lab_specialPrice;
     [Child] private Label price;
+    [Child("price/jb")] private Sprite coin;
     [Child] private SceneObject flash;
 
     private List<PGift> reward = [];
@@ -35,6 +36,7 @@ public sealed partial class HunXiaRewardView : DrawResultView<HunXiaRewardView>
             btn_again.label!.Text = Word("LuckDraw.BuyAgainTenth");
         }
         price.Text = $"{Mode.PriceOf(isTen ? Mode.LuckDrawType : LuckDrawTypeEnum.Trump)}";
+        coin.SpriteName = StoreShopConst.getMoneyIconByMoneyType(isTen ? StoreShopConst.MoneyType.Diamond : StoreShopConst.MoneyType.Diam_Bind_First);
         btn_ok.onClick = _ =>
         {
             if (!canClose) return;

@@ -105,7 +105,7 @@ public static class LuckDrawRules
     {
         Need(request.id is PetChest or SeasonChest, No.SuchThing);
         Need(!hero.Record<Draws>().IsChestShut, No.Over);
-        hero.Pay(Diamonds(request.id == PetChest ? PriceOf(PriceConst.LuckDrawHunXiaPrice) : request.singleDraw ? ChestOnce : ChestTen));
+        hero.Pay(request.id == PetChest ? hero.BoundFirst(PriceOf(PriceConst.LuckDrawHunXiaPrice)) : [Diamonds(request.singleDraw ? ChestOnce : ChestTen)]);
         var prizes = request.id == PetChest ? 5 : request.singleDraw ? 1 : 10;
         return new ChoujiangSoulChestMsg_33_4 { id = request.id, singleDraw = request.singleDraw, reward = Draw(hero, ChestGoods, prizes) };
     }
