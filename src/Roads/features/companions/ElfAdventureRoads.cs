@@ -69,6 +69,14 @@ public sealed class ElfAdventureRoads : Road
         See("item0/btn_c");
     }
 
+    public void A_board_whose_errands_all_stay_is_not_paid_for()
+    {
+        Enter(static hero => hero.Record<ErrandRules.Board>().Errands.ForEach(static errand => errand.Task.time = 1));
+        Click("explore/btn_flash");
+        Stays(() => (Me.diamond, Me.bindingDiamond), () => Confirm("10 bound diamonds"));
+        Refused(ErrandRules.AllStay);
+    }
+
     public void Others_are_robbed_while_robberies_are_left()
     {
         Enter();

@@ -6,7 +6,7 @@ namespace Lanternvale.PracticeServer.Rules;
 /// <summary>The board of errands that a hero's elves are sent on. It is renewed at midnight, but for those whose elves are still out.</summary>
 public static class ErrandRules
 {
-    public static readonly Refusal TooWeak = new(11031), NoTeamFree = new(11032);
+    public static readonly Refusal TooWeak = new(11031), NoTeamFree = new(11032), AllStay = new(11035);
 
     private const int Hour = 3600;
 
@@ -50,6 +50,8 @@ public static class ErrandRules
 
     public static object On(Hero hero, Request_110_33 _)
     {
+        var errands = hero.Record<Board>().Errands;
+        Need(errands.Exists(MayGo) || errands.Count < Allowed(hero, TaskCount), AllStay);
         hero.Pay(hero.BoundFirst(Row<SysPriceVo>(PriceConst.ErrandRenewal).diam[0]));
         Renew(hero);
         hero.Send(new ElfAdventureTaskRefreshMsg_110_33());
@@ -133,10 +135,12 @@ public static class ErrandRules
     }
 
     /// <summary>Those under way stay, and so do those whose reward waits.</summary>
+    private static bool MayGo(Errand errand) => errand.Task is { time: 0 } or { isReward: 1 };
+
     private static void Renew(Hero hero)
     {
         var errands = hero.Record<Board>().Errands;
-        errands.RemoveAll(static errand => errand.Task is { time: 0 } or { isReward: 1 });
+        errands.RemoveAll(MayGo);
         for (byte slot = 1; slot <= Allowed(hero, TaskCount); slot++)
         {
             if (errands.Exists(errand => errand.Task.id == slot)) continue;
