@@ -46,6 +46,17 @@ public sealed class GoldHitRoads : AdventuringRoad
         Closed<GoldHitView>();
     }
 
+    public void Who_waits_goes_in_as_soon_as_the_way_is_shown()
+    {
+        AsVeteran();
+        Hero.Record<MoneyTreeRules.Tree>().GrownAt = Hero.Clock.Now + 6;
+        Open(GoldHitMode.Guide);
+        See("btn_jiasu");
+        Until(() => IsShown("btn_enter"), 6);
+        Click("btn_enter");
+        Arrive(Glade);
+    }
+
     public void The_time_runs_out()
     {
         AsVeteran();

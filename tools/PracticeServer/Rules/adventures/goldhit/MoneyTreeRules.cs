@@ -35,6 +35,9 @@ public sealed class MoneyGlade(Hero hero) : Instance(hero.World, MapTypeConst.Go
 public static class MoneyTreeRules
 {
     public const uint Rest = 10 * WorldClock.Minute;
+
+    /// <summary>The client shows the way in by so many seconds early.</summary>
+    private const uint Leeway = 2;
     private const ushort PriceOfRain = 10;
 
     public sealed class Tree
@@ -62,7 +65,7 @@ public static class MoneyTreeRules
         if (journey.Map != MapTypeConst.GoldHit_MAP) return;
         journey.Charge(() =>
         {
-            Need(Wait(hero) == 0, No.TooSoon);
+            Need(Wait(hero) <= Leeway, No.TooSoon);
             Visits(hero).Use();
             hero.Did(new TookPart(GoldHitMode.Guide));
         });
