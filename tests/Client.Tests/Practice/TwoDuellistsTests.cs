@@ -161,6 +161,17 @@ public sealed class TwoDuellistsTests : IDisposable
     }
 
     [Fact]
+    public void Who_has_asked_one_of_a_new_couple_hears_a_no()
+    {
+        using var cas = new Caller(World, "Cas");
+        cas.Ask(Module_77.write_77_1(_ada.Hero.Id));
+        _ada.Ask(Module_77.write_77_1(_bea.Hero.Id));
+        _bea.Ask(Module_77.write_77_3(1, _ada.Hero.Id, true));
+        cas.Listen();
+        Assert.False(cas.Heard<LovePushAnwserMsg_77_5>().isAgree);
+    }
+
+    [Fact]
     public void The_company_of_another_player_is_no_rival()
     {
         var mate = Contest.RivalsFor(_ada.Hero, 1)[0];

@@ -47,14 +47,19 @@ public static class LoveRules
         Need(request.type == Declaration && hero.Record<Heart>().Suitors.Contains(suitor.Id), Unasked);
         if (request.isAgree) hero.NeedFreeFor(suitor);
         hero.Record<Heart>().Suitors.RemoveAll(id => id == suitor.Id);
-        suitor.Send(new LovePushAnwserMsg_77_5 { type = Declaration, isAgree = request.isAgree, isActor = true, role = hero.Portrait() });
-        hero.AnswerByLetter(suitor, request.isAgree);
+        Answer(hero, suitor, request.isAgree);
         if (request.isAgree)
         {
             hero.Couple(suitor, LoveState.Love);
             hero.Send(new LovePushAnwserMsg_77_5 { type = Declaration, isAgree = true, role = suitor.Portrait() });
         }
         return new LoveAnwserRequestMsg_77_3 { roleId = suitor.Id };
+    }
+
+    private static void Answer(Hero hero, Hero suitor, bool agrees)
+    {
+        suitor.Send(new LovePushAnwserMsg_77_5 { type = Declaration, isAgree = agrees, isActor = true, role = hero.Portrait() });
+        hero.AnswerByLetter(suitor, agrees);
     }
 
     /// <summary>Who is single for a while is courted once and pointed to somebody else; whose partner stays away is offered a parting.</summary>
@@ -120,8 +125,10 @@ public static class LoveRules
 
     public static void On(Hero hero, Coupled coupled)
     {
-        hero.Record<Heart>().KnowsOfAbsence = false;
-        hero.Record<Heart>().Suitors.Clear();
+        var heart = hero.Record<Heart>();
+        heart.KnowsOfAbsence = false;
+        foreach (var rival in hero.World.All(heart.Suitors.Distinct()).Where(static suitor => suitor.Partner() == null)) Answer(hero, rival, agrees: false);
+        heart.Suitors.Clear();
         if (coupled.State == LoveState.Married) hero.Send(RungsOf(hero));
     }
 

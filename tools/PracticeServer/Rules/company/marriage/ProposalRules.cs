@@ -75,13 +75,18 @@ public static class ProposalRules
             hero.Part();
         }
         Answer(hero, asker, request.type, request.isAgree);
-        if (request.isAgree)
-        {
-            foreach (var (rival, _) in questions.Where(static question => question.Type == Proposal)) Answer(hero, hero.World.Find(rival)!, Proposal, agrees: false);
-            questions.Clear();
-        }
+        if (request.isAgree) questions.Clear();
         else if (questions.FirstOrDefault() is (> 0 and var next, var type)) Put(hero.World.Find(next)!, hero, type);
         return new MarryAnwserRequestMsg_61_3 { roleId = asker.Id };
+    }
+
+    /// <summary>Whoever else has asked one of the two is too late.</summary>
+    public static void On(Hero hero, Coupled coupled)
+    {
+        var questions = hero.Note<Questions>();
+        foreach (var (rival, _) in questions.Where(question => question.Type == Proposal && question.From != coupled.Partner.Id))
+            Answer(hero, hero.World.Find(rival)!, Proposal, agrees: false);
+        questions.RemoveWhere(question => question.From != coupled.Partner.Id);
     }
 
     /// <summary>Who is seen reading the board of lonely hearts may be asked.</summary>
