@@ -107,6 +107,16 @@ public sealed class CoupleTests : IDisposable
         Assert.Equal(0u, _ada.Heard<LoveCallMsg_77_14>().code);
     }
 
+    [Fact]
+    public void Who_would_come_when_the_caller_has_gone_into_a_dungeon_is_told()
+    {
+        _ada.Hero.Record<LoveRules.Heart>().Rungs = [2];
+        _ada.Ask(Module_77.write_77_14());
+        _ada.Go(LoveHomeRules.Home);
+        _bea.Ask(Module_77.write_77_15(1));
+        Assert.Equal(LoveRules.Unasked.Code, _bea.Heard<LoveAnswerCallMsg_77_15>().code);
+    }
+
     private void SeeThemSideBySide()
     {
         Assert.Same(_ada.Hero.Place, _bea.Hero.Place);

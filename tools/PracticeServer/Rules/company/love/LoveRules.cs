@@ -168,7 +168,8 @@ public static class LoveRules
         Need(hero.Note<Call>().IsWaiting, Unasked);
         hero.Note<Call>().IsWaiting = false;
         caller.Send(new LoveAnswerCallMsg_77_15 { answer = request.answer });
-        if (request.answer == 0 || caller.Place is not ({ } place and not Instance)) return null;
+        if (request.answer == 0) return null;
+        if (caller.Place is not ({ } place and not Instance)) throw Unasked; // gone into a dungeon meanwhile
         hero.SendTo(place, caller.X, caller.Y);
         caller.BringPartner(place);
         return null;
