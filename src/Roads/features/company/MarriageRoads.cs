@@ -218,6 +218,8 @@ public sealed partial class MarriageRoads : Road
         Open(() => GoodsGuideToGetView.Instance.CloseView());
 
         Hero.Set(MarryMode.Candle, 5);
+        Maeve.Record<Bond>().FaithLevel = 0; // the page follows it, and has nothing new to show when the two part
+        Reads("othergrade", "0");
         Hero.Part();
         Click("btn_upauto");
         Refused(Couples.Single);

@@ -15,8 +15,9 @@ public static class FaithRules
 
     public sealed class Faith { public uint Points; }
 
-    public static object On(Hero hero, Request_77_30 _) =>
-        new LoveFaithInfoMsg_77_30 { myLvl = LevelOf(hero), loveLvl = LevelOf(hero.Partner()), myFaith = hero.Record<Faith>().Points };
+    [State]
+    public static LoveFaithInfoMsg_77_30 Together(Hero hero) =>
+        new() { myLvl = LevelOf(hero), loveLvl = LevelOf(hero.Partner()), myFaith = hero.Record<Faith>().Points };
 
     [Paced]
     public static object On(Hero hero, Request_77_31 _)
