@@ -212,6 +212,17 @@ public sealed class MuseRoads : Road
         Until(() => Mode.CheckGiftLogTips(), MuseRules.Pause + 1);
     }
 
+    public void A_muse_sees_at_once_that_a_knight_has_left()
+    {
+        AsVeteran(stage: FoundGroup);
+        var knight = Cast.First(MuseGroup.IsFree);
+        MuseRules.Own(Hero).Knights.Add(knight.Id);
+        OpenWindow();
+        Reads("item0/player", knight.Name);
+        knight.Ask(new Request_117_12());
+        Expect(() => Mode.knightList.Count, 0);
+    }
+
     public void A_knight_who_is_let_go_gets_a_letter()
     {
         AsVeteran();

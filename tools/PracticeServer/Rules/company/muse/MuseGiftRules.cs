@@ -24,6 +24,7 @@ public static class MuseGiftRules
         hero.Send(MuseRules.Page(hero.World, group));
         var muse = hero.World.Find(group.Muse)!;
         muse.Send(new MuseGiftLogMsg_117_14 { list = group.Gifts });
+        MuseRules.TellMuse(hero.World, group);
         if (muse.IsInvented) hero.After(MuseRules.Pause, () => muse.Try(new Request_117_9 { id = hero.Id }));
         return new MuseGiftMsg_117_13();
     }

@@ -21,6 +21,9 @@ public static class MuseRules
         public bool HasGroup;
     }
 
+    /// <summary>Whose page the player has asked for last; 0 before the first.</summary>
+    private sealed class Look { public ulong At; }
+
     public static void On(Hero hero, NewVeteran _) => hero.Give(Item(Ribbon, 4));
 
     public static void On(World _, Shelves shelves) => shelves.Sell(Ribbon, 10);
@@ -35,8 +38,11 @@ public static class MuseRules
         new MuseSearchMsg_117_19 { list = [.. Muses(hero).Where(muse => muse.name.Contains(request.name, StringComparison.OrdinalIgnoreCase))] };
 
     /// <summary>Who is no muse has an empty page.</summary>
-    public static object On(Hero hero, Request_117_2 request) =>
-        Page(hero.World, MuseGroup.LedBy(hero.World, request.id) ?? new() { Muse = (hero.World.Find(request.id) ?? hero).Id });
+    public static object On(Hero hero, Request_117_2 request)
+    {
+        hero.Note<Look>().At = request.id;
+        return Page(hero.World, MuseGroup.LedBy(hero.World, request.id) ?? new() { Muse = (hero.World.Find(request.id) ?? hero).Id });
+    }
 
     /// <summary>Only what a hero would still get: nobody is welcomed twice.</summary>
     public static object On(Hero hero, Request_117_16 _) => new MusePassRewardMsg_117_16
@@ -141,8 +147,10 @@ public static class MuseRules
 
     public static object On(Hero hero, Request_117_12 _)
     {
-        (MuseGroup.ServedBy(hero) ?? throw No.NotNow).Knights.Remove(hero.Id);
+        var group = MuseGroup.ServedBy(hero) ?? throw No.NotNow;
+        group.Knights.Remove(hero.Id);
         TellState(hero);
+        TellMuse(hero.World, group);
         return new MuseKnightQuitMsg_117_12();
     }
 
@@ -165,6 +173,14 @@ public static class MuseRules
             hotLvl = muse.hotLvl, hot = muse.hot, hotSum = muse.hotSum, hotWeek = muse.hotWeek,
             knightList = group.Knights.ConvertAll(id => group.Describe(world.Find(id)!)),
         };
+    }
+
+    /// <summary>She may have her page before her. Another's that she is looking at stays there.</summary>
+    internal static void TellMuse(World world, MuseGroup group)
+    {
+        var muse = world.Find(group.Muse)!;
+        var shown = muse.Note<Look>().At;
+        if (shown == 0 || shown == muse.Id) muse.Send(Page(world, group));
     }
 
     private static MuseStateMsg_117_0 State(Hero hero) => new()
@@ -195,7 +211,7 @@ public static class MuseRules
         group.Applicants.Remove(hero.Id);
         Welcome(hero, AsKnight, ForKnights);
         TellState(hero);
-        hero.World.Find(group.Muse)!.Send(Page(hero.World, group));
+        TellMuse(hero.World, group);
     }
 
     private static void Welcome(Hero hero, string calling, PGoodsSimple[] gifts)
@@ -222,5 +238,6 @@ public static class MuseRules
         foreach (var admirer in admirers) group.Receive(admirer, Ribbon, 15);
         foreach (var admirer in admirers.Take(2)) admirer.Try(new Request_117_4 { id = muse.Id });
         muse.Send(new MuseGiftLogMsg_117_14 { list = group.Gifts });
+        TellMuse(muse.World, group);
     }
 }
