@@ -65,6 +65,7 @@ public static class MuseRules
         Need(MuseGroup.IsFree(hero), Taken);
         hero.Record<Application>().HasGroup = true;
         MuseGroup.In(hero.World).Add(new() { Muse = hero.Id });
+        Withdraw(hero);
         Welcome(hero, AsMuse, ForMuses);
         hero.After(Pause, () => Admire(hero));
         return new MuseCreateKnightMsg_117_18();
@@ -208,10 +209,17 @@ public static class MuseRules
     {
         group.Knights.Add(hero.Id);
         group.Invited.Remove(hero.Id);
-        group.Applicants.Remove(hero.Id);
+        Withdraw(hero);
         Welcome(hero, AsKnight, ForKnights);
         TellState(hero);
         TellMuse(hero.World, group);
+    }
+
+    /// <summary>Who has found a place is an applicant nowhere any more.</summary>
+    private static void Withdraw(Hero hero)
+    {
+        foreach (var group in MuseGroup.In(hero.World).Where(group => group.Applicants.Remove(hero.Id)))
+            hero.World.Find(group.Muse)!.Send(Applications(hero.World, group));
     }
 
     private static void Welcome(Hero hero, string calling, PGoodsSimple[] gifts)
