@@ -47,6 +47,7 @@ public sealed class TwoDuellistsTests : IDisposable
         {
             player.Listen();
             Assert.Equal(i == loser ? 1 : 0, player.Heard<PvpPkFightResultMsg_82_12>().result);
+            Assert.NotEqual(0, player.Hero.Done<TookPart>().Today);
         }
     }
 

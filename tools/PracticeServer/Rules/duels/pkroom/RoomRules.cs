@@ -16,7 +16,8 @@ public sealed class RoomBout(Hero player, Hero rival) : Bout(player, rival, Room
         if (verdict != Verdict.Drawn) (verdict == Verdict.Won ? Player : Rival).Record<RoomRules.Fame>().Wins++;
         if (Rival.Place == this) Rival.Send(new PvpPkFightResultMsg_82_12 { result = verdict == Verdict.Lost ? Won : Lost });
         RoomRules.AfterFight(Player);
-        Player.Did(new TookPart(UIGuideConst.UI_PVPPK));
+        foreach (var one in (Hero[])[Player, Rival])
+            if (!one.IsInvented) one.Did(new TookPart(UIGuideConst.UI_PVPPK));
         return new PvpPkFightResultMsg_82_12 { result = verdict == Verdict.Won ? Won : Lost };
     }
 }
