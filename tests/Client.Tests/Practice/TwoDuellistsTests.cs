@@ -1,4 +1,5 @@
 using com.game.consts;
+using com.game.module.JobDuel;
 using Lanternvale.PracticeServer;
 using Lanternvale.PracticeServer.Rules;
 using Proto;
@@ -62,6 +63,15 @@ public sealed class TwoDuellistsTests : IDisposable
         World.Advance(TimeSpan.FromSeconds(6));
         _ada.Listen();
         Assert.Equal(0, _ada.Heard<PvpPkFightResultMsg_82_12>().result);
+    }
+
+    [Fact]
+    public void Two_finalists_of_one_calling_both_have_a_last_match()
+    {
+        while (JobDuelRules.PhaseIn(World) != JobDuelState.finalsing)
+            World.Advance(TimeSpan.FromSeconds(World.Clock.Until(JobDuelRules.Phases.In(World).Ends) + 1));
+        foreach (var entry in Both.Select(static player => player.Hero.Record<JobDuelRules.Entry>())) (entry.Score, entry.HasFought, entry.Reached) = (10_000, true, 1);
+        foreach (var player in Both) Assert.Equal(JobDuelControl.FinalsMap, player.Go(JobDuelControl.FinalsMap).mapId);
     }
 
     [Fact]

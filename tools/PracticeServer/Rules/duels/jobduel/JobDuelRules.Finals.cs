@@ -151,20 +151,22 @@ public static partial class JobDuelRules
         });
     }
 
-    /// <summary>Only who has taken part in this round's qualifying is called.</summary>
+    /// <summary>Only who has taken part in this round's qualifying is called. The cast stands in for other players, who may be away.</summary>
     private static Hero? NextRival(Hero hero)
     {
         if (hero.Record<Entry>() is not { HasFought: true, IsOut: false, Reached: > 0 and var stage }) return null;
-        var left = Bracket(hero.World, hero.Job, SectionOf(hero), stage);
+        if (!Bracket(hero.World, hero.Job, SectionOf(hero), FirstStage).Contains(hero)) return null;
+        var left = Bracket(hero.World, hero.Job, SectionOf(hero), stage, only: hero);
         return left.IndexOf(hero) is >= 0 and var place && left.ElementAtOrDefault(place ^ 1) is { IsInvented: true } rival ? rival : null;
     }
 
     /// <summary>Who stands at a stage, each beside the next opponent. A player gets on only by winning.</summary>
-    private static List<Hero> Bracket(World world, byte job, byte section, int stage)
+    /// <param name="only">Leaves out all other players.</param>
+    private static List<Hero> Bracket(World world, byte job, byte section, int stage, Hero? only = null)
     {
-        var best = Ladder(world, job, section).Take(Finalists).Select(static line => line.Who).ToList();
+        var best = Ladder(world, job, section).Select(static line => line.Who).Where(one => only == null || one == only || one.IsInvented).Take(Finalists).ToList();
         if (stage == FirstStage) return best.Count < Finalists ? [] : [.. new[] { 0, 7, 3, 4, 2, 5, 1, 6 }.Select(seed => best[seed])];
-        return [.. Bracket(world, job, section, stage + 1).Chunk(2).Select(pair =>
+        return [.. Bracket(world, job, section, stage + 1, only).Chunk(2).Select(pair =>
             pair.MinBy(one => one.IsInvented ? best.IndexOf(one) : one.Record<Entry>().Reached <= stage ? -1 : Finalists)!)];
     }
 
