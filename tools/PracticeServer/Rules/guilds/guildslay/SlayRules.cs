@@ -65,7 +65,8 @@ public static partial class SlayRules
         hero.Send(new GuildSlayAttackMsg_98_7 { type = kind, hurt = harm });
         hero.Send(Board(hero));
         guild.Tell(Health(guild));
-        if (Health(guild).hp == 0) Finish(hero);
+        if (Health(guild).hp > 0) return;
+        foreach (var hunter in guild.Heroes) Finish(hunter);
     }
 
     public static void On(Hero hero, Request_98_10 _)
