@@ -183,6 +183,15 @@ public sealed class TwoDuellistsTests : IDisposable
     }
 
     [Fact]
+    public void Another_player_is_asked_to_help_with_a_chest()
+    {
+        _ada.Hero.Give(Verbs.Item(ChestRules.Shy));
+        _ada.Ask(Module_119.write_119_4(1, ChestRules.Shy));
+        World.Advance(TimeSpan.FromSeconds(6));
+        Assert.Contains("10_7", _bea.Listen());
+    }
+
+    [Fact]
     public void The_company_of_another_player_is_no_rival()
     {
         var mate = Contest.RivalsFor(_ada.Hero, 1)[0];

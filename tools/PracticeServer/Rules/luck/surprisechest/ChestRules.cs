@@ -2,7 +2,7 @@ using com.game.module.SurpriseChest;
 
 namespace Lanternvale.PracticeServer.Rules;
 
-/// <summary>Chests that open in their own time. Whoever starts one is helped by one of the cast, who then asks for the same.</summary>
+/// <summary>Chests that open in their own time. Whoever starts one is helped by one of the cast, who then asks for the same, and by other players.</summary>
 public static class ChestRules
 {
     public const uint Shy = 400000, Stubborn = 400001;
@@ -130,6 +130,10 @@ public static class ChestRules
         var neighbour = hero.Chance.Pick(hero.World.Cast.Near(hero, 5).ToList());
         neighbour.Try(new Request_119_5 { roleId = hero.Id, pos = pos });
         Start(neighbour, 1, Stubborn);
-        hero.Send(ChatRules.Rumour(CallForHelp, [neighbour.Id, neighbour.Name], [$"[B8EE7A][url=surprise_chest#{neighbour.Id}#1][u]Lend a hand[/u][/url][-]"]));
+        hero.Send(CallOf(neighbour, 1));
+        hero.TellOthers(hero.Audience(ChatRules.ToWorld), CallOf(hero, pos));
     }
+
+    private static ChatRumorMsg_10_7 CallOf(Hero owner, byte pos) =>
+        ChatRules.Rumour(CallForHelp, [owner.Id, owner.Name], [$"[B8EE7A][url=surprise_chest#{owner.Id}#{pos}][u]Lend a hand[/u][/url][-]"]);
 }
