@@ -77,6 +77,7 @@ public static class CaravanRules
         Need(boxes.Count(WasAskedFor) < SilkRoadMode.HELP_TIMES_TOTAL, No.TimesLeft);
         List<Hero> asked = request.roleId == 0 ? [.. (hero.Guild() ?? throw ChatRules.NoMember).Heroes]
             : [hero.World.Find(request.roleId) is { } friend && friend.IsFriendOf(hero) ? friend : throw No.SuchPerson];
+        Need(request.roleId == 0 || asked[0].IsInvented || asked[0].CanAnswer, TeamRules.NotHere);
         Ask(hero, box, asked);
         if (asked.Find(static other => other.IsInvented) is { } helper) hero.After(3, () =>
         {
