@@ -183,6 +183,17 @@ public sealed class TwoDuellistsTests : IDisposable
     }
 
     [Fact]
+    public void A_packet_that_waits_goes_along_to_the_next_guild()
+    {
+        var (first, next) = (Guild.In(World)[0], Guild.In(World)[1]);
+        first.Admit(Member.Of(_ada.Hero));
+        _ada.Hero.Did(new ToppedUp(300));
+        _ada.Hero.LeaveGuild();
+        next.Admit(Member.Of(_ada.Hero));
+        Assert.Equal(next.Id, Packet.In(World).Find(packet => packet.Sender == _ada.Hero.Id)!.Guild);
+    }
+
+    [Fact]
     public void Another_player_is_asked_to_help_with_a_chest()
     {
         _ada.Hero.Give(Verbs.Item(ChestRules.Shy));

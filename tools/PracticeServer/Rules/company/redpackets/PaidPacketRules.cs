@@ -14,6 +14,14 @@ public static class PaidPacketRules
         if (reached == Rows<SysGuildRedPacketVo>().Last()) Packet.Make(hero, RedPacketType.WorldChongzhi, reached.red_limit).Send(hero.World, WorldShares, "");
     }
 
+    /// <summary>What has not been sent yet goes along with its owner.</summary>
+    public static void On(Hero hero, Deed deed)
+    {
+        if (deed is not (JoinedGuild or LeftGuild)) return;
+        foreach (var packet in Packet.In(hero.World).Where(packet => packet.Type == RedPacketType.GuildChongzhi && packet.Sender == hero.Id && packet.Shares.Count == 0))
+            packet.Guild = hero.Sheet().guildId;
+    }
+
     public static object On(Hero hero, Request_113_1 request)
     {
         var (page, pages) = OfGuild(hero).Page(request.page, LinesAPage);
