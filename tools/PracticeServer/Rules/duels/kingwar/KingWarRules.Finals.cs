@@ -16,12 +16,18 @@ public sealed class KingsBrawl(Hero player) : Brawl(player, MapTypeConst.KingWar
         if (hero.Place is KingsBrawl && request.type == InTown) request.type = WhereSafe;
     }
 
+    /// <summary>Flowers may come in the middle of it.</summary>
+    public void ShowRecord()
+    {
+        Record.hurtAdd = (ushort)HurtAdd;
+        Player.Send(Record);
+    }
+
     protected override void OnEntered(Hero hero)
     {
         base.OnEntered(hero);
         Record.roleNum = Heads;
-        Record.hurtAdd = (ushort)HurtAdd;
-        hero.Send(Record);
+        ShowRecord();
     }
 
     protected override void OnKill(Hero victim) => Show((Floored, ++Record.kill), (Score, Record.score += PointsAKill));
@@ -92,6 +98,7 @@ public static partial class KingWarRules
             || state is not (KingWarState.rankingEnd or KingWarState.finals) || !Favourites(hero).Contains(gift.To)) return;
         var flowers = gift.To.Record<Claim>().Flowers += (uint)gift.Times;
         hero.World.Tell(new KingWarUpdateEncourageMsg_65_18 { rid = gift.To.Id, flower = flowers, hurtAdd = BonusOf(gift.To) });
+        (gift.To.Place as KingsBrawl)?.ShowRecord();
         if (state == KingWarState.rankingEnd)
             hero.Send(new FlowerCharmMsg_52_2 { charm = hero.Record<FlowerRules.Vase>().Charm += Row<SysFlower>(gift.Kind).give * (uint)gift.Times });
     }
