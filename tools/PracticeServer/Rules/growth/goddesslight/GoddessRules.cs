@@ -25,7 +25,7 @@ public static class GoddessRules
 
     private sealed class Blessing
     {
-        public bool IsOn, IsWatched;
+        public bool IsOn, IsWatched, IsForTwo;
 
         /// <summary>Counts the beginnings, so that only the last one goes on paying.</summary>
         public int Turn;
@@ -117,18 +117,18 @@ public static class GoddessRules
         hero.GainExp(exp, silently: true);
         Brought(hero).Exp += (uint)exp;
         OfThisPart(hero).Seconds++;
-        if (SecondsLeft(hero) > 0) PayNextSecond(hero, turn);
-        else Tell(hero, isOn: false);
+        if (SecondsLeft(hero) == 0 || blessing.IsForTwo != IsWithPartner(hero)) Tell(hero, isOn: SecondsLeft(hero) > 0);
+        if (blessing.IsOn) PayNextSecond(hero, turn);
     });
 
     private static void Tell(Hero hero, bool isOn)
     {
         var blessing = hero.Note<Blessing>();
-        blessing.IsOn = isOn;
+        (blessing.IsOn, blessing.IsForTwo) = (isOn, IsWithPartner(hero));
         hero.Send(new GoddnessLightInfoMsg_75_2
         {
             type = (byte)Shining(hero.World).Kind, restTime = SecondsLeft(hero), awardExp = Brought(hero).Exp, blessState = Convert.ToByte(isOn),
-            coupleAddition = Convert.ToByte(IsWithPartner(hero)),
+            coupleAddition = Convert.ToByte(blessing.IsForTwo),
         });
     }
 }
