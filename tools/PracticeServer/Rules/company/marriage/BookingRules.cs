@@ -69,8 +69,9 @@ public static class BookingRules
         Need(InTheWay(register, start) == null, HourTaken);
         List<PGoodsSimple> price = grade.monetype == (int)StoreShopConst.MoneyType.Diamond ? [Diamonds(grade.diam)] : hero.BoundFirst(grade.diam);
         hero.Lodge(price);
-        Book(hero, spouse, start, request.type).Paid = price;
-        foreach (var one in (Hero[])[hero, spouse]) TellAll(one);
+        var booking = Book(hero, spouse, start, request.type);
+        booking.Paid = price;
+        TellAll(hero.World, booking);
         return new MarryOrderRoomMsg_61_7 { roomId = request.roomId };
     }
 
@@ -155,7 +156,7 @@ public static class BookingRules
         world.Record<Register>().Bookings.Remove(booking);
         if (booking.Paid is not []) world.Find(booking.A)?.Mail("The wedding", "The arbour was shut at your hour. Here is what you had paid.", booking.Paid);
         else SharePurse(world, booking);
-        foreach (var one in world.All([booking.A, booking.B])) TellAll(one);
+        TellAll(world, booking);
     }
 
     private static bool Cancel(Hero hero)
@@ -166,14 +167,15 @@ public static class BookingRules
         if (hero.World.Find(booking.A) is { } payer && payer != hero)
             payer.Mail("The wedding", $"{hero.Name} has given up your hour in the arbour. Here is what you had paid.", booking.Paid);
         else hero.Give(booking.Paid);
-        foreach (var one in hero.World.All([booking.A, booking.B])) TellAll(one);
+        TellAll(hero.World, booking);
         return true;
     }
 
-    private static void TellAll(Hero hero)
+    /// <summary>Others may be choosing an hour just now.</summary>
+    private static void TellAll(World world, Booking booking)
     {
-        TellBooking(hero);
-        hero.Send(RoomsOf(hero.World));
+        foreach (var one in world.All([booking.A, booking.B])) TellBooking(one);
+        world.Tell(RoomsOf(world));
     }
 
     private static Booking? InTheWay(Register register, uint start) => register.Bookings.Find(booking => booking.Start < start + Length && start < booking.End);
