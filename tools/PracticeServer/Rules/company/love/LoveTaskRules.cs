@@ -65,7 +65,7 @@ public static class LoveTaskRules
         hero.Record<Day>().Progress[task.id] = task.parameter;
         if (HasDone(partner, task))
         {
-            foreach (var one in (Hero[])[hero, partner]) one.Give(Items(task.goods_reward));
+            foreach (var one in (Hero[])[hero, partner]) one.LetFloat(one.Give(Items(task.goods_reward)));
             hero.GrowCloser(partner, (uint)task.reward);
         }
         else if (partner is { IsInvented: true, IsOnline: true }) hero.After(LoveRules.Pause, () => Finish(partner, task));
