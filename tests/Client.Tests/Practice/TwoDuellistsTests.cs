@@ -225,6 +225,22 @@ public sealed class TwoDuellistsTests : IDisposable
         Assert.Same(_ada.Hero.Place, _bea.Hero.Place);
     }
 
+    [Fact]
+    public void Only_one_of_two_is_first_against_the_world_boss()
+    {
+        World.Advance(TimeSpan.FromSeconds(World.Clock.Until(WorldBossRules.Hours.In(World).Opens) + 1));
+        foreach (var (i, player) in Both.Index())
+        {
+            player.Ask(Module_22.write_22_1());
+            player.Hero.Record<WorldBossRules.Night>().Damage = 9_000_000 - (ulong)i;
+        }
+        foreach (var (i, player) in Both.Index())
+        {
+            player.Ask(Module_22.write_22_3());
+            Assert.Equal(i + 1, player.Heard<WorldBossTopRankMsg_22_3>().myRank);
+        }
+    }
+
     /// <summary>Both load the map and are counted in.</summary>
     private Contest Gather(uint map)
     {

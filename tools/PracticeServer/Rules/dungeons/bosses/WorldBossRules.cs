@@ -28,8 +28,8 @@ public static class WorldBossRules
         Announce(world);
     });
 
-    /// <summary>A night that ended while no game was running is paid for now.</summary>
-    public static void On(Hero hero, NewDay _) => PayPlace(hero);
+    /// <summary>A night that ended while no game was running is paid for now, and to all at once: the next one wipes their figures.</summary>
+    public static void On(World world, NewDay _) => PayPlaces(world);
 
     public static object On(Hero hero, Request_22_1 _) => Info(hero);
 
@@ -66,18 +66,16 @@ public static class WorldBossRules
         journey.To = new NightWatch(hero);
     }
 
-    /// <summary>The rivals hit steadily for as long as the night lasts, each at a pace of its own.</summary>
+    /// <summary>The players of that night, and rivals who hit steadily for as long as it lasts, each at a pace of its own. It has a line for each prize.</summary>
     public static List<PDamageRankRole> Ranking(Hero hero)
     {
         var (night, round) = (hero.Record<Night>(), Hours.In(hero.World));
         var seconds = night.Began == round.Opens ? Math.Min(hero.Clock.Now, round.Closes) - round.Opens + 1 : round.Closes - round.Opens;
-        var hitters = hero.World.Cast.Near(hero, Rivals).Select((other, i) => (Who: other, Damage: (ulong)(seconds * (long)other.Level * (7 + 3 * i))))
-            .Append((Who: hero, night.Damage));
-        return
-        [
-            .. from hitter in hitters where hitter.Damage > 0 orderby hitter.Damage descending
-               select new PDamageRankRole { id = hitter.Who.Id, name = hitter.Who.Name, vip = hitter.Who.Vip, totalDamage = hitter.Damage },
-        ];
+        var players = from player in hero.World.Players where player.Record<Night>().Began == night.Began select (Who: player, player.Record<Night>().Damage);
+        var hitters = hero.World.Cast.Near(hero, Rivals).Select((other, i) => (Who: other, Damage: (ulong)(seconds * (long)other.Level * (7 + 3 * i)))).Concat(players);
+        var ranking = from hitter in hitters where hitter.Damage > 0 orderby hitter.Damage descending
+            select new PDamageRankRole { id = hitter.Who.Id, name = hitter.Who.Name, vip = hitter.Who.Vip, totalDamage = hitter.Damage };
+        return [.. ranking.Take(Rows<SysWorldbossRewardVo>().Count())];
     }
 
     public static ushort RankIn(List<PDamageRankRole> ranking, Hero hero) => (ushort)(ranking.FindIndex(entry => entry.id == hero.Id) + 1);
@@ -99,9 +97,13 @@ public static class WorldBossRules
 
     private static void Announce(World world)
     {
-        if (!Hours.In(world).IsOpen)
-            foreach (var hero in world.Players) PayPlace(hero);
+        if (!Hours.In(world).IsOpen) PayPlaces(world);
         foreach (var hero in world.Online) hero.Send(Info(hero));
+    }
+
+    private static void PayPlaces(World world)
+    {
+        foreach (var player in world.Players) PayPlace(player);
     }
 
     private static void PayPlace(Hero hero)
