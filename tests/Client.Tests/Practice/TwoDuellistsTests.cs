@@ -226,6 +226,21 @@ public sealed class TwoDuellistsTests : IDisposable
     }
 
     [Fact]
+    public void A_guild_mate_who_is_called_against_a_robber_comes_into_that_fight()
+    {
+        World.Advance(TimeSpan.FromSeconds(World.Clock.Until(HearthRules.Robbers.In(World).Opens) + 1));
+        foreach (var player in Both) Guild.Find(World, 2)!.Admit(Member.Of(player.Hero));
+        _ada.Ask(Module_31.write_31_58(HearthRules.FirstRobber));
+        foreach (var player in Both)
+        {
+            player.Ask(Module_4.write_4_1(HearthRules.Hideout, 0, 0, HearthRules.FirstRobber));
+            player.Go();
+        }
+        Assert.Same(_ada.Hero.Place, _bea.Hero.Place);
+        Assert.Equal(1, Guild.Find(World, 2)!.Record<HearthRules.Doings>().Fights[HearthRules.FirstRobber]);
+    }
+
+    [Fact]
     public void Only_one_of_two_is_first_against_the_world_boss()
     {
         World.Advance(TimeSpan.FromSeconds(World.Clock.Until(WorldBossRules.Hours.In(World).Opens) + 1));

@@ -28,6 +28,13 @@ public static class HearthRules
     private sealed class Errand
     {
         public uint Robber;
+
+        /// <summary>The robber against whom the hero has just called the guild.</summary>
+        public uint Called;
+
+        /// <summary>The spot at the hearth from which the hero has set out; none for who comes from elsewhere.</summary>
+        public Spot? Start;
+
         public Spot? WayHome;
     }
 
@@ -70,10 +77,10 @@ public static class HearthRules
     {
         if (journey.Map == Hearth) hero.NeedGuild();
         if (journey.Map != Hideout) return;
-        var (fights, robber) = (NeedRobber(hero, hero.Note<Errand>().Robber), hero.Note<Errand>().Robber);
-        fights[robber] = (byte)(fights.GetValueOrDefault(robber) + 1);
+        journey.To = FightToHelpIn(hero) ?? Begin(hero);
+        hero.Note<Errand>().Called = 0;
+        hero.Note<Errand>().Start = hero.Map == Hearth ? new(Hearth, hero.X, hero.Y) : null;
         hero.Did(new TookPart(UIGuideConst.UI_GUILD_ROBBER));
-        journey.To = new RobberFight(hero.World, hero.Map == Hearth ? new(Hearth, hero.X, hero.Y) : null);
     }
 
     public static object On(Hero hero, Request_31_56 request) =>
@@ -82,6 +89,7 @@ public static class HearthRules
     public static object On(Hero hero, Request_31_58 request)
     {
         NeedRobber(hero, request.npcId);
+        hero.Note<Errand>().Called = request.npcId;
         var who = hero.Line(ChatRules.ToGuild, "");
         return hero.TellOthers(hero.Audience(ChatRules.ToGuild), new GuildRobberInvitationMsg_31_58
         {
@@ -100,6 +108,18 @@ public static class HearthRules
         if (doings.Miners.Add(hero.Id)) hero.Did(new TookPart(MineGuide));
         gathered.Shares.Add(Item(Wicks, PointsASeam));
         guild.Tell(new GuildMineScoreMsg_31_62 { score = doings.Score += PointsASeam });
+    }
+
+    /// <summary>Whoever follows a call comes into the caller's fight.</summary>
+    private static RobberFight? FightToHelpIn(Hero hero) => hero.NeedGuild().Heroes.Select(static mate => (mate.Destination ?? mate.Place) as RobberFight)
+        .FirstOrDefault(fight => fight is { Result: null, Called: not 0 } && fight.Called == hero.Note<Errand>().Robber);
+
+    private static RobberFight Begin(Hero hero)
+    {
+        var errand = hero.Note<Errand>();
+        var fights = NeedRobber(hero, errand.Robber);
+        fights[errand.Robber] = (byte)(fights.GetValueOrDefault(errand.Robber) + 1);
+        return new(hero.World, errand.Called);
     }
 
     private static Dictionary<uint, byte> NeedRobber(Hero hero, uint robber)
@@ -153,23 +173,25 @@ public static class HearthRules
         doings.Miners = [];
     }
 
-    /// <summary>When it is begun at the hearth, the way out leads back to that spot, and only from there home.</summary>
+    /// <summary>For who has set out at the hearth, the way out leads back to that spot, and only from there home.</summary>
     private sealed class RobberFight : Instance
     {
-        private readonly Spot? _hearth;
-
-        public RobberFight(World world, Spot? hearth) : base(world, Hideout)
+        public RobberFight(World world, uint called) : base(world, Hideout)
         {
-            _hearth = hearth;
+            Called = called;
             Waves = [new(new Pack(Robber), new Pack(Henchman, 2))];
         }
 
+        /// <summary>The robber against whom the guild has been called; 0 for who fights alone.</summary>
+        public uint Called { get; }
+
         protected override void OnEntered(Hero hero)
         {
-            if (_hearth != null && hero.WayBack != _hearth)
+            var errand = hero.Note<Errand>();
+            if (errand.Start != null && hero.WayBack != errand.Start)
             {
-                hero.Note<Errand>().WayHome = hero.WayBack;
-                hero.WayBack = _hearth;
+                errand.WayHome = hero.WayBack;
+                hero.WayBack = errand.Start;
             }
         }
 
