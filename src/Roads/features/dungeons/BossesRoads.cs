@@ -126,6 +126,20 @@ public sealed class BossesRoads : Road
         Expect(() => !IsOpen<BattleView>());
     }
 
+    public void A_boss_whom_somebody_else_fells_is_away_in_the_open_list_too()
+    {
+        AsVeteran();
+        OpenBosses("wordboss");
+        Reads("item0/lab_time", "WildBossNewView_200");
+        Open(() =>
+        {
+            var (lair, other) = (Hero.World.Places[Thicket], Cast["Odette"]);
+            other.SendTo(lair);
+            lair.Fell(lair.Spawn(Thorn, Lairs.Middle(Thicket)), other);
+        });
+        Reads("item0/lab_time", "Back at 10:30");
+    }
+
     public void The_farthest_field_boss_is_reached_through_the_lairs_of_the_others()
     {
         AsVeteran(map: LampCourt);

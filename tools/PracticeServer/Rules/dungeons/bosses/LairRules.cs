@@ -159,7 +159,18 @@ public static class LairRules
     {
         Await(world, boss, NextHour(world.Clock, boss));
         foreach (var hero in Followers(world, boss)) hero.Send(new FieldBossShowIconMsg_58_5());
+        foreach (var hero in world.Online)
+            if (ListOf(hero, boss.group) is { } list) hero.Send(list);
     }
+
+    /// <summary>For who has it open: the way to some of them costs something. The client asks anew by itself only at the hours of their return.</summary>
+    private static object? ListOf(Hero hero, int group) => group switch
+    {
+        BossGroup.Field => On(hero, new Request_58_4()),
+        BossGroup.Home => On(hero, new Request_127_1()),
+        BossGroup.CrossServer => On(hero, new Request_92_1()),
+        _ => null,
+    };
 
     private static uint NextHour(WorldClock clock, SysWildBossVo boss) => (uint)(clock.Midnight + BossSchedule.Next(boss.time, (int)(clock.Now - clock.Midnight)));
 
