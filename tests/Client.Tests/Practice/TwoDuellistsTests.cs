@@ -241,6 +241,19 @@ public sealed class TwoDuellistsTests : IDisposable
     }
 
     [Fact]
+    public void Totems_that_two_of_a_guild_have_felled_between_them_win_the_war()
+    {
+        var guild = Guild.Find(World, 2)!;
+        foreach (var player in Both) guild.Admit(Member.Of(player.Hero));
+        World.Advance(TimeSpan.FromSeconds(World.Clock.Until(WarRules.Hours.In(World).Opens) + 40 * WorldClock.Minute));
+        foreach (var player in Both) player.Go(MapTypeConst.GUILDPROMOTION);
+        foreach (var (i, player) in Both.Index())
+            player.Hero.Place!.Beasts.FindAll(static beast => beast.Kind == TotemField.RivalTotem)[i].Hurt(player.Hero, uint.MaxValue);
+        World.Advance(TimeSpan.FromSeconds(3));
+        Assert.True(guild.Record<WarRules.Campaign>().IsSettled);
+    }
+
+    [Fact]
     public void Only_one_of_two_is_first_against_the_world_boss()
     {
         World.Advance(TimeSpan.FromSeconds(World.Clock.Until(WorldBossRules.Hours.In(World).Opens) + 1));

@@ -13,6 +13,9 @@ public sealed class TotemField : Instance
     private readonly Guild _guild;
     private readonly Dictionary<Beast, Guild> _totems = [];
 
+    /// <summary>What each had lost when the others of the guild last heard of it.</summary>
+    private readonly Dictionary<Beast, uint> _booked = [];
+
     public TotemField(Hero player, Guild guild) : base(player.World, MapTypeConst.GUILDPROMOTION)
     {
         _player = player;
@@ -61,8 +64,9 @@ public sealed class TotemField : Instance
             Score(PointsOfUmpire);
         }
         if (!_totems.Remove(beast, out var owner)) return;
-        Campaign.Dents[owner.Id] = (uint)Row<SysMonsterVo>(beast.Kind).hp;
-        Score(owner == _guild ? 0u : PointsATotem);
+        var isFirst = Campaign.Dents.GetValueOrDefault(owner.Id) < Whole(beast);
+        Campaign.Dents[owner.Id] = Whole(beast);
+        Score(owner != _guild && isFirst ? PointsATotem : 0u);
         if (owner == _guild || _totems.Count == 1) WarRules.Settle(_guild);
     }
 
@@ -86,6 +90,7 @@ public sealed class TotemField : Instance
         if (dents >= Row<SysMonsterVo>(kind).hp) return;
         var totem = Spawn(kind, spot);
         _totems[totem] = owner;
+        _booked[totem] = dents;
         Dent(totem, dents);
     }
 
@@ -97,16 +102,37 @@ public sealed class TotemField : Instance
 
     private void WearAndShow()
     {
+        Book();
+        foreach (var (totem, owner) in _totems.Where(one => one.Value != _guild).ToList()) CatchUp(totem, Campaign.Dents[owner.Id]);
         if (_totems.FirstOrDefault(totem => totem.Value == _guild).Key is { } own) Dent(own, Wear);
         if (Result == null) Score(0);
     }
 
-    /// <summary>Others of the guild may have been at the same totems.</summary>
+    /// <summary>What others of the guild have done to it, each on a field of his own. Where one of them has felled it, it leaves nothing here.</summary>
+    private void CatchUp(Beast totem, uint dents)
+    {
+        var lost = Lost(totem);
+        if (dents <= lost) return;
+        totem.HasRunOff = dents == Whole(totem);
+        _booked[totem] = dents;
+        Dent(totem, dents - lost);
+    }
+
+    /// <summary>What they all do to a rival's totem adds up, but for the last blow. Their own wears down on every field alike.</summary>
     private void Book()
     {
         foreach (var (totem, owner) in _totems)
-            Campaign.Dents[owner.Id] = Math.Max(Campaign.Dents.GetValueOrDefault(owner.Id), (uint)(Row<SysMonsterVo>(totem.Kind).hp - totem.Hp));
+        {
+            var (known, lost) = (Campaign.Dents.GetValueOrDefault(owner.Id), Lost(totem));
+            var sum = owner == _guild ? Math.Max(known, lost) : known + lost - _booked[totem];
+            Campaign.Dents[owner.Id] = known == Whole(totem) ? known : Math.Min(sum, Whole(totem) - 1);
+            _booked[totem] = lost;
+        }
     }
+
+    private static uint Whole(Beast totem) => (uint)Row<SysMonsterVo>(totem.Kind).hp;
+
+    private static uint Lost(Beast totem) => (uint)(Whole(totem) - totem.Hp);
 
     private void Score(uint points)
     {
