@@ -147,6 +147,22 @@ public sealed class TwoDuellistsTests : IDisposable
     }
 
     [Fact]
+    public void In_the_lesson_of_the_day_each_reads_the_own_experience()
+    {
+        Team.Found(_ada.Hero, DailyDungeonRules.Lesson).Add(_bea.Hero);
+        _ada.Ask(Module_49.write_49_22(DailyDungeonRules.Lesson));
+        _ada.Go(DailyDungeonRules.Lesson);
+        _bea.Ask(Module_49.write_49_29());
+        _bea.Go(DailyDungeonRules.Lesson);
+        _ada.Listen();
+        var lesson = _ada.Hero.Place!;
+        lesson.Fell(lesson.Beasts.First(static beast => beast.IsAlive), _ada.Hero);
+        foreach (var player in Both) player.Listen();
+        Assert.NotEqual(0u, _ada.Heard<DungeonProgressDailyMsg_8_50>().rewardN);
+        Assert.Equal(0u, _bea.Heard<DungeonProgressDailyMsg_8_50>().rewardN);
+    }
+
+    [Fact]
     public void A_relay_begins_once_the_one_who_was_not_ready_has_left()
     {
         foreach (var player in Both)

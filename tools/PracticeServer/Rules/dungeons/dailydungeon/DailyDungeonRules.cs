@@ -4,7 +4,8 @@ namespace Lanternvale.PracticeServer.Rules;
 public sealed class DailyDungeon(World world, uint map, uint coin, int difficulty) : Instance(world, map)
 {
     private const int WorthALevel = 40;
-    private uint _gathered, _gotAway;
+    private readonly Dictionary<Hero, uint> _gathered = [];
+    private uint _gotAway;
 
     /// <summary>Who comes back after a lost link is in the middle of it.</summary>
     protected override void OnEntered(Hero hero)
@@ -21,7 +22,7 @@ public sealed class DailyDungeon(World world, uint map, uint coin, int difficult
         {
             var plain = WorthALevel * killer.Level * (1 + difficulty);
             var worth = Item(coin, coin == Currency.Exp ? Learnt(killer, plain) : plain);
-            _gathered += worth.count;
+            _gathered[killer] = _gathered.GetValueOrDefault(killer) + worth.count;
             SpoilRules.Drop(killer, beast.Tile, worth);
         }
         TellProgress(WaveNumber);
@@ -37,18 +38,22 @@ public sealed class DailyDungeon(World world, uint map, uint coin, int difficult
     /// <summary>The gold that has been picked up is the player's already, and counts in the result.</summary>
     protected override void OnWon(Hero hero, DungeonRewardMsg_8_5 award)
     {
-        if (coin == Currency.Gold) award.dropGoods.Add(Gold(_gathered));
+        if (coin == Currency.Gold) award.dropGoods.Add(Gold(_gathered.GetValueOrDefault(hero)));
         base.OnWon(hero, award);
     }
 
     /// <summary>With all that the panel counts up.</summary>
     private static long Learnt(Hero hero, long plain) => hero.WithVipBonus(hero.WithTeamBonus(UseRules.WithDraught(hero, plain)));
 
-    private void TellProgress(int wave) =>
-        Tell(new DungeonProgressDailyMsg_8_50
-        {
-            type = (byte)Row!.subtype, wave = (ushort)wave, waveSum = (ushort)Waves.Count, rewardN = _gathered, extraParam = _gotAway,
-        });
+    private void TellProgress(int wave)
+    {
+        foreach (var hero in Visitors)
+            hero.Send(new DungeonProgressDailyMsg_8_50
+            {
+                type = (byte)Row!.subtype, wave = (ushort)wave, waveSum = (ushort)Waves.Count,
+                rewardN = _gathered.GetValueOrDefault(hero), extraParam = _gotAway,
+            });
+    }
 }
 
 /// <summary>The levels of a daily dungeon share its entries. When they are used up, a pass is taken.</summary>
