@@ -55,8 +55,6 @@ public static class DepotRules
             if (lot.Bidders.Remove(hero.Id)) PayBack(hero, lot, "You have left the guild.");
     }
 
-    public static object On(Hero hero, Request_31_51 _) => Describe(hero);
-
     public static void On(Hero hero, Request_31_52 request)
     {
         var lot = Find(hero.NeedGuild(), request.id);
@@ -82,7 +80,9 @@ public static class DepotRules
     private static PGoodsSimple PriceOf(Lot lot) =>
         Item(DevotionRules.Devotion, Math.Max(1, (long?)FindRow<SysItemVo>(lot.Goods)?.min_price ?? Row<SysEquipVo>(lot.Goods).min_price));
 
-    private static GuildStorageMsg_31_51 Describe(Hero hero) => new()
+    /// <summary>Others bid, too, and what has been won is gone at midnight.</summary>
+    [State]
+    public static GuildStorageMsg_31_51 Describe(Hero hero) => new()
     {
         list = (hero.Guild() is { } guild ? Of(guild) : []).ConvertAll(lot => new PGuildItem
         {
