@@ -52,6 +52,7 @@ public sealed class ArenaRoads : DungeonRoad
 
         Advance(TimeSpan.FromSeconds(ArenaRules.RevengeSeconds));
         See("btn_record/hhhd");
+        Reads("me/rank", ArenaMainView.RankSymbols(ArenaRules.RankOf(Hero)));
         Click("btn_record");
         See($"{chosen.name} challenged you");
         Expect(() => !Mode.isShowHistoryRed);

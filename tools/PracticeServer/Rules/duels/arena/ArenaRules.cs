@@ -57,13 +57,7 @@ public static class ArenaRules
     public static void On(Hero hero, Request_19_0 _)
     {
         hero.NeedGate(UIGuideConst.UI_GUIDE_ARENA);
-        var (career, rank) = (hero.Record<Career>(), RankOf(hero));
-        if (career.BestRank == 0) career.BestRank = rank;
-        hero.Send(new HeroesPanelMsg_19_0
-        {
-            pos = rank, restTimes = (ushort)Challenges(hero).Left, cd = RestLeft(hero),
-            win = career.Wins, best = career.BestRank, buyTimes = (ushort)Purchases(hero).Used,
-        });
+        TellStanding(hero);
         Offer(hero);
     }
 
@@ -141,6 +135,17 @@ public static class ArenaRules
         hero.Mail("The arena", $"Your wages for holding rank {RankOf(hero)}.", wages.Times(passed.DaysPaid));
     }
 
+    private static void TellStanding(Hero hero)
+    {
+        var (career, rank) = (hero.Record<Career>(), RankOf(hero));
+        if (career.BestRank == 0) career.BestRank = rank;
+        hero.Send(new HeroesPanelMsg_19_0
+        {
+            pos = rank, restTimes = (ushort)Challenges(hero).Left, cd = RestLeft(hero),
+            win = career.Wins, best = career.BestRank, buyTimes = (ushort)Purchases(hero).Used,
+        });
+    }
+
     private static void Offer(Hero hero)
     {
         var rank = RankOf(hero);
@@ -175,6 +180,7 @@ public static class ArenaRules
         Remember(defender, attacker, WasChallenged, !isWon);
         var career = defender.Record<Career>();
         career.Unread = (byte)Math.Min(career.Unread + 1, FightsKept);
+        if (!defender.IsInvented) TellStanding(defender); // whose window may be open
     }
 
     private static void Remember(Hero hero, Hero other, byte type, bool isWon)
