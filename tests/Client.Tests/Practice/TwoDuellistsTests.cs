@@ -147,6 +147,19 @@ public sealed class TwoDuellistsTests : IDisposable
     }
 
     [Fact]
+    public void A_team_whose_leader_quits_in_its_dungeon_is_in_none()
+    {
+        const uint dungeon = 42999;
+        var team = Team.Found(_ada.Hero, dungeon);
+        team.Add(_bea.Hero);
+        _ada.Ask(Module_49.write_49_22(dungeon));
+        _ada.Go(dungeon);
+        _ada.Ask(Module_50.write_50_3());
+        Assert.Same(_bea.Hero, team.Leader);
+        Assert.Equal(0, team.State);
+    }
+
+    [Fact]
     public void In_the_lesson_of_the_day_each_reads_the_own_experience()
     {
         Team.Found(_ada.Hero, DailyDungeonRules.Lesson).Add(_bea.Hero);

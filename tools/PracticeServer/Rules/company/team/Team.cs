@@ -89,6 +89,8 @@ public sealed class Team(uint id, uint target)
             Members.Insert(0, heir);
         }
         else if (hasLed) Members.Clear();
+        if (hasLed && State == TeamMode.InDungeon && (heir?.Destination ?? heir?.Place) is not Instance { Row.type: MapTypeConst.CROSS })
+            State = PartyRules.Idle; // the heir is outside, or in a dungeon of his own
         if (Members is []) In(hero.World).Remove(this);
         else TellAll();
     }

@@ -5,8 +5,8 @@ public static class PartyRules
 {
     public static readonly Refusal MateTooYoung = new(4901), NotInDungeon = new(4902);
 
-    internal const byte InDungeon = 2;
-    private const byte Alone = 1, Idle = 0, Matching = 1;
+    internal const byte Idle = 0, InDungeon = 2;
+    private const byte Alone = 1, Matching = 1;
 
     /// <summary>Seconds until company or an opponent is found: enough to think better of it.</summary>
     internal const double Searches = 7;
