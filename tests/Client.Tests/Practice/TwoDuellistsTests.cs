@@ -160,6 +160,17 @@ public sealed class TwoDuellistsTests : IDisposable
     }
 
     [Fact]
+    public void Who_leads_a_team_next_hears_who_has_asked_to_join()
+    {
+        var (team, applicant) = (Team.Found(_ada.Hero, 0), World.Cast["Nan"]);
+        team.Add(_bea.Hero);
+        team.Applicants.Add(applicant);
+        _ada.Ask(Module_50.write_50_3());
+        _bea.Listen();
+        Assert.Equal(applicant.Id, _bea.Heard<TeamNewApplyMsg_50_20>().newApply.id);
+    }
+
+    [Fact]
     public void In_the_lesson_of_the_day_each_reads_the_own_experience()
     {
         Team.Found(_ada.Hero, DailyDungeonRules.Lesson).Add(_bea.Hero);

@@ -93,6 +93,7 @@ public sealed class Team(uint id, uint target)
             State = PartyRules.Idle; // the heir is outside, or in a dungeon of his own
         if (Members is []) In(hero.World).Remove(this);
         else TellAll();
+        if (hasLed && heir != null) TeamRules.TellOfApplicants(this);
     }
 
     /// <summary>One of the cast comes at once, and goes home when let go; out of a dungeon, when it is over.</summary>

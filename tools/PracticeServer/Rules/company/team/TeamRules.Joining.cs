@@ -142,6 +142,12 @@ public static partial class TeamRules
         return Team.In(world);
     }
 
+    /// <summary>The new leader has not heard of them.</summary>
+    internal static void TellOfApplicants(Team team)
+    {
+        foreach (var applicant in team.Applicants.Where(IsFree)) team.Leader.Send(new TeamNewApplyMsg_50_20 { newApply = Card(applicant) });
+    }
+
     private static Team Find(Hero hero, uint id) => Team.In(hero.World).Find(team => team.Id == id) ?? throw Gone;
 
     private static bool IsFree(Hero hero) => hero.IsOnline && hero.Team() == null;
