@@ -243,6 +243,15 @@ public sealed class TwoDuellistsTests : IDisposable
     }
 
     [Fact]
+    public void Who_is_unwelcome_since_he_was_asked_becomes_no_friend()
+    {
+        _ada.Ask(Module_7.write_7_2(_bea.Hero.Id));
+        _ada.Ask(Module_7.write_7_7(_bea.Hero.Id));
+        _bea.Ask(Module_7.write_7_4(_ada.Hero.Id, 1));
+        Assert.False(_ada.Hero.IsFriendOf(_bea.Hero));
+    }
+
+    [Fact]
     public void The_company_of_another_player_is_no_rival()
     {
         var mate = Contest.RivalsFor(_ada.Hero, 1)[0];

@@ -64,9 +64,10 @@ public static class FriendRules
     public static object On(Hero hero, Request_7_7 request)
     {
         Need(request.roleId != hero.Id, Oneself);
-        Need(hero.World.Find(request.roleId) != null, No.SuchPerson);
+        var other = hero.World.Find(request.roleId) ?? throw No.SuchPerson;
         var circle = hero.Record<Circle>();
         Part(hero, request.roleId);
+        other.Record<Circle>().Asking.Remove(hero.Id); // or the answer could still make them friends
         circle.Asking.Remove(request.roleId);
         if (!circle.Unwelcome.Contains(request.roleId)) circle.Unwelcome.Add(request.roleId);
         return new RelationMoveMsg_7_7 { roleId = request.roleId };
