@@ -25,6 +25,9 @@ public sealed class TeamDungeon : Instance
 
     public IEnumerable<Hero> Party => Visitors.Concat(Folk.Select(static one => one.Hero)).Concat(Robots);
 
+    /// <summary>Also those who have gone home already.</summary>
+    public IEnumerable<Hero> Fighters => Beasts.SelectMany(static beast => beast.Wounds.Keys);
+
     public override bool IsSynchronised => Robots is [];
 
     private List<PMemberDamage> Dealt => !IsSynchronised ? _reported :

@@ -32,7 +32,8 @@ public static class TeamDungeonRules
     public static object On(Hero hero, Request_49_15 request)
     {
         if (hero.Place is not TeamDungeon { Result: Outcome.Won } dungeon) throw No.NotNow;
-        var mate = request.roleId < (ulong)dungeon.Robots.Count ? dungeon.Robots[(int)request.roleId] : dungeon.Party.FirstOrDefault(one => one.Id == request.roleId);
+        var mate = request.roleId < (ulong)dungeon.Robots.Count ? dungeon.Robots[(int)request.roleId]
+            : dungeon.Party.Concat(dungeon.Fighters).FirstOrDefault(one => one.Id == request.roleId);
         Need(mate != null && mate != hero, No.SuchPerson);
         Need(dungeon.Praises.Add((hero, request.roleId)), PraisedAlready);
         Honour(mate!, by: hero);
