@@ -260,6 +260,19 @@ public sealed class TwoDuellistsTests : IDisposable
     }
 
     [Fact]
+    public void The_company_of_another_player_does_not_come_to_the_night_watch()
+    {
+        const uint ticket = 100044;
+        var mate = World.Cast.Near(_ada.Hero, 1)[0];
+        Team.Found(_bea.Hero, 0).Add(mate);
+        _ada.Hero.Give(Verbs.Item(ticket));
+        _ada.Ask(Module_8.write_8_52([mate.Id]));
+        _ada.Go(NightWatchRules.LazyAcre);
+        World.Advance(TimeSpan.FromSeconds(5));
+        Assert.NotSame(_ada.Hero.Place, mate.Place);
+    }
+
+    [Fact]
     public void A_guild_mate_who_is_called_to_a_challenge_comes_into_that_fight()
     {
         const uint task = 300002;

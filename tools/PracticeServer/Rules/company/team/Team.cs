@@ -148,5 +148,10 @@ public static class Teams
     public static bool IsAtLeisure(this Hero one) =>
         one.Place is not Instance && one.Team()?.Members.Exists(static mate => !mate.IsInvented) != true && Wedding.In(one.World)?.Admits(one) != true;
 
+    /// <summary>One of the cast whom another player has in his team, or at his wedding, goes nowhere with whoever asks.</summary>
+    public static bool IsTakenFor(this Hero one, Hero asking) =>
+        one.Team()?.Members is { } mates && !mates.Contains(asking) && mates.Exists(static mate => !mate.IsInvented)
+        || Wedding.In(one.World) is { } wedding && wedding.Admits(one) && !wedding.Admits(asking) && Array.Exists(wedding.Couple, static spouse => !spouse.IsInvented);
+
     public static long WithTeamBonus(this Hero hero, long exp) => exp + exp * (hero.Team()?.Bonus ?? 0) / 10_000;
 }

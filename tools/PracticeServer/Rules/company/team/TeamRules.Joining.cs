@@ -41,7 +41,7 @@ public static partial class TeamRules
         team.Invited.Add(guest);
         guest.Send(invitation);
         if (guest.IsInvented)
-            hero.After(Thinks, () => guest.Try(guest.Name == FriendRules.Loner
+            hero.After(Thinks, () => guest.Try(guest.Name == FriendRules.Loner || guest.IsTakenFor(hero)
                 ? new Request_50_22 { teamId = team.Id, roleId = hero.Id } : new Request_50_5 { teamId = team.Id, mapId = team.Target }));
         return invitation;
     }
@@ -168,7 +168,7 @@ public static partial class TeamRules
     {
         if (team.Members is not [var leader, ..]) return;
         var willing = leader.World.Cast.Near(leader, leader.World.Cast.Count)
-            .Find(other => IsFree(other) && other.Name != FriendRules.Loner && team.Suits(other) && !team.Applicants.Contains(other));
+            .Find(other => IsFree(other) && !other.IsTakenFor(leader) && other.Name != FriendRules.Loner && team.Suits(other) && !team.Applicants.Contains(other));
         willing?.Try(new Request_50_6 { teamId = team.Id });
     }
 }

@@ -2,7 +2,7 @@ using com.game.module.AutoKill;
 
 namespace Lanternvale.PracticeServer.Rules;
 
-/// <summary>A ticket opens a field of one's own, to which up to four others may be called. Those of the cast always come, and return the favour.</summary>
+/// <summary>A ticket opens a field of one's own, to which up to four others may be called. Those of the cast come, and return the favour.</summary>
 public static class NightWatchRules
 {
     public const uint LazyAcre = 40020;
@@ -90,6 +90,6 @@ public static class NightWatchRules
         watch.Guests.Add(guest);
         guest.Note<Invitations>().To.Add(watch);
         guest.Send(new DungeonHangInviteMsg_8_53 { inviteId = watch.Id, inviteName = watch.Host.Name });
-        if (guest.IsInvented) watch.After(2 + watch.Guests.Count / 2.0, () => guest.Try(new Request_8_54 { id = watch.Id }));
+        if (guest.IsInvented) watch.After(2 + watch.Guests.Count / 2.0, () => { if (!guest.IsTakenFor(watch.Host)) guest.Try(new Request_8_54 { id = watch.Id }); });
     }
 }
