@@ -18,7 +18,7 @@ public static class ContestRules
     [
         new(LEVEL, "Highest Level", 60, 101030), new(FIGHT, "Greatest Power", 10000, 100002), new(BATTLE, "Highest Climb", FifthFloor, 100012, Last: 1),
         new(GUILD, "Best Guild", 30000, 100018), new(SPELLBOOK, "Finest Book", 2, 100003, First: 3), new(LOVER, "Loveliest Pair", 1000, 100045),
-        new(SPRITES, "Finest Elves", 2000, 100156), new(DANCER, "Finest Dancer", 2, 500001), new(SHENBING, "Finest Weapon", 2, 100003),
+        new(SPRITES, "Finest Elves", 2000, 100154), new(DANCER, "Finest Dancer", 2, 500151), new(SHENBING, "Finest Weapon", 2, 100003),
         new(WIND, "Finest Wings", 2, 100016), new(MOUNT, "Finest Mount", 2, 500002), new(PET, "Finest Pet", 2, 500001), new(HUANLING, "Finest Spirit", 2, 100135),
     ];
 
