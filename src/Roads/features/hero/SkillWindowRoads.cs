@@ -18,7 +18,7 @@ public sealed class SkillWindowRoads : Road
         Click(Skill(1).name);
         Station("skill");
         var left = Me.gold - (ulong)Skill(1).beiley;
-        Rises(() => Skill(1).skill_lvl, () => Click("btn_upgrade"));
+        Rises(() => Me.FightPoint, () => Rises(() => Skill(1).skill_lvl, () => Click("btn_upgrade")));
         Expect(() => Me.gold, left);
         Reads("SkillView/lab_skillName", $"Lv.{Skill(1).skill_lvl} {Skill(1).name}");
 
