@@ -112,6 +112,7 @@ public sealed class ConvoyRoads : AdventuringRoad
         Click("btn_giveUp");
         Confirm("BattleView_3700");
         Closed<BattleView>();
+        Expect(() => ExperienceMode.Instance.Infos.GetValueOrDefault((uint)UIGuideConst.UI_CONVOY)?.count == 1); // it counts for the day all the same
         Open(UIGuideConst.UI_CONVOY);
         Reads("timesLeft", "0");
         Click("items/0/btnConvoy");

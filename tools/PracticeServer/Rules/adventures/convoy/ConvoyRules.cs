@@ -84,6 +84,7 @@ public static class ConvoyRules
         Need(hero.Map == Hero.Town, FromTown);
         PGoodsSimple[] cost = request.fairy == 0 ? [PriceOfTheBest(hero)] : fairy.cost is [var item, var count] ? [Item(item, count)] : [];
         Escorts(hero).Use(pay: () => hero.Pay(cost));
+        hero.Did(new TookPart(UIGuideConst.UI_CONVOY));
         escort.Fairy = fairy;
         escort.Ends = hero.Clock.Now + Lasts;
         escort.Robbers = [];
@@ -110,7 +111,6 @@ public static class ConvoyRules
         Need(keeper != null && Beast.Apart(new(keeper.tx, keeper.ty), new(hero.X, hero.Y)) <= NearTheKeeper, No.TooFar);
         var fifths = (Loads - escort.Robbers.Count) * (Doubling.In(hero.World).IsOpen ? 2 : 1);
         hero.Present(Gold(fairy.gold * fifths / Loads), Item(Crystals, fairy.fame * fifths / Loads));
-        hero.Did(new TookPart(UIGuideConst.UI_CONVOY));
         End(hero);
         return new ConvoyCommitMsg_85_6();
     }
