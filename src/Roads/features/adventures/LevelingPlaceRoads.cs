@@ -15,6 +15,7 @@ public sealed class LevelingPlaceRoads : AdventuringRoad
         Reads("get/BindDiam", "x1");
         Expect(() => Text("get/Exp") != "x0");
         Station("quarry");
+        Expect(() => !ExperienceMode.CheckIsOver(UIGuideConst.UI_LEVELINGPLACE));
         Hero.World.KeepUpWith(DateTimeOffset.FromUnixTimeSeconds(Hero.Clock.Now).AddHours(2)); // the device has slept
         Expect(() => QuarryRules.Describe(Hero).time > 0);
         Click("LevelingPlace/btnLeft");
@@ -25,6 +26,7 @@ public sealed class LevelingPlaceRoads : AdventuringRoad
         Click("RechangeAddView/btn_close");
         Advance(TimeSpan.FromHours(1));
         Arrive(Town);
+        Expect(() => ExperienceMode.CheckIsOver(UIGuideConst.UI_LEVELINGPLACE));
         Join("The Old Quarry");
         Toast("ExperienceMode_800");
     }

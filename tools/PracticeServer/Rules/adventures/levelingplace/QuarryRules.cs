@@ -27,17 +27,17 @@ public static class QuarryRules
     /// <summary>For who comes back after a lost link the time has gone on.</summary>
     public static void On(Hero hero, Arrived arrived)
     {
-        if (arrived.Place.Map != Quarry || hero.Note<Stay>().Since != null) return;
-        if (hero.Record<Day>().Used == 0) hero.Did(new TookPart(UIGuideConst.UI_LEVELINGPLACE));
-        Begin(hero);
+        if (arrived.Place.Map == Quarry && hero.Note<Stay>().Since == null) Begin(hero);
     }
 
+    /// <summary>The day's list has it as done once the hour is spent.</summary>
     public static void On(Hero hero, Departed _)
     {
         if (hero.Note<Stay>() is not { Since: not null } stay) return;
         hero.Record<Day>().Used = WorldClock.Hour - Left(hero);
         stay.End?.Cancel();
         stay.Since = null;
+        if (Left(hero) == 0) hero.Did(new TookPart(UIGuideConst.UI_LEVELINGPLACE));
     }
 
     public static void On(Hero hero, Slept nap) => nap.MustWait |= hero.Note<Stay>().Since != null;
