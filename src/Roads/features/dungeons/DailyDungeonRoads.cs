@@ -34,6 +34,16 @@ public sealed class DailyDungeonRoads : DungeonRoad
         Reads("expCopy/wave/label", "1");
     }
 
+    public void Who_is_matched_for_a_lesson_has_an_entry_less()
+    {
+        AsVeteran();
+        OpenLessons();
+        Reads("times", "today: 2");
+        Open(static () => TeamEntry.MatchAlone(DailyDungeonRules.Lesson));
+        Arrive(DailyDungeonRules.Lesson, seconds: 15);
+        Expect(() => DailyDungeonMode.Instance.remainExp, 1u);
+    }
+
     public void Without_a_level_nothing_is_entered_and_without_entries_a_pass_is_taken()
     {
         AsVeteran(stage: static hero =>

@@ -102,6 +102,7 @@ public static class DailyDungeonRules
             if (kind.Entries(hero).Left == 0 && hero.Has(Item(kind.Pass))) hero.Pay(Item(kind.Pass));
             else kind.Entries(hero).Use();
             hero.Did(new TookPart((int)kind.Activity));
+            hero.Send(On(hero, new Request_8_51 { type = (uint)kind.First.subtype })); // who is matched or led in does not ask
         });
         var difficulty = Array.IndexOf(kind.Maps, journey.Map);
         var dungeon = new DailyDungeon(hero.World, journey.Map, kind.Coin, difficulty) { IsInEarnest = difficulty > 0 };
