@@ -257,6 +257,19 @@ public sealed class SavingTests : IDisposable
     }
 
     [Fact]
+    public void A_night_counts_as_time_away_also_after_a_game_that_was_never_closed()
+    {
+        var evening = new DateTimeOffset(2027, 5, 5, 22, 0, 0, TimeSpan.Zero);
+        using var before = new World(forVeterans: true, Saved, evening);
+        using var ada = new Caller(before);
+        before.Step(61);
+
+        using var after = new World(forVeterans: true, Saved, evening.AddHours(8));
+        using var again = new Caller(after);
+        Assert.InRange(again.Hero.Record<OffHookRules.Idling>().Last.hookTime, 7 * 3600u, 8 * 3600u);
+    }
+
+    [Fact]
     public void Nobody_waits_for_long_once_a_clock_that_was_a_year_ahead_is_right_again()
     {
         var start = new DateTimeOffset(2027, 5, 5, 12, 0, 0, TimeSpan.Zero);

@@ -14,6 +14,10 @@ public static class OffHookRules
     public sealed class Idling
     {
         public uint Stored, LeftAt;
+
+        /// <summary>The last minute of the visit: a computer that is switched off with the game open tells of no end.</summary>
+        public uint SeenAt;
+
         public bool Reminds = true;
         public List<PKeyValue> Bonuses = [];
 
@@ -35,6 +39,14 @@ public static class OffHookRules
         own.Bonuses = [new() { key = Candle, val = 3600 }];
         own.Last = new() { hookTime = 1500, lvlPre = (ushort)hero.Level, lvlNext = (ushort)hero.Level, goods = [new() { key = 100001, val = 2 }] };
         hero.Give(Item(Hammock, 3), Item(Candle, 3));
+    }
+
+    public static void On(Hero hero, Came _)
+    {
+        var own = hero.Record<Idling>();
+        if (own.LeftAt == 0) own.LeftAt = own.SeenAt;
+        own.SeenAt = hero.Clock.Now;
+        hero.Every(WorldClock.Minute, () => own.SeenAt = hero.Clock.Now);
     }
 
     public static void On(Hero hero, Left _) => hero.Record<Idling>().LeftAt = hero.Clock.Now;
