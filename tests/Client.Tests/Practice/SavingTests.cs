@@ -270,6 +270,20 @@ public sealed class SavingTests : IDisposable
     }
 
     [Fact]
+    public void Who_was_away_himself_is_offered_no_parting_from_a_partner_who_was_not_seen_meanwhile()
+    {
+        var start = new DateTimeOffset(2027, 5, 5, 12, 0, 0, TimeSpan.Zero);
+        using (var before = new World(file: Saved, start: start))
+        using (Caller ada = new(before), bea = new(before, "Bea")) ada.Hero.Couple(bea.Hero, com.game.vo.LoveState.Love);
+
+        using var after = new World(file: Saved, start: start.AddDays(14));
+        using Caller again = new(after);
+        again.Go();
+        after.Step(2);
+        Assert.DoesNotContain("77_22", again.Listen());
+    }
+
+    [Fact]
     public void Nobody_waits_for_long_once_a_clock_that_was_a_year_ahead_is_right_again()
     {
         var start = new DateTimeOffset(2027, 5, 5, 12, 0, 0, TimeSpan.Zero);

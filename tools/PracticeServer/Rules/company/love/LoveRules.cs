@@ -18,8 +18,8 @@ public static class LoveRules
         public List<ulong> Suitors = [];
         public bool WasCourted, KnowsOfAbsence;
 
-        /// <summary>When the hero last left.</summary>
-        public uint Seen;
+        /// <summary>When the hero was last here, and last came back from so long an absence that a partner's would not have been noticed.</summary>
+        public uint Seen, BackSince;
 
         /// <summary>The player did so by signing out, or by ending the game: the client knows of no suitor any more.</summary>
         public bool HasSignedOut;
@@ -66,8 +66,10 @@ public static class LoveRules
     public static void On(Hero hero, Listening _)
     {
         var heart = hero.Record<Heart>();
+        if (IsLongAgo(heart.Seen)) heart.BackSince = hero.Clock.Now;
+        heart.Seen = hero.Clock.Now; // who switches off the computer with the game open is not heard to leave
         if (hero.Partner() is { IsOnline: false } partner && !heart.KnowsOfAbsence
-            && hero.Clock.Now - Math.Max(partner.Record<Heart>().Seen, hero.Record<Bond>().Since) > DaysMissing * WorldClock.Day)
+            && IsLongAgo(partner.Record<Heart>().Seen) && IsLongAgo(hero.Record<Bond>().Since) && IsLongAgo(heart.BackSince))
             hero.Send(new LoveBreakUpTipsMsg_77_22 { show = 1, loveId = partner.Id, loveName = partner.Name });
         Remind(hero);
         hero.After(SuitorAfter, () =>
@@ -77,6 +79,8 @@ public static class LoveRules
             hero.World.Cast["Linnet"].Try(new Request_77_1 { roleId = hero.Id });
             hero.Send(new LoveRecommendMsg_77_16 { id = hero.World.Cast["Tobias"].Id, name = hero.World.Cast["Tobias"].Name });
         });
+
+        bool IsLongAgo(uint time) => time + DaysMissing * WorldClock.Day < hero.Clock.Now;
     }
 
     /// <summary>Who was not answered on an earlier visit, and is still free, asks again.</summary>
