@@ -142,7 +142,11 @@ public static class FriendRules
     public static void SetPresence(Hero invented, bool isHere)
     {
         invented.Note<Cast.Presence>().IsAway = !isHere;
-        if (!isHere) invented.Raise(new Left());
+        if (!isHere)
+        {
+            invented.LastSeen = invented.Clock.Now;
+            invented.Raise(new Left());
+        }
         else
         {
             TellPresence(invented, true);

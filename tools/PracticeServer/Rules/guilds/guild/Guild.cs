@@ -10,6 +10,9 @@ public sealed record LeftGuild(Guild Guild) : Deed;
 /// <summary>A hero, or one of the extras who fill the lists and are known by these few figures only.</summary>
 public sealed class Member
 {
+    /// <summary>So often an extra who is not here looks in.</summary>
+    private const uint LooksInEvery = 3 * WorldClock.Day;
+
     public ulong Id;
     public GuildPosition Post = GuildPosition.Trainee;
     public string Name = "";
@@ -28,8 +31,8 @@ public sealed class Member
         }
         : new()
         {
-            id = Id, name = Name, lvl = Level, job = Job, vip = Vip, position = (byte)Post, lastLogoutTime = AwaySince, devotion = Devotion / 3,
-            totalDevotion = Devotion,
+            id = Id, name = Name, lvl = Level, job = Job, vip = Vip, position = (byte)Post, devotion = Devotion / 3, totalDevotion = Devotion,
+            lastLogoutTime = AwaySince == 0 ? 0 : world.Clock.Now - (world.Clock.Now - AwaySince) % LooksInEvery,
         };
 }
 
