@@ -34,7 +34,7 @@ public static class StormRules
     public static void On(Hero hero, NewDay _)
     {
         var owed = hero.Record<Owed>();
-        if (owed.Goods.Count > 0) hero.Mail("After the storm", "The wind has blown some of yesterday's materials back to your door.",
+        if (owed.Goods.Count > 0) hero.Mail("After the storm", "The wind has blown some of your materials back to your door.",
             [.. from one in owed.Goods group one by one.id into same select Item(same.Key, same.Sum(static one => one.count), bound: true)]);
         owed.Goods = [];
     }

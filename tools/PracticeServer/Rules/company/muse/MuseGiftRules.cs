@@ -99,7 +99,7 @@ public static class MuseGiftRules
             if (world.Find(entry.id) is not { IsInvented: false } hero) continue;
             var reward = type == OfMuses ? row.muse_rank : row.rich_rank;
             var honour = entry.pos == 1 ? " " + TitleRules.Grant(hero, row.title[type - OfMuses]) : "";
-            hero.Mail("The star league", $"You came in at place {entry.pos} this week.{honour}", Item((uint)reward[0], reward[1]));
+            hero.Mail("The star league", $"The week is over, and you came in at place {entry.pos}.{honour}", Item((uint)reward[0], reward[1]));
         }
     }
 

@@ -90,7 +90,7 @@ public static class GemGameRules
         if (player.BestToday.Score == 0) return;
         var place = Ranking(hero.World, isOfToday: true).Find(line => line.id == hero.Id)?.pos;
         if (Track(REWARDTYPE.RANK).FirstOrDefault(row => row.value == place) is { } prize)
-            hero.Mail("The gem tray", $"You came in at number {place} yesterday.", Items(prize.look));
+            hero.Mail("The gem tray", $"On the day of your last game you came in at number {place}.", Items(prize.look));
         player.BestToday = new();
     }
 

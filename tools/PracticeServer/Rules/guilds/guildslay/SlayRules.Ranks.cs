@@ -53,7 +53,7 @@ public static partial class SlayRules
             foreach (var hunter in guild.Heroes.Where(hero => harm.ContainsKey(hero.Id)))
             {
                 var isOwed = harm[hunter.Id] >= pay.hurt && hunter.Record<Hunter>().PaidFor != world.Clock.Today - passed.DaysPassed;
-                hunter.GuildMail("Yesterday's hunt", $"The guild came in place {place}: {band.name}.", [.. Items(band.goods), .. isOwed ? Items(pay.goods) : []]);
+                hunter.GuildMail("The last hunt", $"The guild came in place {place}: {band.name}.", [.. Items(band.goods), .. isOwed ? Items(pay.goods) : []]);
             }
             harm.Clear();
         }

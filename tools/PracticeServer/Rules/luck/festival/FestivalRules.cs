@@ -80,7 +80,7 @@ public static class FestivalRules
             .. Enumerable.Range(1, Days).Where(day => LastWeek("visit") >= day && LastWeek($"day.{day}") == 0).SelectMany(Present),
             .. Enumerable.Range(0, Tiers.Length).Where(tier => cheer >= Tiers[tier] && LastWeek($"tier.{tier}") == 0).SelectMany(Prize),
         ];
-        if (left is not [] && hero.Level >= Row<SysGuideLimitVo>(Gate).lvl) hero.Mail("The Feast of Lanterns", "Last week's feast still held these for you.", left);
+        if (left is not [] && hero.Level >= Row<SysGuideLimitVo>(Gate).lvl) hero.Mail("The Feast of Lanterns", "Your last feast still held these for you.", left);
 
         long LastWeek(string count) => hero.TallyOf($"festival.{count}").LastWeek;
     }

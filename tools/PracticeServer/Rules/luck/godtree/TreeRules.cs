@@ -65,7 +65,7 @@ public static class TreeRules
     {
         var tree = hero.Record<Tree>();
         var left = Levels.Where(level => level.lvl <= tree.Level && !tree.Claimed.Contains(level.lvl)).SelectMany(static level => Goods(level.lvlReward)).ToList();
-        if (left is not []) hero.Mail("The wishing tree", "Last week's tree still held these for you.", left);
+        if (left is not []) hero.Mail("The wishing tree", "Your last tree still held these for you.", left);
         tree.Level = 0;
         tree.Exp = 0;
         tree.Claimed = [];
