@@ -28,7 +28,7 @@ public static class MonthCardRules
         card.Ends = today + DaysLeft(hero) + Days;
         card.Bought = today;
         card.Turned = 0;
-        card.Left = DaysLeft(hero);
+        card.Left += Days; // those before today may still be owed: an order can come in while its hero is away
     }
 
     /// <summary>The gifts of the days that are over have been paid for, and come by mail when nobody has collected them.</summary>
