@@ -311,6 +311,7 @@ public sealed class SavingTests : IDisposable
                 hero.Record<BlackMarketRules.Offer>().Until, hero.Record<TreeRules.Tree>().NextFree, hero.Record<ImprintRules.Imprints>().NextFree,
                 hero.Record<ChestRules.Chests>().Slots[0].Ready, after.Record<Lairs.Annals>().BackAt[boss.unikey],
                 hero.Record<GiftActivityRules.Activities>().WatchEnds, hero.Record<SummoningRules.Day>().Bosses[^1].End,
+                AuctionHouse.Of(after).Lots.Max(static lot => lot.Ends),
             ],
             end => Assert.InRange(end, after.Clock.Now, after.Clock.Now + WorldClock.Day));
         Assert.True(after.Founded <= after.Clock.Now);

@@ -38,6 +38,11 @@ public sealed class AuctionHouse
     public static AuctionHouse Of(World world)
     {
         var (house, now) = (world.Record<AuctionHouse>(), world.Clock.Now);
+        foreach (var lot in house.Lots) // the device's clock may have been ahead when they were put up
+        {
+            world.Clock.Shorten(ref lot.Began, 0);
+            world.Clock.Shorten(ref lot.Ends, Lasts);
+        }
         house.Lots.RemoveAll(lot => Cast.Has(lot.Seller) && lot.Ends <= now);
         house.SellBargains(world);
         for (var count = house.Lots.Count(static lot => Cast.Has(lot.Seller)); count < OfTheCast; count++) house.Invent(world, count);
