@@ -163,6 +163,19 @@ public sealed class SceneRoads : DungeonRoad
         Expect(() => MapParser.Instance.MapId, Cellars);
     }
 
+    public void A_treasure_map_asks_before_it_leads_out_of_a_dungeon()
+    {
+        AsVeteran();
+        EnterEmpty(Cellars);
+        Open(static () =>
+        {
+            DiggerModle.Instance.FollowNext(DigRules.Chart);
+            GoodsControl.Instance.UseGoods(GoodsMode.Instance.GetPGoodsByGoodsId(DigRules.Chart)!.id);
+        });
+        Cancel();
+        Expect(() => MapParser.Instance.MapId, Cellars);
+    }
+
     public void Who_leaves_and_is_back_at_once_is_still_seen_in_what_he_puts_on()
     {
         const byte inTown = 3;

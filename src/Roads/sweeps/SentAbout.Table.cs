@@ -167,6 +167,7 @@ internal sealed partial class SentAbout
         Click("container/btn_map");
         Click("toggleWorld");
         Click($"worldMap/{Array.IndexOf(World, map)}{part}");
+        if (Questions.Current != null) Confirm(); // in a dungeon he is asked first
     }
 
     private void TalkLong()

@@ -15,8 +15,11 @@ public static partial class UIGuideConst
             return;
         }
         if (MeVo.instance.CheckTeamFollowState(true)) return;
-        MapControl.WalkToNpc(feature.start_npc);
-        ViewManager.CloseAllView(false);
+        MapMode.LeaveFor(() =>
+        {
+            MapControl.WalkToNpc(feature.start_npc);
+            ViewManager.CloseAllView(false);
+        });
     }
 
     /// <summary>In place of all that is open, unless the player may not use the feature yet.</summary>

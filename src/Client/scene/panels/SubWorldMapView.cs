@@ -60,16 +60,19 @@ public sealed partial class SubWorldMapView : BaseView<SubWorldMapView>
         if (MeVo.instance.CheckTeamFollowState(true)) return;
         entry.Transform.LocalScale = pressed ? new(Pressed) : Vector3.One;
         if (!pressed) return;
-        MainBottomView.Instance.ShowAutoRoad(mapId, 0, 0, needRandom: false, taskVo: null);
-        AutoRoad.moveTo(new RunPathVo(mapId));
-        Timers.After(ClosesAfter, static () => MapView.Instance.CloseView());
+        MapMode.LeaveFor(() =>
+        {
+            MainBottomView.Instance.ShowAutoRoad(mapId, 0, 0, needRandom: false, taskVo: null);
+            AutoRoad.moveTo(new RunPathVo(mapId));
+            Timers.After(ClosesAfter, static () => MapView.Instance.CloseView());
+        });
     }
 
     private void Fly(uint mapId)
     {
         if (MeVo.instance.CheckTeamFollowState(true) || Clock.Time - _btnClickLastTime < BetweenTaps && _btnClickLastTime > 0) return;
         _btnClickLastTime = Clock.Time;
-        MapControl.Instance.FlyToMap(mapId, 0, 0, false);
+        MapMode.LeaveFor(() => MapControl.Instance.FlyToMap(mapId, 0, 0, false));
     }
 
     public override void Clear()

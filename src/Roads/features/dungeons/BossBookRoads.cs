@@ -69,6 +69,7 @@ public sealed class BossBookRoads : Road
         Open(UIGuideConst.UI_BOSSBOOK);
         Click("Terrors of the Field");
         Click("item1/btn_get");
+        Confirm("BattleView_600");
         Arrive(LampCourt, seconds: 90);
         Until(static () => ActionState.IsAttack(AppMap.Hero!.ACTControler!.State), 20);
     }

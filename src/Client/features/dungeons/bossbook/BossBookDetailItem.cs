@@ -52,9 +52,12 @@ public sealed partial class BossBookDetailItem : ListRow
     public void OnBtnClick(SceneObject? go)
     {
         if (vo?.guild is not [[var map, var x, var y, ..], ..]) return;
-        BossBookView.Existing?.CloseView();
-        BossBookDetailView.Existing?.CloseView();
-        AutoRoad.moveTo(new RunPathVo(map, x, y) { atEnd = static _ => AppMap.HeroAi?.FightBoss() });
+        MapMode.LeaveFor(() =>
+        {
+            BossBookView.Existing?.CloseView();
+            BossBookDetailView.Existing?.CloseView();
+            AutoRoad.moveTo(new RunPathVo(map, x, y) { atEnd = static _ => AppMap.HeroAi?.FightBoss() });
+        });
     }
 
     protected override void Init()

@@ -16,7 +16,11 @@ public sealed partial class DiggerModle
     {
         if (!listDiggerPosCountsId(goodsId)) return;
         this.goodsId = goodsId;
-        if ((goodsId == LowMap ? CurRunPathVo_low : CurRunPathVo_High) is not { } way) return;
+        if ((goodsId == LowMap ? CurRunPathVo_low : CurRunPathVo_High) is { } way) MapMode.LeaveFor(() => SetOut(way));
+    }
+
+    private void SetOut(RunPathVo way)
+    {
         ViewManager.CloseAllView(force: false);
         MessageManager.Show(Word("DiggerModle_100", $"[09C600]{BaseDataMgr.instance.GetMapVo(way.MapId)?.name}[-]"));
         if (BattleMode.Instance.IsHalfAutoSystem && AppMap.Instance.me?.Controller is MeControler hero)

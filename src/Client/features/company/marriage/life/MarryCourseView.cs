@@ -17,10 +17,10 @@ public sealed partial class MarryCourseView : BaseView<MarryCourseView>
     {
         btn_1.onClick = static _ => MarryLifeView.Instance.tabMarrySeek.Value = true;
         btn_2.onClick = static _ => MarryLifeView.Instance.tabLovePropose.Value = true;
-        btn_3.onClick = static _ =>
+        btn_3.onClick = static _ => MapMode.LeaveFor(static () =>
         {
             AutoRoad.MoveToNpc(Matchmaker, false);
             MarryLifeView.Instance.CloseView();
-        };
+        });
     }
 }
