@@ -114,6 +114,7 @@ public sealed partial class DiggerModle
     /// <summary>Whether there is a map to be used next. When only the other kind is left and a place is known, the player walks there instead.</summary>
     private bool ChooseNextMap()
     {
+        if (MapParser.Instance.IsShowQuitTips) return false; // he has been called into a dungeon meanwhile
         if (GoodsMode.Instance.getGoodsCountInBag(goodsId) > 0) return true;
         var other = goodsId == LowMap ? HighMap : LowMap;
         if (GoodsMode.Instance.getGoodsCountInBag(other) == 0) return false;
