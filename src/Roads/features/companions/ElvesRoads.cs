@@ -280,6 +280,16 @@ public sealed partial class ElvesRoads : Road
         Reads("rongling/desc", "ElfMelting_100");
     }
 
+    public void Raised_elves_are_melted_only_by_hand()
+    {
+        AsVeteran(stage: static hero => hero.Elves().Find(static elf => elf.elfId == Rimepuff)!.lvl = 5);
+        OpenStore();
+        Click("tog_Melting");
+        var pot = Opened<ElfMelting>();
+        Click("btn_auto");
+        Expect(() => pot.m_SelectList.Count == ElfMelting.Four && !pot.m_SelectList.Contains(ElfOf(Rimepuff).id));
+    }
+
     public void Whoever_joins_the_team_leaves_the_pot()
     {
         AsVeteran();
