@@ -63,6 +63,7 @@ public sealed class TrumpRoads : TrackRoad
         Station("follows");
 
         var pet = AppMap.Instance.me!.GetPetDisplay(5)!;
+        Expect(() => pet.GetVo()!.AttType == Me.AttType);
         var beast = AppMap.Instance.monsterList.MinBy(monster => System.Numerics.Vector3.Distance(monster.GoBase.Transform.Position, pet.GoBase.Transform.Position))!;
         WalkTo(beast.GoBase.Transform.Position);
         pet.masterAttackDisplay = beast;

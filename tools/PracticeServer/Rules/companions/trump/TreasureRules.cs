@@ -175,8 +175,8 @@ public static class TreasureRules
         var attr = new PBaseAttr
         {
             hpFull = CompanionsHealth, hpCur = CompanionsHealth, hit = master.hit, speed = master.speed, fightPoint = hero.Power / ShareOfTheMaster,
-            attPMin = master.attPMin / ShareOfTheMaster, attPMax = master.attPMax / ShareOfTheMaster, attMMin = master.attMMin / ShareOfTheMaster,
-            attMMax = master.attMMax / ShareOfTheMaster,
+            attType = master.attType, attPMin = master.attPMin / ShareOfTheMaster, attPMax = master.attPMax / ShareOfTheMaster,
+            attMMin = master.attMMin / ShareOfTheMaster, attMMax = master.attMMax / ShareOfTheMaster,
         };
         var active = new PTrumpActive
         {
