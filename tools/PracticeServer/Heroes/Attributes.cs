@@ -12,6 +12,9 @@ public sealed partial class Attributes(int job, int level)
     public long this[PropertyConst attribute] =>
         _parts.TryGetValue(attribute, out var part) ? Math.Max(0, part.Amount * (Whole + part.Share) / Whole) : 0;
 
+    /// <summary>The hardest blow, by weapon or by spell as the calling has it.</summary>
+    public long Blow => this[VoUtils.getAttType(job) == AttType.phy ? att_p_max : att_m_max];
+
     /// <summary>Combat power that comes from no attribute, such as a skill's.</summary>
     public long ExtraPower { get; set; }
 

@@ -51,7 +51,7 @@ public sealed partial class Invented
             Show(SkillSynType.Pet, headbutt, PetsTile(_at), prey.At, pet);
         var share = Row<SysMonsterVo>(prey.Kind).hp / BlowsToKill + 1;
         if (_leader == null) prey.Hurt(Hero, share);
-        else StrikeFor(_leader, prey, Math.Min(share, (ulong)Hero.Attributes[PropertyConst.att_p_max]));
+        else StrikeFor(_leader, prey, Math.Min(share, (ulong)Hero.Attributes.Blow));
     }
 
     /// <summary>The last blow, with the kill and its spoils, is the leader's.</summary>

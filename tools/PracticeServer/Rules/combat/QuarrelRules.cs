@@ -64,7 +64,7 @@ public static class QuarrelRules
             id = hero.Id, type = AsPlayer, skillId = hero.Job * 10000u + 1, x = Hundredths(hero.X), y = Hundredths(hero.Y),
             angle = (ushort)((MathF.Atan2(way.X, way.Y) * 180 / MathF.PI + 360) % 360 * 100), targetX = Hundredths(enemy.X), targetY = Hundredths(enemy.Y),
         });
-        double attack = hero.Attributes[PropertyConst.att_p_max], defence = enemy.Attributes[PropertyConst.def_p];
+        double attack = hero.Attributes.Blow, defence = enemy.Attributes[hero.Job == GameConst.JOB_FASHI ? PropertyConst.def_m : PropertyConst.def_p];
         hero.After(BlowLands, () => enemy.Hurt((ulong)(attack * attack / (attack + defence) * (0.8 + hero.Chance.NextDouble() * 0.2)), by: hero));
     }
 
