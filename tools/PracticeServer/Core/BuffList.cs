@@ -12,6 +12,9 @@ public sealed class BuffList
 
         /// <summary>When it runs out; 0 for never.</summary>
         public double Until;
+
+        /// <summary>What a shield has taken of the cast's blows.</summary>
+        public ulong Absorbed;
     }
 
     public List<Buff> All = [];

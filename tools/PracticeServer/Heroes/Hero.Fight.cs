@@ -9,6 +9,7 @@ public sealed record Fallen(Hero? Killer) : Deed;
 public sealed partial class Hero
 {
     private const byte AsPlayer = 2;
+    private const int Absorption = 1012;
 
     private sealed class Wounds
     {
@@ -30,6 +31,9 @@ public sealed partial class Hero
 
     [JsonIgnore] public BuffList Buffs => _records.Get<BuffList>(World);
 
+    /// <summary>Buffs hide the hero, or let nobody strike.</summary>
+    [JsonIgnore] public bool IsOutOfReach => (Buffs.State() & (1u << GameConst.STATE_POS_HIDE | 1u << GameConst.STATE_POS_NOTBEATTACK)) != 0;
+
     /// <summary>Takes health, and shows that to everybody around but the client that has reported it.</summary>
     /// <param name="by">Another hero; nobody for a monster, a trap or a poison.</param>
     public void Hurt(ulong amount, Hero? by = null, Hero? reporter = null)
@@ -43,6 +47,22 @@ public sealed partial class Hero
         }, except: reporter);
         if (amount >= HealthLeft) Fall(by);
         else ShowHealth(HealthLeft -= amount, isGain: false, except: reporter == this ? this : null);
+    }
+
+    /// <summary>Takes a blow of the cast. No client works that one out, so the hero's shields count here.</summary>
+    public void TakeBlow(ulong amount, Hero by)
+    {
+        if (IsOutOfReach) return;
+        foreach (var buff in Buffs.All.ToArray())
+        {
+            if (BuffList.RowOf(buff)?.valueArray is not [Absorption, var isShare, var value, ..]) continue;
+            var strength = isShare == 1 ? Health * (ulong)value / 10_000 : (ulong)value;
+            var taken = Math.Min(amount, strength - Math.Min(buff.Absorbed, strength));
+            buff.Absorbed += taken;
+            amount -= taken;
+            if (buff.Absorbed >= strength) TakeBuff(buff.Id);
+        }
+        Hurt(amount, by);
     }
 
     public void Heal(ulong amount, Hero? reporter = null)

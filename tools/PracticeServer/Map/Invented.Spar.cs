@@ -23,17 +23,19 @@ public sealed partial class Invented
     private void Spar(IEnumerable<Hero> foes, double now)
     {
         _restsUntil = now + Glance;
-        if (foes.Where(static foe => !foe.IsFallen).MinBy(foe => Beast.Apart(_at, new(foe.X, foe.Y))) is not { } nearest) return;
+        if (foes.Where(static foe => foe is { IsFallen: false, IsOutOfReach: false }).MinBy(foe => Beast.Apart(_at, new(foe.X, foe.Y))) is not { } nearest) return;
         var there = new Vector2(nearest.X, nearest.Y);
         if (Beast.Apart(_at, there) <= 2 * StrikesWithin) Thrust(nearest, there, now);
-        else if (_place.Near(there, 2) is { } beside) WalkTo(beside);
+        else if (!Is(GameConst.STATE_POS_NO_MOVE) && _place.Near(there, 2) is { } beside) WalkTo(beside);
     }
 
     private void Thrust(Hero foe, Vector2 there, double now)
     {
         _restsUntil = now + BetweenThrusts;
-        if ((Hero.Buffs.State() >> GameConst.STATE_POS_NO_USE_SKILL & 1) != 0) return;
+        if (Is(GameConst.STATE_POS_NO_USE_SKILL)) return;
         Show(SkillSynType.Player, Numbers(Row<SysRoleBaseInfoVo>(Hero.Job).SkillList)[0], _at, there, 0);
-        foe.Hurt((ulong)(foe.Health * (0.7 + 0.6 * _place.World.Chance.NextDouble()) / (foe.IsInvented ? BlowsToFellItsKind : BlowsToFellAPlayer)), by: Hero);
+        foe.TakeBlow((ulong)(foe.Health * (0.7 + 0.6 * _place.World.Chance.NextDouble()) / (foe.IsInvented ? BlowsToFellItsKind : BlowsToFellAPlayer)), Hero);
     }
+
+    private bool Is(int state) => (Hero.Buffs.State() >> state & 1) != 0;
 }

@@ -58,14 +58,14 @@ public static class QuarrelRules
     {
         hero.Place?.Folk.Find(one => one.Hero == hero)?.Stay(2 * BetweenBlows);
         var way = new Vector2(enemy.X - hero.X, enemy.Y - hero.Y);
-        if (way.Length() > ArmsLength || (hero.Buffs.State() >> GameConst.STATE_POS_NO_USE_SKILL & 1) != 0) return;
+        if (way.Length() > ArmsLength || enemy.IsOutOfReach || (hero.Buffs.State() >> GameConst.STATE_POS_NO_USE_SKILL & 1) != 0) return;
         hero.Place?.Tell(new SkillUseSyncMsg_13_11
         {
             id = hero.Id, type = AsPlayer, skillId = hero.Job * 10000u + 1, x = Hundredths(hero.X), y = Hundredths(hero.Y),
             angle = (ushort)((MathF.Atan2(way.X, way.Y) * 180 / MathF.PI + 360) % 360 * 100), targetX = Hundredths(enemy.X), targetY = Hundredths(enemy.Y),
         });
         double attack = hero.Attributes.Blow, defence = enemy.Attributes[hero.Job == GameConst.JOB_FASHI ? PropertyConst.def_m : PropertyConst.def_p];
-        hero.After(BlowLands, () => enemy.Hurt((ulong)(attack * attack / (attack + defence) * (0.8 + hero.Chance.NextDouble() * 0.2)), by: hero));
+        hero.After(BlowLands, () => enemy.TakeBlow((ulong)(attack * attack / (attack + defence) * (0.8 + hero.Chance.NextDouble() * 0.2)), hero));
     }
 
     private static ushort Hundredths(ushort tile) => (ushort)(TileConstant.ToWorld(tile) * 100);

@@ -1,0 +1,44 @@
+using Lanternvale.PracticeServer;
+using Proto;
+
+namespace Lanternvale.Tests.Practice;
+
+/// <summary>What buffs do between a player and the cast, where the server settles the fight.</summary>
+public sealed class BlowTests : IDisposable
+{
+    private const uint Meadow = 10001, Unseen = 100010, Shield = 100056;
+
+    private readonly Caller _ada = new();
+    private readonly Hero _foe;
+
+    public BlowTests()
+    {
+        Hero.SetLevel(60);
+        _ada.Go();
+        _ada.Go(Meadow);
+        _foe = _ada.World.Cast["Pip"];
+        _foe.SendTo(Hero.Place!, Hero.X, Hero.Y);
+        _ada.Listen();
+    }
+
+    private Hero Hero => _ada.Hero;
+
+    public void Dispose() => _ada.Dispose();
+
+    [Fact]
+    public void A_shield_takes_its_part_and_nobody_strikes_the_unseen()
+    {
+        var tenth = Hero.Health / 10;
+        Hero.GiveBuff(Shield);
+        Hero.TakeBlow(tenth, _foe);
+        Assert.Equal(Hero.Health, Hero.HealthLeft);
+        Hero.TakeBlow(tenth, _foe);
+        Assert.Equal(2 * tenth - Hero.Health * 15 / 100, Hero.Health - Hero.HealthLeft);
+        Assert.Empty(Hero.Buffs.All);
+
+        var left = Hero.HealthLeft;
+        Hero.GiveBuff(Unseen);
+        Hero.TakeBlow(tenth, _foe);
+        Assert.Equal(left, Hero.HealthLeft);
+    }
+}
