@@ -6,7 +6,8 @@ namespace Lanternvale.Tests.Practice;
 /// <summary>What buffs do between a player and the cast, where the server settles the fight.</summary>
 public sealed class BlowTests : IDisposable
 {
-    private const uint Meadow = 10001, Unseen = 100010, Shield = 100056;
+    private const uint Meadow = 10001, Unseen = 100010, Thirsty = 100025, Shield = 100056;
+    private const byte AsPlayer = 2;
 
     private readonly Caller _ada = new();
     private readonly Hero _foe;
@@ -40,5 +41,14 @@ public sealed class BlowTests : IDisposable
         Hero.GiveBuff(Unseen);
         Hero.TakeBlow(tenth, _foe);
         Assert.Equal(left, Hero.HealthLeft);
+    }
+
+    [Fact]
+    public void Who_is_thirsty_gains_a_tenth_of_a_blow()
+    {
+        Hero.HealthLeft = Hero.Health / 2;
+        Hero.GiveBuff(Thirsty);
+        _ada.Ask(Module_13.write_13_12([new() { id = _foe.Id, type = AsPlayer, hurt = 100, actorType = AsPlayer, actorId = Hero.Id }]));
+        Assert.Equal(Hero.Health / 2 + 10, Hero.HealthLeft);
     }
 }

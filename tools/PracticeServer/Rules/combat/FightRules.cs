@@ -10,6 +10,7 @@ namespace Lanternvale.PracticeServer.Rules;
 public static class FightRules
 {
     private const byte Monster = 1, Player = 2, Shielded = 4, RanOff = MapMode.DIE_TYPE_RUN_END;
+    private const int LifeSteal = 1011, MostStolenPerLevel = 1000;
 
     /// <summary>Tiles. The longest skill, and what both may have walked since the server last heard of them.</summary>
     private const int Reach = 26;
@@ -37,7 +38,16 @@ public static class FightRules
                 else victim.Hurt(hit.hurt, hero.World.Find(hit.actorId) ?? hero, reporter: hero);
                 if (victim != hero) victim.Raise(new Attacked(hero));
             }
+            if (hit is { actorType: Player, type: not Shielded, hurt: > 0 } && hit.id != hero.Id) Drink(hero, hit.hurt);
         }
+    }
+
+    /// <summary>A buff may give a part of each blow back as health. The client shows that, and leaves it to the server to count.</summary>
+    private static void Drink(Hero hero, ulong dealt)
+    {
+        foreach (var row in hero.Buffs.Rows())
+            if (row.valueArray is [LifeSteal, _, var share, ..])
+                hero.Heal(Math.Clamp(dealt * (ulong)share / 10_000, 1, (ulong)row.lvl * MostStolenPerLevel), reporter: hero);
     }
 
     /// <summary>What monsters have done to the hero, whose id is 0 here. Pets never run out of health.</summary>
