@@ -6,7 +6,7 @@ namespace Lanternvale.Tests.Practice;
 /// <summary>What buffs do between a player and the cast, where the server settles the fight.</summary>
 public sealed class BlowTests : IDisposable
 {
-    private const uint Meadow = 10001, Unseen = 100010, Thirsty = 100025, Shield = 100056;
+    private const uint Meadow = 10001, Poison = 100004, Unseen = 100010, Thirsty = 100025, Shield = 100056;
     private const byte AsPlayer = 2;
 
     private readonly Caller _ada = new();
@@ -51,4 +51,14 @@ public sealed class BlowTests : IDisposable
         _ada.Ask(Module_13.write_13_12([new() { id = _foe.Id, type = AsPlayer, hurt = 100, actorType = AsPlayer, actorId = Hero.Id }]));
         Assert.Equal(Hero.Health / 2 + 10, Hero.HealthLeft);
     }
+
+    [Fact]
+    public void Poison_gnaws_at_the_cast()
+    {
+        Give(Poison);
+        _ada.World.Advance(TimeSpan.FromSeconds(2.5));
+        Assert.Equal(40ul, _foe.Health - _foe.HealthLeft);
+    }
+
+    private string[] Give(uint buff) => _ada.Ask(Module_35.write_35_2(AsPlayer, _foe.Id, buff, 1, 0, AsPlayer, Hero.Id));
 }

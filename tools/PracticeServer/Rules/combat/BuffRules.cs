@@ -25,7 +25,26 @@ public static class BuffRules
         if (FindRow<SysBuffVo>(request.buffId * 100L + request.lvl) is not { } row || com.game.utils.VoUtils.IsGlobalBuff(row)) return;
         if (request.type == Monster) FightRules.Living(hero, request.objectId)?.GiveBuff(hero, row);
         else if (request.type == Player && hero.World.Find(request.objectId) is { IsFallen: false } bearer && bearer.Place == hero.Place)
+        {
             bearer.GiveBuff(request.buffId, request.lvl);
+            if (bearer.IsInvented) Gnaw(bearer, hero, row);
+        }
+    }
+
+    /// <summary>Players tell what a poison or a fire takes from them. For the cast nobody does.</summary>
+    private static void Gnaw(Hero bearer, Hero giver, SysBuffVo row)
+    {
+        if (row is not { is_debuff: true, last_interval: > 0, valueArray: [(int)PropertyConst.hp, var mode, var value, ..] }) return;
+        var buff = bearer.Buffs.All.Find(one => one.Id == row.id);
+        var amount = mode == BuffMode.AS_SHARE ? bearer.Health * (ulong)value / 10_000 : (ulong)value;
+        GoOn();
+
+        void GoOn() => bearer.After(row.last_interval / 1000.0, () =>
+        {
+            if (buff == null || !bearer.Buffs.All.Contains(buff)) return;
+            bearer.Hurt(amount, by: giver, reporter: giver);
+            GoOn();
+        });
     }
 
     /// <summary>A client takes all buffs off when its hero falls or comes to town. Those that are not of the fight are given back.</summary>
