@@ -6,7 +6,7 @@ namespace Lanternvale.Tests.Practice;
 /// <summary>What buffs do between a player and the cast, where the server settles the fight.</summary>
 public sealed class BlowTests : IDisposable
 {
-    private const uint Meadow = 10001, Poison = 100004, Unseen = 100010, Thirsty = 100025, Shield = 100056;
+    private const uint Meadow = 10001, Poison = 100004, Dented = 100008, Unseen = 100010, Thirsty = 100025, Shield = 100056;
     private const byte AsPlayer = 2;
 
     private readonly Caller _ada = new();
@@ -59,6 +59,9 @@ public sealed class BlowTests : IDisposable
         _ada.World.Advance(TimeSpan.FromSeconds(2.5));
         Assert.Equal(40ul, _foe.Health - _foe.HealthLeft);
     }
+
+    [Fact]
+    public void Who_dents_a_foe_goes_on_counting() => Assert.DoesNotContain("4_10", Give(Dented));
 
     private string[] Give(uint buff) => _ada.Ask(Module_35.write_35_2(AsPlayer, _foe.Id, buff, 1, 0, AsPlayer, Hero.Id));
 }

@@ -85,12 +85,13 @@ public sealed partial class Hero
     /// <summary>Whole again. It is for the caller to tell the clients.</summary>
     public void Recover() => _notes.Remove<Wounds>();
 
-    public void GiveBuff(uint id, uint level = 1)
+    /// <param name="by">Whose client shows it already. That one also counts how often it has come, and would begin anew with each list.</param>
+    public void GiveBuff(uint id, uint level = 1, Hero? by = null)
     {
         var row = Row<SysBuffVo>(id * 100L + level);
         if (row.is_debuff && (Buffs.State() >> GameConst.STATE_POS_IMMUNITY & 1) != 0) return;
         WatchBuff(Record<BuffList>().Add(row, Clock.Seconds));
-        ShowBuffs();
+        ShowBuffs(by);
     }
 
     public void TakeBuff(uint id)
@@ -121,14 +122,14 @@ public sealed partial class Hero
         Place?.Tell(state, except: this);
     }
 
-    private void ShowBuffs()
+    private void ShowBuffs(Hero? knower = null)
     {
         _isStirred = true;
         Send(BuffInfo());
         Place?.Tell(new MapRoleUpdateMsg_4_10
         {
             id = Id, changeList = [new() { key = MapTypeConst.Role_BUFF_LIST_CHANGE_KEY, value = [.. Buffs.Pairs()] }],
-        }, except: this);
+        }, except: knower ?? this);
         ShowState();
     }
 

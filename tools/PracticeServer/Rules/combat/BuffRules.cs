@@ -26,7 +26,7 @@ public static class BuffRules
         if (request.type == Monster) FightRules.Living(hero, request.objectId)?.GiveBuff(hero, row);
         else if (request.type == Player && hero.World.Find(request.objectId) is { IsFallen: false } bearer && bearer.Place == hero.Place)
         {
-            bearer.GiveBuff(request.buffId, request.lvl);
+            bearer.GiveBuff(request.buffId, request.lvl, by: hero);
             if (bearer.IsInvented) Gnaw(bearer, hero, row);
         }
     }
