@@ -81,7 +81,7 @@ public partial class BaseRoleVo
     public uint AttMax => AttType == AttType.phy ? AttPMax : AttMMax;
 
     /// <summary>An attack as it falls out this time: luck lifts the least that it can be.</summary>
-    public uint Att
+    public virtual uint Att
     {
         get
         {

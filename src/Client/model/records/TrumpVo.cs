@@ -62,6 +62,9 @@ public partial class TrumpVo : BaseRoleVo
     public SysTrumpVo? SysTrump => field ??= BaseDataMgr.instance.GetSysTrump(trumpId);
     public SysTrumpAdvance? SysAdvance => field ??= BaseDataMgr.instance.GetSysTrumpAdvance(trumpId);
 
+    /// <summary>With what its talent adds for the health that it has lost.</summary>
+    public override uint Att => base.Att + (uint)attackByHurt;
+
     public static uint long2int(ulong id) => (uint)id;
 
     /// <summary>Treasures bear no marks; for scripts that take one off.</summary>
