@@ -12,7 +12,7 @@ public partial class PlayerVo
         {
             Type = DisplayType.FOLLOW, Id = SkillController.MinFollowId, followMasterId = master.Id,
             mapId = MapParser.Instance.MapId, X = place.X, Y = place.Z,
-            job = master.job, Name = master.Name, Level = master.Level, Mapping = master.Mapping,
+            job = master.job, AttType = master.AttType, Name = master.Name, Level = master.Level, Mapping = master.Mapping,
             WeaponId = master.WeaponId, WeaponStar = master.WeaponStar, fashionId = master.fashionId, FashionStar = master.FashionStar, WingId = master.WingId,
         };
         if (master is PlayerVo player)
