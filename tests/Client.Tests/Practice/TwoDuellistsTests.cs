@@ -273,6 +273,22 @@ public sealed class TwoDuellistsTests : IDisposable
     }
 
     [Fact]
+    public void A_friend_on_the_night_watch_strikes_at_what_the_host_fights()
+    {
+        const uint ticket = 100044;
+        var friend = World.Cast.Near(_ada.Hero, 1)[0];
+        _ada.Hero.Give(Verbs.Item(ticket));
+        _ada.Ask(Module_8.write_8_52([friend.Id]));
+        _ada.Go(NightWatchRules.LazyAcre);
+        World.Advance(TimeSpan.FromSeconds(5));
+        var moth = _ada.Hero.Place!.Beasts[0];
+        (_ada.Hero.X, _ada.Hero.Y) = moth.Tile;
+        moth.Hurt(_ada.Hero, 1);
+        for (var step = 0; step < 60; step++) World.Advance(TimeSpan.FromSeconds(0.5));
+        Assert.Contains(friend, moth.Wounds.Keys);
+    }
+
+    [Fact]
     public void A_guild_mate_who_is_called_to_a_challenge_comes_into_that_fight()
     {
         const uint task = 300002;

@@ -68,8 +68,9 @@ public static class NightWatchRules
     {
         var watch = hero.Note<Invitations>().To.Find(asked => asked.Id == request.id && asked.Result == null) ?? throw No.NotNow;
         Need(hero.Place is not Instance, No.NotNow);
-        if (watch.Host.IsInvented) watch.Host.SendTo(watch);
-        hero.SendTo(watch);
+        if (watch.Host.IsInvented) PartyRules.BringIn(watch.Host, watch, hero);
+        if (hero.IsInvented) PartyRules.BringIn(hero, watch, watch.Host);
+        else hero.SendTo(watch);
         hero.Note<Invitations>().To.Remove(watch);
         return new DungeonHangEnterMsg_8_54();
     }
