@@ -3,7 +3,7 @@ using Proto;
 
 namespace Lanternvale.Tests.Practice;
 
-/// <summary>What buffs do between a player and the cast, where the server settles the fight.</summary>
+/// <summary>Blows and buffs between a player and the cast, where the server settles the fight.</summary>
 public sealed class BlowTests : IDisposable
 {
     private const uint Meadow = 10001, Poison = 100004, Dented = 100008, Unseen = 100010, Thirsty = 100025, Shield = 100056;
@@ -62,6 +62,17 @@ public sealed class BlowTests : IDisposable
 
     [Fact]
     public void Who_dents_a_foe_goes_on_counting() => Assert.DoesNotContain("4_10", Give(Dented));
+
+    [Fact]
+    public void A_choice_of_foes_rests_where_the_map_offers_none()
+    {
+        const byte peace = 1, all = 2;
+        _ada.Ask(Module_3.write_3_53(all));
+        _ada.Go(Hero.Town);
+        Assert.Equal(peace, _ada.Heard<RoleChangePkModeMsg_3_53>().pkMode);
+        _ada.Go(Meadow);
+        Assert.Equal(all, _ada.Heard<RoleChangePkModeMsg_3_53>().pkMode);
+    }
 
     private string[] Give(uint buff) => _ada.Ask(Module_35.write_35_2(AsPlayer, _foe.Id, buff, 1, 0, AsPlayer, Hero.Id));
 }

@@ -29,6 +29,14 @@ public static class RoleRules
 
     public static void On(Hero hero, PRoleAttr sheet) => sheet.pkMode = hero.Record<Stance>().PkMode;
 
+    /// <summary>A choice rests where the map does not offer it: there nobody could see it, or take it back.</summary>
+    public static void On(Hero hero, Arrived arrived)
+    {
+        var chosen = hero.Record<Stance>().PkMode;
+        var isOffered = arrived.Place.Row?.choice_pk is { } offered && offered.Contains(chosen);
+        if (chosen != Peace) hero.Send(new RoleChangePkModeMsg_3_53 { pkMode = isOffered ? chosen : Peace });
+    }
+
     /// <summary>Each element counts once, and once more for every worn piece of it. The piece adds to its damage, too.</summary>
     public static void On(Hero hero, Attributes sum)
     {
