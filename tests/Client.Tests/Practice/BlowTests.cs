@@ -44,6 +44,15 @@ public sealed class BlowTests : IDisposable
     }
 
     [Fact]
+    public void A_hedgehog_belt_pricks_back()
+    {
+        const uint belt = 24938;
+        Hero.Goods.Wear(Hero.Goods.Make(belt));
+        for (var blow = 0; blow < 40; blow++) Hero.TakeBlow(10, _foe);
+        Assert.InRange(_foe.Health - _foe.HealthLeft, 3ul, 120ul); // three points of about every other blow
+    }
+
+    [Fact]
     public void Who_is_thirsty_gains_a_tenth_of_a_blow()
     {
         Hero.HealthLeft = Hero.Health / 2;

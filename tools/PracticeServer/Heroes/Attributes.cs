@@ -15,6 +15,9 @@ public sealed partial class Attributes(int job, int level)
     /// <summary>The hardest blow, by weapon or by spell as the calling has it.</summary>
     public long Blow => this[VoUtils.getAttType(job) == AttType.phy ? att_p_max : att_m_max];
 
+    /// <summary>The chance to throw a part of a blow back, that part, both in ten-thousandths, and the most of it. Of several skills the first counts.</summary>
+    public int[]? Reflection { get; private set; }
+
     /// <summary>Combat power that comes from no attribute, such as a skill's.</summary>
     public long ExtraPower { get; set; }
 
@@ -59,10 +62,12 @@ public sealed partial class Attributes(int job, int level)
         AddFound(piece.equip[0].appraiseAttr);
     }
 
-    /// <summary>One kind of passive skill defends by being there. The others act in the client's fight.</summary>
+    /// <summary>One kind of passive skill defends by being there, and one throws blows back. The others act in the client's fight.</summary>
     public void AddPassive(long skill)
     {
-        if (FindRow<SysSkillBaseVo>(skill) is { spcID: SkillConst.PassiveSkill_reDef, spcArg: [var defence, ..] }) Add(def, defence);
+        if (FindRow<SysSkillBaseVo>(skill) is not { } row) return;
+        if (row is { spcID: SkillConst.PassiveSkill_reDef, spcArg: [var defence, ..] }) Add(def, defence);
+        if (row.spcID == SkillConst.PassiveSkill_Reflect) Reflection ??= row.spcArg;
     }
 
     /// <summary>What level and unbroken worn equipment give.</summary>

@@ -49,7 +49,7 @@ public sealed partial class Hero
         else ShowHealth(HealthLeft -= amount, isGain: false, except: reporter == this ? this : null);
     }
 
-    /// <summary>Takes a blow of the cast. No client works that one out, so the hero's shields count here.</summary>
+    /// <summary>Takes a blow of the cast. No client works that one out, so the hero's shields count here, and what is thrown back.</summary>
     public void TakeBlow(ulong amount, Hero by)
     {
         if (IsOutOfReach) return;
@@ -63,6 +63,8 @@ public sealed partial class Hero
             if (buff.Absorbed >= strength) TakeBuff(buff.Id);
         }
         Hurt(amount, by);
+        if (amount > 0 && Attributes.Reflection is [var chance, var share, var most, ..] && Chance.Hits(chance))
+            by.Hurt(Math.Min(amount * (ulong)share / 10_000, (ulong)most), by: this);
     }
 
     public void Heal(ulong amount, Hero? reporter = null)
