@@ -6,7 +6,7 @@ namespace Lanternvale.Tests.Practice;
 /// <summary>Blows and buffs between a player and the cast, where the server settles the fight.</summary>
 public sealed class BlowTests : IDisposable
 {
-    private const uint Meadow = 10001, Poison = 100004, Dented = 100008, Unseen = 100010, Thirsty = 100025, Shield = 100056;
+    private const uint Meadow = 10001, Poison = 100004, Slowed = 100005, Dented = 100008, Unseen = 100010, Thirsty = 100025, Shield = 100056;
     private const byte AsPlayer = 2;
 
     private readonly Caller _ada = new();
@@ -67,6 +67,13 @@ public sealed class BlowTests : IDisposable
         Give(Poison);
         _ada.World.Advance(TimeSpan.FromSeconds(2.5));
         Assert.Equal(40ul, _foe.Health - _foe.HealthLeft);
+    }
+
+    [Fact]
+    public void Who_is_slowed_keeps_three_fifths_of_his_pace()
+    {
+        Give(Slowed);
+        Assert.Equal(0.6, _foe.Buffs.Pace(), precision: 3);
     }
 
     [Fact]

@@ -24,6 +24,10 @@ public sealed class BuffList
 
     public IEnumerable<SysBuffVo> Rows() => All.Select(RowOf).OfType<SysBuffVo>();
 
+    /// <summary>What they leave of the usual speed, for those whom the server leads. Players' clients see to it themselves.</summary>
+    public double Pace() =>
+        1 + Rows().Sum(static row => row.valueArray is [(int)PropertyConst.speed, BuffMode.AS_SHARE, var share, ..] ? share / 10_000.0 : 0);
+
     /// <summary>What they add to a chance of success, both in ten-thousandths: a share of it, or whole points. Most kinds help only up to some level.</summary>
     public int BonusTo(int chance, int type, int level = 0) => Rows().Sum(row =>
         row.type == type && row.valueArray is [var upTo, var isShare, var bonus, ..] && upTo >= level

@@ -36,7 +36,7 @@ public sealed partial class Beast
     private void Think(double now)
     {
         if (IsHeld) _way.Clear();
-        WalkOn((float)(Math.Min(now - _lastLived, LeastPause) * Speed * Thousandth));
+        WalkOn((float)(Math.Min(now - _lastLived, LeastPause) * Speed * Buffs.Pace() * Thousandth));
         if (now - _lastLived > LeastPause) _busyUntil = now + Waking; // it has just come, or somebody has: the client shows it first
         _lastLived = now;
         if (now < _busyUntil || _kind.type == MonsterType.NOAI_MONSTER) return;

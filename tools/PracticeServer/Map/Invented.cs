@@ -110,7 +110,7 @@ public sealed partial class Invented
         if (_place.Way(_at, goal) is not { Count: > 0 } way) return false;
         _place.Tell(new MapSyncPathMsg_4_18 { id = Hero.Id, paths = [.. way.Select(Point)] });
         var length = way.Prepend(_at).Zip(way, Vector2.Distance).Sum() * TileConstant.TILE_SIZE;
-        _restsUntil += length / Speed;
+        _restsUntil += length / (Speed * Hero.Buffs.Pace());
         Stand(way[^1]);
         LeadPet();
         return true;
