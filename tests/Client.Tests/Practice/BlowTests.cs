@@ -57,8 +57,18 @@ public sealed class BlowTests : IDisposable
     {
         Hero.HealthLeft = Hero.Health / 2;
         Hero.GiveBuff(Thirsty);
-        _ada.Ask(Module_13.write_13_12([new() { id = _foe.Id, type = AsPlayer, hurt = 100, actorType = AsPlayer, actorId = Hero.Id }]));
+        Strike(100);
         Assert.Equal(Hero.Health / 2 + 10, Hero.HealthLeft);
+    }
+
+    [Fact]
+    public void A_blow_that_is_under_way_follows_nobody_to_another_map()
+    {
+        Strike(1);
+        _ada.World.Advance(TimeSpan.FromSeconds(1.2)); // he hits back
+        _ada.Go(Hero.Town);
+        _ada.World.Advance(TimeSpan.FromSeconds(1));
+        Assert.Equal(Hero.Health, Hero.HealthLeft);
     }
 
     [Fact]
@@ -89,6 +99,9 @@ public sealed class BlowTests : IDisposable
         _ada.Go(Meadow);
         Assert.Equal(all, _ada.Heard<RoleChangePkModeMsg_3_53>().pkMode);
     }
+
+    private void Strike(ulong hurt) =>
+        _ada.Ask(Module_13.write_13_12([new() { id = _foe.Id, type = AsPlayer, hurt = hurt, actorType = AsPlayer, actorId = Hero.Id }]));
 
     private string[] Give(uint buff) => _ada.Ask(Module_35.write_35_2(AsPlayer, _foe.Id, buff, 1, 0, AsPlayer, Hero.Id));
 }

@@ -59,7 +59,7 @@ public sealed partial class Beast
 
         void Gnaw(ulong amount) => clock.After(row.last_interval / 1000.0, () =>
         {
-            if (!Buffs.All.Contains(buff)) return;
+            if (!Buffs.All.Contains(buff) || by.Place != _place) return; // whoever has gone could not be paid for the kill
             Hurt(by, row.id == Poison && _kind.quality == 3 ? amount / 2 : amount);
             Gnaw(amount);
         });

@@ -41,7 +41,7 @@ public static class BuffRules
 
         void GoOn() => bearer.After(row.last_interval / 1000.0, () =>
         {
-            if (buff == null || !bearer.Buffs.All.Contains(buff)) return;
+            if (buff == null || !bearer.Buffs.All.Contains(buff) || giver.Place != bearer.Place) return;
             bearer.Hurt(amount, by: giver, reporter: giver);
             GoOn();
         });

@@ -65,7 +65,11 @@ public static class QuarrelRules
             angle = (ushort)((MathF.Atan2(way.X, way.Y) * 180 / MathF.PI + 360) % 360 * 100), targetX = Hundredths(enemy.X), targetY = Hundredths(enemy.Y),
         });
         double attack = hero.Attributes.Blow, defence = enemy.Attributes[hero.Job == GameConst.JOB_FASHI ? PropertyConst.def_m : PropertyConst.def_p];
-        hero.After(BlowLands, () => enemy.TakeBlow((ulong)(attack * attack / (attack + defence) * (0.8 + hero.Chance.NextDouble() * 0.2)), hero));
+        hero.After(BlowLands, () =>
+        {
+            if (hero.IsFallen || enemy.Place != hero.Place) return;
+            enemy.TakeBlow((ulong)(attack * attack / (attack + defence) * (0.8 + hero.Chance.NextDouble() * 0.2)), hero);
+        });
     }
 
     private static ushort Hundredths(ushort tile) => (ushort)(TileConstant.ToWorld(tile) * 100);
