@@ -137,6 +137,17 @@ public sealed class InstanceTests : IDisposable
     }
 
     [Fact]
+    public void What_a_monster_sheds_is_the_players_own_as_far_as_its_kind_does_that()
+    {
+        Enter(new(_ada.World, Cellars));
+        _ada.Ask(Module_8.write_8_44());
+        var (rat, gold) = (Inside.Beasts.Find(static beast => beast.Kind == Rat)!, Hero.Count(Currency.Gold));
+        var (x, y) = rat.Tile;
+        _ada.Ask(Module_4.write_4_12(rat.Id, 1, 0, Hero.Health, 0, x, y, x, y, [Gold(500)], []));
+        Assert.Equal(gold + 4, Hero.Count(Currency.Gold));
+    }
+
+    [Fact]
     public void A_party_shares_one_instance_and_the_cast_goes_home_after_it()
     {
         using var bo = new Caller(_ada.World, "Bo");

@@ -64,6 +64,7 @@ public static class FightRules
         hero.Y = request.roleY;
         beast.StandAt(new(request.x, request.y));
         beast.HasRunOff = request.dieType == RanOff;
+        hero.Give(SpoilRules.Shed(beast.Kind, request.goods));
         place.Fell(beast, hero);
     }
 

@@ -50,6 +50,14 @@ public static class SpoilRules
         if (streak.Count >= KillsPerLevel) hero.GiveBuff(StreakBuff, Math.Min(streak.Count / KillsPerLevel, StreakLevels));
     }
 
+    /// <summary>What a monster has shed for its wounds by the client's word, but no more than its kind can.</summary>
+    public static IEnumerable<PGoodsSimple> Shed(uint kind, List<PGoodsSimple> told) =>
+        from part in Numbers(Row<SysMonsterVo>(kind).goods_normal).Chunk(4)
+        where part is [> 0, _, _, _]
+        from goods in told
+        where goods.id == part[1]
+        select Item(goods.id, Math.Min(goods.count, 10_000 / part[0] * part[2]));
+
     /// <summary>What still lay there when the hero went on, or when the link was lost, has come along: no client shows it any more.</summary>
     public static void On(Hero hero, Arrived _) => TakeAlong(hero);
 
