@@ -34,6 +34,8 @@ public sealed partial class Hero
     /// <summary>Buffs hide the hero, or let nobody strike.</summary>
     [JsonIgnore] public bool IsOutOfReach => (Buffs.State() & (1u << GameConst.STATE_POS_HIDE | 1u << GameConst.STATE_POS_NOTBEATTACK)) != 0;
 
+    [JsonIgnore] public bool IsSilenced => (Buffs.State() >> GameConst.STATE_POS_NO_USE_SKILL & 1) != 0;
+
     /// <summary>Takes health, and shows that to everybody around but the client that has reported it.</summary>
     /// <param name="by">Another hero; nobody for a monster, a trap or a poison.</param>
     public void Hurt(ulong amount, Hero? by = null, Hero? reporter = null)

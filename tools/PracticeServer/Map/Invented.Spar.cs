@@ -26,16 +26,14 @@ public sealed partial class Invented
         if (foes.Where(static foe => foe is { IsFallen: false, IsOutOfReach: false }).MinBy(foe => Beast.Apart(_at, new(foe.X, foe.Y))) is not { } nearest) return;
         var there = new Vector2(nearest.X, nearest.Y);
         if (Beast.Apart(_at, there) <= 2 * StrikesWithin) Thrust(nearest, there, now);
-        else if (!Is(GameConst.STATE_POS_NO_MOVE) && _place.Near(there, 2) is { } beside) WalkTo(beside);
+        else if (_place.Near(there, 2) is { } beside) WalkTo(beside);
     }
 
     private void Thrust(Hero foe, Vector2 there, double now)
     {
         _restsUntil = now + BetweenThrusts;
-        if (Is(GameConst.STATE_POS_NO_USE_SKILL)) return;
+        if (Hero.IsSilenced) return;
         Show(SkillSynType.Player, Numbers(Row<SysRoleBaseInfoVo>(Hero.Job).SkillList)[0], _at, there, 0);
         foe.TakeBlow((ulong)(foe.Health * (0.7 + 0.6 * _place.World.Chance.NextDouble()) / (foe.IsInvented ? BlowsToFellItsKind : BlowsToFellAPlayer)), Hero);
     }
-
-    private bool Is(int state) => (Hero.Buffs.State() >> state & 1) != 0;
 }

@@ -107,7 +107,8 @@ public sealed partial class Invented
 
     private bool WalkTo(Vector2 goal)
     {
-        if (_place.Way(_at, goal) is not { Count: > 0 } way) return false;
+        var isHeld = (Hero.Buffs.State() >> GameConst.STATE_POS_NO_MOVE & 1) != 0;
+        if (isHeld || _place.Way(_at, goal) is not { Count: > 0 } way) return false;
         _place.Tell(new MapSyncPathMsg_4_18 { id = Hero.Id, paths = [.. way.Select(Point)] });
         var length = way.Prepend(_at).Zip(way, Vector2.Distance).Sum() * TileConstant.TILE_SIZE;
         _restsUntil += length / (Speed * Hero.Buffs.Pace());

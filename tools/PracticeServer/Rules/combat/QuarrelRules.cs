@@ -58,7 +58,7 @@ public static class QuarrelRules
     {
         hero.Place?.Folk.Find(one => one.Hero == hero)?.Stay(2 * BetweenBlows);
         var way = new Vector2(enemy.X - hero.X, enemy.Y - hero.Y);
-        if (way.Length() > ArmsLength || enemy.IsOutOfReach || (hero.Buffs.State() >> GameConst.STATE_POS_NO_USE_SKILL & 1) != 0) return;
+        if (way.Length() > ArmsLength || enemy.IsOutOfReach || hero.IsSilenced) return;
         hero.Place?.Tell(new SkillUseSyncMsg_13_11
         {
             id = hero.Id, type = AsPlayer, skillId = hero.Job * 10000u + 1, x = Hundredths(hero.X), y = Hundredths(hero.Y),

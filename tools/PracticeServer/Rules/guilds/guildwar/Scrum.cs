@@ -82,7 +82,7 @@ public sealed class Scrum : Instance
 
     private void Brawl()
     {
-        foreach (var rival in Folk.Where(static one => one is { IsHere: true, Hero.IsFallen: false }).Select(static one => one.Hero))
+        foreach (var rival in Folk.Where(static one => one is { IsHere: true, Hero: { IsFallen: false, IsSilenced: false } }).Select(static one => one.Hero))
             if (Math.Abs(rival.X - _player.X) <= Reach && Math.Abs(rival.Y - _player.Y) <= Reach) _player.TakeBlow(_player.Health / BlowsToFall, rival);
     }
 
