@@ -21,7 +21,7 @@ public static class QuarrelRules
 
     public static void On(Hero hero, Attacked attack)
     {
-        if (hero.Place is Contest) return; // all came there to fight
+        if (hero.Place is Contest or SiegeGround) return; // all came there to fight
         var quarrel = hero.Note<Quarrel>();
         quarrel.Until = hero.Clock.Seconds + Grudge;
         if (quarrel.With != null) return;
