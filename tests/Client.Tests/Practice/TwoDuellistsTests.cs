@@ -282,8 +282,7 @@ public sealed class TwoDuellistsTests : IDisposable
         _ada.Go(NightWatchRules.LazyAcre);
         World.Advance(TimeSpan.FromSeconds(5));
         var moth = _ada.Hero.Place!.Beasts[0];
-        (_ada.Hero.X, _ada.Hero.Y) = moth.Tile;
-        moth.Hurt(_ada.Hero, 1);
+        Assert.Same(_ada.Hero, moth.Foe); // it comes by itself
         for (var step = 0; step < 60; step++) World.Advance(TimeSpan.FromSeconds(0.5));
         Assert.Contains(friend, moth.Wounds.Keys);
     }

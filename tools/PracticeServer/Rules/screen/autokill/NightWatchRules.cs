@@ -16,7 +16,8 @@ public static class NightWatchRules
             Host = host;
             Id = host.World.NewId();
             Seconds = 10 * WorldClock.Minute;
-            Waves = [.. Enumerable.Repeat(new Wave(new Pack(1001, 4), new Pack(1002, 2)) { Rest = 3 }, 8)];
+            var (x, y) = Arrival();
+            Waves = [.. Enumerable.Repeat(new Wave(new Pack(1001, 4, new(x, y)), new Pack(1002, 2, new(x, y))) { Rest = 3 }, 8)];
             Reward = [Gold(2000), Exp(800)];
         }
 
@@ -25,6 +26,9 @@ public static class NightWatchRules
         public HashSet<Hero> Guests { get; } = [];
 
         protected override void OnEntered(Hero hero) => hero.Send(new DungeonHangOwnerMsg_8_55 { isSelf = (byte)(hero == Host ? 1 : 0) });
+
+        /// <summary>They come to whoever waits there.</summary>
+        protected override void OnWave() => Beasts.ForEach(beast => beast.Foe ??= Visitors.FirstOrDefault());
 
         /// <summary>The client counts what is picked up.</summary>
         protected override void OnSlain(Beast beast, Hero killer)
