@@ -83,6 +83,18 @@ public sealed class TowerRoads : DungeonRoad
         Expect(() => Mode.nextName, "Tin Flight, Landing 4");
     }
 
+    public void The_keeper_fights_on_when_his_helpers_have_fallen()
+    {
+        const uint keeper = 1503;
+        AsVeteran();
+        Enter(Maps + 3);
+        Until(() => AppMap.Instance.GetLiveMonsterNum() == 5, 10);
+        foreach (var helper in Dungeon.Beasts.FindAll(static beast => beast.Kind != keeper)) Dungeon.Fell(helper, Hero);
+        Expect(() => AppMap.Instance.GetLiveMonsterNum(), 1);
+        var health = Me.CurHp;
+        Until(() => Me.CurHp < health, 30);
+    }
+
     public void The_notice_names_the_landing_to_which_the_stair_leads()
     {
         AsVeteran(stage: static hero => hero.Record<TowerRules.Climb>().Last = Floors + 3); // who has been higher before
