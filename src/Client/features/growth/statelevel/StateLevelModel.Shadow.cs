@@ -51,7 +51,7 @@ public sealed partial class StateLevelModel
         var me = MeVo.instance;
         var shadow = new PlayerVo
         {
-            Id = me.Id + 1, Name = Word("StateLevelModel_100"), job = me.job, sex = me.sex, Level = me.Level, fightCamp = OtherSide,
+            Id = me.Id + 1, Name = Word("StateLevelModel_100"), job = me.job, AttType = me.AttType, sex = me.sex, Level = me.Level, fightCamp = OtherSide,
             WeaponId = me.WeaponId, WeaponStar = me.WeaponStar, fashionId = me.fashionId, FashionStar = me.FashionStar,
             WingId = me.WingId, WingStar = me.WingStar,
             titleList = me.titleList, skills = me.skills, equipSkillList = me.equipSkillList, refineSkills = me.refineSkills,
