@@ -43,6 +43,8 @@ public sealed class PrisonRoads : AdventuringRoad
         AskTheGaoler();
         Click("btn_ok");
         Arrive(Town);
+        var left = Me.Evil;
+        Until(() => Me.Evil < left, 15); // or his name would stay red
     }
 
     public void Who_is_in_a_dungeon_is_fetched_when_he_comes_out()

@@ -50,11 +50,19 @@ public static class PrisonRules
     public static void On(Hero hero, Arrived arrived)
     {
         hero.Note<Sitting>().Time?.Cancel();
-        if (arrived.Place.Map == LockUp) hero.Note<Sitting>().Time = hero.Every(10, () => SetEvil(hero, Math.Max(0, hero.Record<Charge>().Evil - WearsOff)));
-        else if (IsHeld(hero)) hero.After(1, () => { if (Contest.MayCall(hero)) hero.SendTo(new Spot(LockUp)); });
+        if (arrived.Place.Map != LockUp && IsHeld(hero)) hero.After(1, () => { if (Contest.MayCall(hero)) hero.SendTo(new Spot(LockUp)); });
+        else if (hero.Record<Charge>().Evil > 0) hero.Note<Sitting>().Time = hero.Every(10, () => WearOff(hero));
     }
 
     public static void On(Hero hero, Departed _) => hero.Note<Sitting>().Time?.Cancel();
+
+    /// <summary>What is too little to be held for wears off outside, too. A new charge has to wait for the lock-up.</summary>
+    private static void WearOff(Hero hero)
+    {
+        if (hero.Place?.Map != LockUp && IsHeld(hero)) return;
+        SetEvil(hero, Math.Max(0, hero.Record<Charge>().Evil - WearsOff));
+        if (hero.Record<Charge>().Evil == 0) hero.Note<Sitting>().Time?.Cancel();
+    }
 
     private static bool IsHeld(Hero hero) => hero.Record<Charge>().Evil >= PrisonControl.HeldFrom;
 
