@@ -53,6 +53,15 @@ public sealed class BlowTests : IDisposable
     }
 
     [Fact]
+    public void Who_can_have_more_health_has_it()
+    {
+        const uint honeyPorridge = 230001;
+        Hero.GiveBuff(honeyPorridge);
+        _ada.Listen();
+        Assert.Equal(Hero.Health, _ada.Heard<MapUpdateObjHpMsg_4_25>().list[0].hp);
+    }
+
+    [Fact]
     public void Who_is_thirsty_gains_a_tenth_of_a_blow()
     {
         Hero.HealthLeft = Hero.Health / 2;

@@ -146,6 +146,9 @@ public sealed partial class Hero
 
     private MapRoleDeadMsg_4_13 DeathNews() => new() { id = Id, reviveCount = (byte)Math.Min(Place!.ReviveCount(this), byte.MaxValue) };
 
+    /// <summary>The whole has changed: clients leave what there is of it as it was.</summary>
+    internal void ShowHealth() => ShowHealth(HealthLeft, isGain: true, except: null);
+
     private void ShowHealth(ulong left, bool isGain, Hero? except) => Place?.Tell(HealthNews(left, isGain), except);
 
     private MapUpdateObjHpMsg_4_25 HealthNews(ulong left, bool isGain) =>

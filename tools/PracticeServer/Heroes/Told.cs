@@ -9,6 +9,7 @@ internal sealed class Told(Hero hero, Session session)
     private Dictionary<(byte Location, uint Id), byte[]> _goods = GoodsOf(hero);
     private byte[] _money = Bytes(hero.Fortune()), _vigour = Bytes(hero.VigourInfo()), _attributes = Bytes(hero.Attributes.ToWire());
     private ushort _level = hero.Level;
+    private ulong _health = hero.Health;
     private byte _vip = hero.Vip;
     private uint _weapon = WeaponOf(hero);
 
@@ -36,6 +37,8 @@ internal sealed class Told(Hero hero, Session session)
         var attr = hero.Attributes.ToWire();
         if (!Differs(ref _attributes, attr)) return;
         session.Send(new RoleAttrMsg_3_4 { id = hero.Id, attr = attr });
+        if (attr.hpFull != _health && hero is { IsFallen: false, Place.IsSynchronised: true }) hero.ShowHealth();
+        _health = attr.hpFull;
         _settling?.Cancel();
         _settling = hero.After(1, () =>
         {
