@@ -23,7 +23,11 @@ public static class HealthRules
         left.Place.Revivals.Remove(hero);
     }
 
-    public static void On(Hero hero, LevelGained _) => hero.Heal(hero.Health);
+    public static void On(Hero hero, LevelGained _)
+    {
+        hero.Heal(hero.Health);
+        if (hero is { IsFallen: false, Place.IsSynchronised: false }) hero.TellHealth(); // there only the client knows of wounds
+    }
 
     public static void On(Hero hero, PMapRole portrait)
     {
