@@ -75,6 +75,16 @@ public sealed class SkillRoads : Road
         Toast("Mana restored: 100");
     }
 
+    public void Potions_heal_in_a_dungeon_too()
+    {
+        const uint turnipPatch = 20001;
+        AsVeteran(stage: static hero => hero.Give(Item(Soup)));
+        Open(() => Hero.SendTo(new PracticeServer.Map.Instance(Hero.World, turnipPatch) { Waves = [] }));
+        Arrive(turnipPatch);
+        Me.CurHp = Me.Hp - 300; // too little to sip for
+        Rises(() => Me.CurHp, () => Skills.UseRecoverItem(Soup, isAuto: false));
+    }
+
     public void Bottles_top_the_player_up_by_the_percent()
     {
         AsVeteran(map: Meadow);

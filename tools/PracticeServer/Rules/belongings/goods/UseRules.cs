@@ -158,7 +158,7 @@ public static class UseRules
     private static Action? EffectOf(Hero hero, SysItemVo row) => (row.type, row.subtype, Numbers(row.value)) switch
     {
         (Potion, _, _) when row.unikey == GoodsConst.ANGER_MEDICINE && !SummonRules.IsResting(hero) => throw OfNoUse,
-        (Potion, 1, [_, _, var share, ..]) => () => hero.Heal(hero.Health * share / 10_000),
+        (Potion, 1, [_, _, var share, ..]) => () => PotionRules.Restore(hero, share, isShare: true),
         (Consumable, 10, [var buff, var level]) => () => hero.GiveBuff(buff, level),
         (Sundry, _, _) when hero.HasForGood(row.unikey) => throw No.AlreadyYours,
         (Sundry, 10, _) => () => hero.Show(MapTypeConst.NAME_COLOR_CHANGE, hero.Record<Cards>().Name = byte.Parse(row.other)),

@@ -7,6 +7,9 @@ public static class PotionRules
 {
     private const int FixedAmount = 1, BottlePrice = 10;
 
+    /// <summary>The buffs of those that were drunk, with a level for each amount.</summary>
+    private const int OfSoup = 100030, OfDraught = 100031;
+
     /// <summary>The client's clock may be a little ahead.</summary>
     private const double Leeway = 0.5;
 
@@ -66,9 +69,22 @@ public static class PotionRules
         hero.Pay(Item(potion.unikey));
         thirst.ReadyAt[potion.subtype] = hero.Clock.Seconds + cooldown;
         var isMana = potion.subtype == Row<SysItemVo>(SkillControl.ManaBottle).subtype;
-        var full = isMana ? hero.Attributes[PropertyConst.mp] : (long)hero.Health;
+        if (!isMana)
+        {
+            Restore(hero, value, isShare: kind != FixedAmount);
+            return;
+        }
+        var full = hero.Attributes[PropertyConst.mp];
         var amount = kind == FixedAmount ? value : full * value / 10_000;
-        if (!isMana) hero.Heal((ulong)amount);
-        else hero.Show(MapTypeConst.ROLE_MP_CHANGE_KEY, (ulong)(thirst.Mana = Math.Min((thirst.Mana ?? full) + amount, full)));
+        hero.Show(MapTypeConst.ROLE_MP_CHANGE_KEY, (ulong)(thirst.Mana = Math.Min((thirst.Mana ?? full) + amount, full)));
+    }
+
+    /// <summary>Where the client settles the fight, only it knows of wounds: there a buff mends them.</summary>
+    /// <param name="value">An amount, or a share of all health in ten-thousandths.</param>
+    public static void Restore(Hero hero, uint value, bool isShare)
+    {
+        var buff = Rows<SysBuffVo>().FirstOrDefault(row => row.id is OfSoup or OfDraught && row.valueArray[2] == value);
+        if (buff != null && hero.Place is { IsSynchronised: false }) hero.GiveBuff((uint)buff.id, (uint)buff.lvl);
+        else hero.Heal(isShare ? hero.Health * value / 10_000 : value);
     }
 }
