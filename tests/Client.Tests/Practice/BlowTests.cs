@@ -1,3 +1,4 @@
+using com.world.bases;
 using Lanternvale.PracticeServer;
 using Proto;
 
@@ -93,6 +94,15 @@ public sealed class BlowTests : IDisposable
     {
         Give(Slowed);
         Assert.Equal(0.6, _foe.Buffs.Pace(), precision: 3);
+    }
+
+    [Fact]
+    public void Who_is_pulled_stands_where_the_player_sees_him()
+    {
+        var (x, y) = ((uint)(TileConstant.ToWorld(Hero.X + 1) * 100), (uint)(TileConstant.ToWorld(Hero.Y) * 100));
+        _ada.Ask(Module_13.write_13_29(0, [new() { id = _foe.Id, type = AsPlayer, x = x, y = y }]));
+        Assert.Equal(Hero.X + 1, _foe.X);
+        Assert.Equal(Hero.Y, _foe.Y);
     }
 
     [Fact]

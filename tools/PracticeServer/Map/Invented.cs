@@ -117,7 +117,8 @@ public sealed partial class Invented
         return true;
     }
 
-    private void Stand(Vector2 tile)
+    /// <summary>Without a way: a skill may have pulled the person there.</summary>
+    internal void Stand(Vector2 tile)
     {
         _at = tile;
         Hero.X = (ushort)tile.X;

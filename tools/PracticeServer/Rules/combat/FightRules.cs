@@ -70,8 +70,12 @@ public static class FightRules
 
     public static void On(Hero hero, Request_13_29 request)
     {
-        foreach (var pulled in request.list.Where(static pulled => pulled.type == Monster))
-            Living(hero, pulled.id)?.StandAt(new(TileConstant.ToTile(pulled.x / 100f), TileConstant.ToTile(pulled.y / 100f)));
+        foreach (var pulled in request.list)
+        {
+            var tile = new Vector2(TileConstant.ToTile(pulled.x / 100f), TileConstant.ToTile(pulled.y / 100f));
+            if (pulled.type == Monster) Living(hero, pulled.id)?.StandAt(tile);
+            else if (pulled.type == Player) hero.Place?.Folk.Find(one => one.Hero.Id == pulled.id)?.Stand(tile);
+        }
         hero.Place?.Tell(new SkillPullToMySideMsg_13_29 { list = request.list });
     }
 
