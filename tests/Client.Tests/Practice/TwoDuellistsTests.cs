@@ -331,6 +331,21 @@ public sealed class TwoDuellistsTests : IDisposable
     }
 
     [Fact]
+    public void What_two_stormers_do_to_the_flag_adds_up()
+    {
+        var guild = Guild.Find(World, 2)!;
+        foreach (var player in Both) guild.Admit(Member.Of(player.Hero));
+        guild.Record<Badges>().Committed = 100;
+        World.Advance(TimeSpan.FromSeconds(World.Clock.Until(SiegeRules.Hours.In(World).Opens) + 1));
+        foreach (var player in Both) player.Go(MapTypeConst.SIEGE_BATTLE);
+        var left = Castle.In(World).FlagHp - 2000;
+        foreach (var player in Both) player.Hero.Place!.Beasts[0].Hurt(player.Hero, 1000);
+        World.Advance(TimeSpan.FromSeconds(3));
+        World.Advance(TimeSpan.FromSeconds(3));
+        foreach (var player in Both) Assert.Equal(left, player.Hero.Place!.Beasts[0].Hp);
+    }
+
+    [Fact]
     public void Only_one_of_two_is_first_against_the_world_boss()
     {
         World.Advance(TimeSpan.FromSeconds(World.Clock.Until(WorldBossRules.Hours.In(World).Opens) + 1));

@@ -23,6 +23,9 @@ public sealed class SiegeGround : Instance
     private readonly byte _side;
     private Beast? _flag;
 
+    /// <summary>What the flag had left when all last heard of it.</summary>
+    private uint _booked;
+
     public SiegeGround(Hero player, uint map) : base(player.World, map)
     {
         _player = player;
@@ -71,11 +74,13 @@ public sealed class SiegeGround : Instance
         return sight;
     }
 
-    /// <summary>What the flag has lost here, it has lost for all.</summary>
+    /// <summary>What the flag has lost here, it has lost for all. The stormers who come to each defender wear it down alike, and count once.</summary>
     public void BookFlag()
     {
-        var castle = Castle.In(World);
-        if (_flag != null && Result == null) castle.FlagHp = Math.Min(castle.FlagHp, _flag.IsAlive ? (uint)_flag.Hp : 0);
+        if (_flag == null || Result != null) return;
+        var (castle, left) = (Castle.In(World), _flag.IsAlive ? (uint)_flag.Hp : 0);
+        castle.FlagHp = Defends ? Math.Min(castle.FlagHp, left) : castle.FlagHp - Math.Min(_booked - left, castle.FlagHp);
+        _booked = left;
     }
 
     protected override void OnEntered(Hero hero)
@@ -95,6 +100,7 @@ public sealed class SiegeGround : Instance
         if (Map == MapTypeConst.SIEGE_BATTLE && Castle.In(World).FlagHp is > 0 and var left)
         {
             _flag = Spawn(SiegeMode.FlagMonster, FlagSpot);
+            _booked = left;
             Dent(Castle.FullFlag - left);
         }
         Every(Pace, WearTheFlag);
@@ -124,7 +130,20 @@ public sealed class SiegeGround : Instance
     private void WearTheFlag()
     {
         if (Defends) Dent((uint)(Wear * Standing.Count(rival => !Sees(rival))));
+        CatchUp();
         Show();
+    }
+
+    /// <summary>Others wear it down on grounds of their own. Where one of them has felled it, it leaves nothing here.</summary>
+    private void CatchUp()
+    {
+        BookFlag();
+        var left = Castle.In(World).FlagHp;
+        if (_flag is not { IsAlive: true } flag || left >= _booked) return;
+        var lost = _booked - left;
+        _booked = left;
+        flag.HasRunOff = left == 0;
+        Dent(lost);
     }
 
     private void Dent(uint amount)
