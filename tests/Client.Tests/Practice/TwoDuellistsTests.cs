@@ -331,6 +331,16 @@ public sealed class TwoDuellistsTests : IDisposable
     }
 
     [Fact]
+    public void Another_player_can_rob_a_fairy_once()
+    {
+        const byte fairy = 9;
+        _ada.Ask(Module_85.write_85_4(1));
+        foreach (var player in Both) player.Go(MapTypeConst.CONVOYMAP);
+        for (var blow = 0; blow < 40; blow++) _bea.Ask(Module_13.write_13_12([new() { id = _ada.Hero.Id, type = fairy, hurt = 5 }]));
+        Assert.Equal(_bea.Hero.Id, Assert.Single(_ada.Hero.Note<ConvoyRules.Escort>().Robbers));
+    }
+
+    [Fact]
     public void What_two_stormers_do_to_the_flag_adds_up()
     {
         var guild = Guild.Find(World, 2)!;

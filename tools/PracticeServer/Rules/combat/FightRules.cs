@@ -9,7 +9,7 @@ namespace Lanternvale.PracticeServer.Rules;
 /// </summary>
 public static class FightRules
 {
-    private const byte Monster = 1, Player = 2, Shielded = 4, RanOff = MapMode.DIE_TYPE_RUN_END;
+    private const byte Monster = 1, Player = 2, Shielded = 4, Fairy = 9, RanOff = MapMode.DIE_TYPE_RUN_END;
     private const int LifeSteal = 1011, MostStolenPerLevel = 1000;
 
     /// <summary>Tiles. The longest skill, and what both may have walked since the server last heard of them.</summary>
@@ -38,6 +38,7 @@ public static class FightRules
                 else victim.Hurt(hit.hurt, hero.World.Find(hit.actorId) ?? hero, reporter: hero);
                 if (victim != hero) victim.Raise(new Attacked(hero));
             }
+            else if (hit.type == Fairy && hero.World.Find(hit.id) is { } owner && owner.Place == place) ConvoyRules.Strike(hero, owner, hit.hurt);
             if (hit is { actorType: Player, type: not Shielded, hurt: > 0 } && hit.id != hero.Id) Drink(hero, hit.hurt);
         }
     }

@@ -23,6 +23,9 @@ public static class ConvoyRules
         public byte Waiting = 1;
         public uint Ends;
         public bool IsGuarded, IsTold, IsAwaited;
+
+        /// <summary>What the fairy has lost of her health since she was last robbed.</summary>
+        public uint Lost;
         public List<ulong> Robbers = [];
         public Alarm? TimeUp;
     }
@@ -88,6 +91,7 @@ public static class ConvoyRules
         escort.Fairy = fairy;
         escort.Ends = hero.Clock.Now + Lasts;
         escort.Robbers = [];
+        escort.Lost = 0;
         escort.IsGuarded = false;
         escort.IsAwaited = hero.Chance.Hits(RobberyChance);
         escort.TimeUp = hero.After(Lasts, () => Fail(hero));
@@ -157,11 +161,35 @@ public static class ConvoyRules
     /// <summary>Once at most.</summary>
     public static void Rob(Hero hero)
     {
-        if (hero.Map != MapTypeConst.CONVOYMAP || hero.Note<Escort>() is not { Fairy: not null, IsGuarded: false, Robbers: [] } escort) return;
-        var robber = hero.World.Cast.Near(hero, 1)[0];
-        escort.Robbers.Add(robber.Id);
-        hero.Send(ChatRules.Rumour(Robbery, [robber.Id, robber.Name]));
-        hero.Place?.Tell(new ConvoyUpdateBeRobbedTimesMsg_85_10 { id = hero.Id, times = (byte)escort.Robbers.Count, robRoles = escort.Robbers });
+        if (hero.Map != MapTypeConst.CONVOYMAP || hero.Note<Escort>() is not { Fairy: not null, IsGuarded: false, Robbers: [] }) return;
+        Rob(hero, hero.World.Cast.Near(hero, 1)[0]);
+    }
+
+    /// <summary>Another player strikes at the fairy. Who takes the last of her health has a fifth of her load, and she flies on, whole again.</summary>
+    public static void Strike(Hero robber, Hero owner, ulong blow)
+    {
+        var escort = owner.Note<Escort>();
+        if (escort.Fairy is not { } fairy || owner == robber || Robberies(robber).Left == 0) return;
+        if (escort.Robbers.Count >= GameFormula.MOST_ROBBERIES || escort.Robbers.Contains(robber.Id)) return;
+        var isRobbed = blow >= fairy.hp - escort.Lost;
+        escort.Lost = isRobbed ? 0 : escort.Lost + (uint)blow;
+        owner.Place?.Tell(new MapUpdateObjHpMsg_4_25
+        {
+            list = [new() { id = owner.Id, type = (byte)SkillSynType.Elf, hp = fairy.hp - escort.Lost, hpFull = fairy.hp, isInc = isRobbed }],
+        });
+        if (!isRobbed) return;
+        Robberies(robber).Use();
+        Rob(owner, robber);
+        robber.LetFloat(robber.Give(Gold(fairy.gold / Loads), Item(Crystals, fairy.fame / Loads)));
+        Tell(robber);
+    }
+
+    private static void Rob(Hero owner, Hero robber)
+    {
+        var robbers = owner.Note<Escort>().Robbers;
+        robbers.Add(robber.Id);
+        owner.Send(ChatRules.Rumour(Robbery, [robber.Id, robber.Name]));
+        owner.Place?.Tell(new ConvoyUpdateBeRobbedTimesMsg_85_10 { id = owner.Id, times = (byte)robbers.Count, robRoles = robbers });
     }
 
     private static void Fail(Hero hero)
@@ -187,6 +215,8 @@ public static class ConvoyRules
 
     private static Allowance Refreshes(Hero hero) => hero.Daily("convoy.refresh", 3);
 
+    private static Allowance Robberies(Hero hero) => hero.Daily("convoy.robberies", RobsADay);
+
     private static void Tell(Hero hero)
     {
         var escort = hero.Note<Escort>();
@@ -194,7 +224,7 @@ public static class ConvoyRules
         {
             state = (byte)(escort.Fairy == null ? 0 : 1), restTime = escort.Fairy == null ? 0 : escort.Ends - hero.Clock.Now,
             fairy = (byte)(escort.Fairy?.id ?? escort.Waiting), freeTimes = (byte)Refreshes(hero).Left,
-            restConvoyTimes = (byte)Escorts(hero).Left, restRobTimes = RobsADay,
+            restConvoyTimes = (byte)Escorts(hero).Left, restRobTimes = (byte)Robberies(hero).Left,
         });
     }
 
@@ -208,7 +238,7 @@ public static class ConvoyRules
                 new()
                 {
                     roleId = owner.Id, name = owner.Name, guildId = owner.Sheet().guildId, fairyId = (byte)fairy.id, x = owner.X, y = owner.Y,
-                    hp = fairy.hp, hpFull = fairy.hp, robbedTimes = (byte)escort.Robbers.Count, robRoles = escort.Robbers,
+                    hp = fairy.hp - escort.Lost, hpFull = fairy.hp, robbedTimes = (byte)escort.Robbers.Count, robRoles = escort.Robbers,
                 },
             ],
         };
