@@ -30,6 +30,7 @@ public sealed class FlowersRoads : Road
         Expect(() => Hero.Count(Daisies), 6);
         Reads("num2", $"{hers + 4 * 9}");
         Expect(() => Mode.MyCharm, mine + 4 * 3);
+        Expect(() => Me.charm == Mode.MyCharm); // the hero's own sheet
         Click("FlowerView/btn_close");
 
         Until(() => Mode.ShowMainViewTips, FlowerRules.AnswerSeconds + 1);

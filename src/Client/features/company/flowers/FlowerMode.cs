@@ -77,6 +77,7 @@ public sealed partial class FlowerMode : BaseMode<FlowerMode>
     public void UpdateMyCharm(uint charm)
     {
         MyCharm = charm;
+        Me.charm = charm;
         DataUpdate(UPDATE_CODE_2);
     }
 
