@@ -92,7 +92,12 @@ public sealed partial class ChatRoads
     public void Bought_words_dress_whatever_is_said()
     {
         const uint motley = 100262;
-        AsBeginner(stage: static hero => hero.Give(Item(motley)));
+        AsBeginner(stage: static hero =>
+        {
+            hero.Record<ChatRules.Voice>().Decoration = 1;
+            hero.Give(Item(motley));
+        });
+        Expect(() => Me.chatBeautify == 1); // the bag asks before it is replaced
         Open(static () => GoodsControl.Instance.UseGoods(GoodsMode.Instance.GetPGoodsByGoodsId(motley)!.id));
         Expect(() => Hero.Count(motley), 0);
         Open(() => ChatView.Instance.SendOn(ChatType.World, "Good evening"));

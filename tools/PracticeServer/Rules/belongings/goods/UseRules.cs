@@ -104,6 +104,11 @@ public static class UseRules
         sheet.chatBeautify = voice.Decoration;
     }
 
+    /// <summary>The client does not take it from the role sheet.</summary>
+    [State(IsToldAtEntering = true)]
+    public static RoleAttrUpdateMsg_3_64 Words(Hero hero) =>
+        new() { changeList = [new() { key = WordsKey, value = [hero.Record<ChatRules.Voice>().Decoration] }] };
+
     /// <summary>The experience that a monster is worth to a hero who may have drunk a draught for it.</summary>
     public static long WithDraught(Hero hero, long worth) =>
         worth + hero.Buffs.Rows().Where(static buff => buff.id == Draught).Sum(buff => worth * buff.valueArray[0] / 10_000);
@@ -162,7 +167,7 @@ public static class UseRules
         (Consumable, 10, [var buff, var level]) => () => hero.GiveBuff(buff, level),
         (Sundry, _, _) when hero.HasForGood(row.unikey) => throw No.AlreadyYours,
         (Sundry, 10, _) => () => hero.Show(MapTypeConst.NAME_COLOR_CHANGE, hero.Record<Cards>().Name = byte.Parse(row.other)),
-        (Sundry, 30, _) => () => DecorateWords(hero, byte.Parse(row.other)),
+        (Sundry, 30, _) => () => hero.Record<ChatRules.Voice>().Decoration = byte.Parse(row.other),
         (Sundry, _, _) when row.unikey == GoodsConst.FIREWORKS => () => LightFirework(hero),
         (Sundry, RelicSpark, _) => () => Obtain(hero, Obtained.Relic, row),
         (Sundry, 8, _) => () => Obtain(hero, Obtained.Wardrobe, row),
@@ -171,12 +176,6 @@ public static class UseRules
         (ElfToken, 1, _) => () => Obtain(hero, Obtained.Elf, row),
         _ => null,
     };
-
-    private static void DecorateWords(Hero hero, byte look)
-    {
-        hero.Record<ChatRules.Voice>().Decoration = look;
-        hero.Send(new RoleAttrUpdateMsg_3_64 { changeList = [new() { key = WordsKey, value = [look] }] });
-    }
 
     /// <summary>The fuse leaves the time to close the bag.</summary>
     private static void LightFirework(Hero hero) => hero.After(3, () => hero.Place?.Tell(new MarryThrowBallEffectMsg_61_49()));
