@@ -1,3 +1,4 @@
+using com.game.consts;
 using com.world.bases;
 using Lanternvale.PracticeServer;
 using Proto;
@@ -117,6 +118,18 @@ public sealed class BlowTests : IDisposable
         Assert.Equal(peace, _ada.Heard<RoleChangePkModeMsg_3_53>().pkMode);
         _ada.Go(Meadow);
         Assert.Equal(all, _ada.Heard<RoleChangePkModeMsg_3_53>().pkMode);
+    }
+
+    [Fact]
+    public void Who_comes_later_sees_who_is_resting()
+    {
+        _ada.Ask(Module_3.write_3_65(hook: 1));
+        using var bea = new Caller(_ada.World, "Bea");
+        bea.Hero.SetLevel(60);
+        bea.Go();
+        bea.Go(Meadow);
+        var seen = bea.Heard<MapRoleEnterMsg_4_4>().roles.Find(role => role.id == Hero.Id)!;
+        Assert.Equal(1u << GameConst.STATE_POS_ONLINE_HOOK, seen.state);
     }
 
     private void Strike(ulong hurt) =>

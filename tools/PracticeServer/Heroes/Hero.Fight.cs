@@ -118,10 +118,12 @@ public sealed partial class Hero
         }],
     };
 
-    /// <summary>Sends the state word: the bits of the buffs, and those that rules <c>On(Hero, BuffUpdateStateMsg_35_5)</c> add.</summary>
+    /// <summary>The state word: the bits of the buffs, and those that rules <c>On(Hero, BuffUpdateStateMsg_35_5)</c> add.</summary>
+    public BuffUpdateStateMsg_35_5 StateWord() => Raise(new BuffUpdateStateMsg_35_5 { type = AsPlayer, objectId = Id, state = Buffs.State() });
+
     public void ShowState()
     {
-        var state = Raise(new BuffUpdateStateMsg_35_5 { type = AsPlayer, objectId = Id, state = Buffs.State() });
+        var state = StateWord();
         Send(state);
         Place?.Tell(state, except: this);
     }

@@ -33,7 +33,7 @@ public static class HealthRules
     {
         portrait.hp = hero.HealthLeft;
         portrait.battleInfo[0].attr.hp = portrait.hp;
-        portrait.state = portrait.state | hero.Buffs.State();
+        portrait.state = hero.StateWord().state;
     }
 
     public static void On(Hero hero, Request_3_6 request)
