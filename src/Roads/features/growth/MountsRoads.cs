@@ -236,6 +236,7 @@ public sealed class MountsRoads : LoveRoad
         Open(static () => MountControl.Instance.MountRide(LoveHomeRules.CourtingMount, 1));
         Expect(() => Me.MountId, LoveHomeRules.CourtingMount);
         Advance(TimeSpan.FromSeconds(61));
+        Expect(() => Me.MountId, 0u);
         Open(Mode.MountDown);
         Hold(Key.D, 2.6f);
         Refused(Track.TooEarly);

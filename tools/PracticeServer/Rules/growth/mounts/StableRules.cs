@@ -80,6 +80,16 @@ public static class StableRules
         else hero.Send(new MountGetMsg_66_2 { mount = [hero.Record<Stable>().Add(row.id)] });
     }
 
+    /// <summary>Whoever sits on a hired mount as its time runs out gets off. Where nobody may ride, the client would not listen.</summary>
+    public static void On(Hero hero, Entered _) => hero.Every(WorldClock.Minute, () =>
+    {
+        var stable = hero.Record<Stable>();
+        if (stable.Riding == 0 || LooksOf(hero, stable.Riding) > 0 || hero.Place is not { Row.can_ride: true }) return;
+        stable.Saddle(0, 0);
+        hero.Show(MapTypeConst.ROLE_UPDATE_MOUNT, 0, 0, 0, 0);
+        hero.SeatPartner();
+    });
+
     /// <summary>A hired mount has gone home when its time is up.</summary>
     public static void On(Hero hero, PRoleAttr sheet)
     {
