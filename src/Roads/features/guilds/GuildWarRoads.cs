@@ -122,8 +122,10 @@ public sealed class GuildWarRoads : Road
         var home = Hero.Map;
         ToNextStage();
         ToNextStage();
+        Hero.Guild()!.Record<WarRules.Campaign>().FieldPoints[Hero.Id] = 40;
         Open(() => MapMode.Instance.changeScene(Field));
         Arrive(Field);
+        Expect(() => Me.Score, 40u); // over his head
         GuildWarPromotion.Instance.SetObjects(Find<Button>("btn_beibao"));
         Click("btn_beibao");
         See("3 s until you leave");

@@ -40,7 +40,11 @@ public sealed class TotemField : Instance
         return PointsAWick;
     }
 
-    protected override void OnEntered(Hero hero) => Score(0);
+    protected override void OnEntered(Hero hero)
+    {
+        Score(0);
+        ShowPoints();
+    }
 
     protected override void OnBegun()
     {
@@ -130,6 +134,8 @@ public sealed class TotemField : Instance
         }
     }
 
+    private void ShowPoints() => _player.Show(MapTypeConst.ROLE_SCORE, Campaign.FieldPoints[_player.Id]);
+
     private static uint Whole(Beast totem) => (uint)Row<SysMonsterVo>(totem.Kind).hp;
 
     private static uint Lost(Beast totem) => (uint)(Whole(totem) - totem.Hp);
@@ -138,7 +144,7 @@ public sealed class TotemField : Instance
     {
         Book();
         Campaign.FieldPoints.Add(_player, points);
-        if (points > 0) _player.Show(MapTypeConst.ROLE_SCORE, Campaign.FieldPoints[_player.Id]);
+        if (points > 0) ShowPoints();
         Tell(new GuildWarTotemRankMsg_55_11 { list = WarRules.Totems(_guild) });
         Tell(new GuildWarRoleRankMsg_55_12 { list = WarRules.Fighters(_guild) });
     }
