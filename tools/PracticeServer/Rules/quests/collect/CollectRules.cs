@@ -34,12 +34,20 @@ public static class CollectRules
     public static void On(Hero hero, Arrived arrival)
     {
         var harvest = hero.Note<Harvest>();
-        harvest.Target = null;
         harvest.Sprouting = [];
         harvest.Growing = [.. from mark in arrival.Place.Data?.elements ?? []
             where mark.itemType == ItemTypeConstant.PLAYGROUND && FindRow<SysTrapVo>((uint)mark.id)?.collect_time > 0
             select new PMapElem { id = hero.World.NewId(), elemId = (uint)mark.id, x = (ushort)mark.tx, y = (ushort)mark.ty }];
         if (harvest.Growing.Count > 0) hero.Send(new MapElemEnterMsg_4_26 { elems = harvest.Growing });
+    }
+
+    /// <summary>Whoever comes back after a lost link has not left the map, and yet has to begin anew.</summary>
+    public static void On(Hero hero, Request_4_2 _) => hero.Note<Harvest>().Target = null;
+
+    /// <summary>Others read it over the hero's head.</summary>
+    public static void On(Hero hero, BuffUpdateStateMsg_35_5 word)
+    {
+        if (hero.Note<Harvest>().Target != null) word.state |= 1u << GameConst.STATE_POS_COLLECTION;
     }
 
     /// <summary>Puts something down for one player, until the player leaves the map. It grows again like the rest.</summary>
@@ -70,8 +78,8 @@ public static class CollectRules
         var harvest = hero.Note<Harvest>();
         var target = Find(hero, (CollectType)request.type, request.id) ?? throw No.SuchThing;
         NeedReach(hero, target);
-        harvest.Target = target;
         harvest.Since = hero.Clock.Seconds;
+        Aim(hero, target);
         return new CollectStartMsg_62_1 { type = request.type, id = request.id };
     }
 
@@ -80,7 +88,7 @@ public static class CollectRules
     {
         var harvest = hero.Note<Harvest>();
         var begun = harvest.Target ?? throw No.NotNow;
-        harvest.Target = null;
+        Aim(hero, null);
         Need(hero.Clock.Seconds - harvest.Since >= begun.Seconds - Leeway, No.TooSoon);
         NeedReach(hero, Find(hero, begun.Kind, begun.Id) ?? throw No.SuchThing);
         if (begun.Kind == CollectType.Monster) hero.Place!.Fell(hero.Place.Beasts.Find(beast => beast.Id == begun.Id)!, hero);
@@ -92,8 +100,17 @@ public static class CollectRules
 
     public static object On(Hero hero, Request_62_3 _)
     {
-        hero.Note<Harvest>().Target = null;
+        Aim(hero, null);
         return new CollectQuitMsg_62_3();
+    }
+
+    /// <summary>Clients also quit after each change of map. A state word without news would undo what they have set there by themselves.</summary>
+    private static void Aim(Hero hero, Target? target)
+    {
+        var harvest = hero.Note<Harvest>();
+        if (harvest.Target == target) return;
+        harvest.Target = target;
+        hero.ShowState();
     }
 
     /// <summary>What the client lays by itself from the map goes by the number of its row.</summary>
