@@ -1,3 +1,5 @@
+using Guild = Lanternvale.PracticeServer.Rules.Guild;
+
 namespace Lanternvale.Roads;
 
 public sealed class GuildVaultRoads : Road
@@ -102,6 +104,19 @@ public sealed class GuildVaultRoads : Road
         Gone("btn_GuildTreasure", seconds: 15);
         Sent("126_1");
         Expect(() => Hero.Record<Mailbox>().Letters.Count(static letter => letter.Title == "The race to the vault"), 1);
+    }
+
+    public void Where_no_player_manages_the_guild_a_look_is_enough()
+    {
+        AsVeteran(stage: static hero =>
+        {
+            hero.LeaveGuild();
+            Guild.Find(hero.World, 1)!.Admit(Member.Of(hero), GuildPosition.NormalMember);
+        });
+        Open(UIGuideConst.UI_TREASURE);
+        Gone("btn_sign");
+        Advance(TimeSpan.FromSeconds(VaultRules.StartsAfter));
+        Reads("race/our", "Readers : 0/9");
     }
 
     public void Four_are_too_few()

@@ -64,6 +64,9 @@ public sealed class Guild
     /// <summary>The players and those of the cast among the members, signed in or not.</summary>
     [JsonIgnore] public IEnumerable<Hero> Heroes => Members.Select(member => World.Find(member.Id)).OfType<Hero>();
 
+    /// <summary>The players among its master and deputies. Without any, the guild sees to its affairs by itself.</summary>
+    [JsonIgnore] public List<Hero> Managers => [.. World.Players.Where(player => MemberOf(player.Id)?.Post <= GuildPosition.VicePresident)];
+
     public static List<Guild> In(World world)
     {
         var all = world.Record<Register>().All ??= OldGuilds.Make(world);

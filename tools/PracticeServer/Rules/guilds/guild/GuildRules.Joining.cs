@@ -96,7 +96,7 @@ public static partial class GuildRules
     private static void Apply(Hero hero, Guild guild)
     {
         var applicant = guild.Applicants.Find(one => one.Id == hero.Id) ?? Member.Of(hero);
-        var managers = hero.World.Players.Where(player => guild.MemberOf(player.Id)?.Post <= VicePresident).ToList();
+        var managers = guild.Managers;
         if (guild.LetsAllIn)
         {
             guild.Admit(applicant);

@@ -29,24 +29,17 @@ public static class VaultRules
     {
         hero.NeedGate(UIGuideConst.UI_TREASURE);
         var guild = hero.NeedGuild(GuildPosition.VicePresident);
-        var race = RaceOf(guild);
-        Need(race.Begins == 0, SignedUp);
-        Need(MaySignUp(guild), No.TimesLeft);
-        Need(guild.FullMembers >= GuildTreasureMode.FewestMembers, TooFew);
-        race.Begins = hero.Clock.Now + StartsAfter;
-        race.Day = hero.Clock.Today;
-        race.IsFirstThrough = false;
-        race.Entered = [];
-        race.Rival = hero.Chance.Pick(Guild.In(hero.World).FindAll(other => other != guild)).Name;
-        race.Chain = [.. Enumerable.Range(0, Keepers).Select(static _ => new Wounded())];
-        hero.Clock.After(StartsAfter, () => ShowAll(guild));
-        ShowAll(guild);
+        if (Obstacle(guild) is { } refusal) throw refusal;
+        SignUp(guild);
         return new GuildVaultSignMsg_126_2();
     }
 
+    /// <summary>The window asks for it as it opens. Where no player manages the guild, it signs up when a member comes to look.</summary>
     public static object On(Hero hero, Request_126_3 _)
     {
-        var lines = hero.Guild() is { } guild ? Ranking(guild) : [];
+        var guild = hero.Guild();
+        if (guild is { Managers: [] } && Obstacle(guild) == null) SignUp(guild);
+        var lines = guild != null ? Ranking(guild) : [];
         var own = lines.Find(line => line.Who.Id == hero.Id);
         return new GuildVaultRankMsg_126_3
         {
@@ -74,6 +67,22 @@ public static class VaultRules
             race.Entered.Add(hero, 1);
         });
         journey.To = new Door(hero, guild, door);
+    }
+
+    private static Refusal? Obstacle(Guild guild) =>
+        RaceOf(guild).Begins != 0 ? SignedUp : !MaySignUp(guild) ? No.TimesLeft : guild.FullMembers < GuildTreasureMode.FewestMembers ? TooFew : null;
+
+    private static void SignUp(Guild guild)
+    {
+        var (world, race) = (guild.World, guild.Record<Race>());
+        race.Begins = world.Clock.Now + StartsAfter;
+        race.Day = world.Clock.Today;
+        race.IsFirstThrough = false;
+        race.Entered = [];
+        race.Rival = world.Chance.Pick(Guild.In(world).FindAll(other => other != guild)).Name;
+        race.Chain = [.. Enumerable.Range(0, Keepers).Select(static _ => new Wounded())];
+        world.Clock.After(StartsAfter, () => ShowAll(guild));
+        ShowAll(guild);
     }
 
     private static bool IsOn(Race race, WorldClock clock) => race.Begins != 0 && race.Begins <= clock.Now;
