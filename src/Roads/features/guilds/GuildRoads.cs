@@ -44,6 +44,8 @@ public sealed partial class GuildRoads : Road
         Click("apply/btn_refresh");
         Click("btn_accept", beside: "Linnet");
         Expect(() => Cast["Linnet"].Post(), GuildPosition.Trainee);
+        Open(Mode.Hiring);
+        Expect(() => Own.Applicants.Count, 1);
 
         void Found(string name)
         {

@@ -118,7 +118,8 @@ public static partial class GuildRules
             });
     }
 
+    /// <summary>Those who are seldom here come too: hardly anybody else is free.</summary>
     private static void InviteTheCast(Hero caller, Guild guild) => caller.After(SecondsToAnswer, () => caller.World.Cast
-        .FirstOrDefault(one => one.IsOnline && one.Level >= guild.LowestLevel && one.Guild() == null && !guild.Applicants.Exists(other => other.Id == one.Id))
+        .FirstOrDefault(one => one.Level >= guild.LowestLevel && one.Guild() == null && !guild.Applicants.Exists(other => other.Id == one.Id))
         ?.Try(new Request_31_11 { guildId = guild.Id }));
 }
