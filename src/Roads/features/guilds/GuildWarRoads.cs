@@ -103,6 +103,7 @@ public sealed class GuildWarRoads : Road
         ToNextStage();
         ToNextStage();
         Gone("btn_act_guildBattle");
+        PracticeServer.Rules.Guild.Find(Hero.World, 1)!.Record<WarRules.Campaign>().FieldPoints[1] = 100_000; // the totems decide
         Open(UIGuideConst.UI_GUIDE_GUILD_BATTLE);
         Reads("tb/item0/name", "Kettle");
         Station("ranking");

@@ -105,11 +105,19 @@ public static partial class WarRules
         return new GuildWarGetRewardMsg_55_10 { id = campaign.Claimed[hero.Id] = [.. claimed, .. goals] };
     }
 
-    /// <summary>Between two wars the figures are still those of the last.</summary>
-    public static object On(Hero hero, Request_55_14 _) => new GuildWarRankMsg_55_14
+    /// <summary>Between two wars the figures are still those of the last. Those who met about the totems come first, in the places that were paid.</summary>
+    public static object On(Hero hero, Request_55_14 _)
     {
-        info = [.. FinalRanking(hero.World).Select(static line => new PGuildWarRank { pos = (byte)line.Place, guildId = line.Who.Id, name = line.Who.Name })],
-    };
+        var field = hero.Guild() is { } own && own.Record<Campaign>().IsSettled ? Totems(own).ConvertAll(static totem => totem.guildId) : [];
+        return new GuildWarRankMsg_55_14
+        {
+            info =
+            [
+                .. FinalRanking(hero.World).OrderBy(guild => field.Contains(guild.Id) ? field.IndexOf(guild.Id) : field.Count).Take(Best)
+                    .Select(static (guild, i) => new PGuildWarRank { pos = (byte)(i + 1), guildId = guild.Id, name = guild.Name }),
+            ],
+        };
+    }
 
     /// <summary>Only a match leads into the melee.</summary>
     public static void On(Hero hero, Journey journey)
@@ -128,8 +136,9 @@ public static partial class WarRules
 
     internal static List<(int Place, Guild Who, uint Figure)> Ranking(World world) => Standings.Of(Guild.In(world), PointsOf);
 
-    private static IEnumerable<(int Place, Guild Who, uint Figure)> FinalRanking(World world) =>
-        Standings.Of(Guild.In(world), static guild => PointsOf(guild) + (uint)guild.Record<Campaign>().FieldPoints.Values.Sum(static points => points)).Take(Best);
+    private static IEnumerable<Guild> FinalRanking(World world) =>
+        Standings.Of(Guild.In(world), static guild => PointsOf(guild) + (uint)guild.Record<Campaign>().FieldPoints.Values.Sum(static points => points))
+            .Select(static line => line.Who);
 
     private static uint EndOf(Round round, double share) => round.Opens + (uint)((round.Closes - round.Opens) * share);
 
