@@ -99,6 +99,8 @@ public sealed partial class GuildRoads
         Reads("item4/getdesc", "GuildShopView_700");
         Reads("item6/getdesc", "GuildShopView_600");
         Station("trainee");
+        Advance(TimeSpan.FromDays(1));
+        Expect(() => Hero.Post(), GuildPosition.NormalMember);
     }
 
     public void The_depot_takes_a_bid_and_lets_the_master_throw_things_out()

@@ -41,6 +41,7 @@ public static partial class GuildRules
             if (isPaid) guild.Fund -= guild.Limits.consume_fund;
             guild.Health = (byte)Math.Clamp(guild.Health + (isPaid ? 5 : -10), 0, GuildConst.MAX_HEALTH);
             guild.Write(isPaid ? Guild.Entry.PaidUpkeep : Guild.Entry.MissedUpkeep);
+            if (guild.Managers is []) TakeOnTrainees(guild);
         }
     }
 
@@ -189,6 +190,17 @@ public static partial class GuildRules
 
     /// <summary>Whoever did not leave by choice, and may be away.</summary>
     private static void TellOfTheEnd(Hero by, Member member, string text) => by.World.Find(member.Id)?.Mail("Your place at the hearth", text);
+
+    /// <summary>A master of the cast makes members of the players at midnight.</summary>
+    private static void TakeOnTrainees(Guild guild)
+    {
+        foreach (var member in guild.Members.FindAll(member => member.Post == Trainee && member.IsPlayer(guild.World)))
+        {
+            if (!guild.HasPlaceFor(NormalMember)) return;
+            guild.Write(Guild.Entry.Promoted, guild.President.Describe(guild.World).name, member.Describe(guild.World).name, (int)NormalMember);
+            guild.Appoint(member, NormalMember);
+        }
+    }
 
     private static void HandOver(Guild guild, Member heir)
     {
