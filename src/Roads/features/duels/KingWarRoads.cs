@@ -51,6 +51,7 @@ public sealed class KingWarRoads : MatchRoad
         Open(() => Hero.Ask(new Request_52_3 { roleId = Mode.CheerInfo.list[1].role.id, type = FlowerRules.Daisy, num = 3, useGoods = true, words = "" }));
         Open(() => FlowerView.Existing?.CloseView());
         Reads("top3/2/desc", "Damage +3%");
+        Reads("top3/1/desc", "Damage +3%"); // for the flowers that come back
         Station("cheers");
         Click("KingWarTop3View/btn_close");
 

@@ -91,11 +91,12 @@ public static partial class KingWarRules
     public static object On(Hero hero, Request_65_20 _) =>
         new KingWarFinalTopMsg_65_20 { list = hero.World.Record<Throne>().Best is [_, ..] best ? best : BestOf(hero.World) };
 
+    /// <summary>One cheers for one's own world. The cast, who answer a gift in kind, cheer for whoever gets theirs.</summary>
     public static void On(Hero hero, GaveFlowers gift)
     {
         var state = StateIn(hero.World);
-        if (hero.IsInvented || gift.Kind == FlowerRules.Egg
-            || state is not (KingWarState.rankingEnd or KingWarState.finals) || !Favourites(hero).Contains(gift.To)) return;
+        if (gift.Kind == FlowerRules.Egg || state is not (KingWarState.rankingEnd or KingWarState.finals)
+            || !Favourites(hero.IsInvented ? gift.To : hero).Contains(gift.To)) return;
         var flowers = gift.To.Record<Claim>().Flowers += (uint)gift.Times;
         hero.World.Tell(new KingWarUpdateEncourageMsg_65_18 { rid = gift.To.Id, flower = flowers, hurtAdd = BonusOf(gift.To) });
         (gift.To.Place as KingsBrawl)?.ShowRecord();
