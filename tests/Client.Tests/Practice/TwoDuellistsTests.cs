@@ -371,6 +371,22 @@ public sealed class TwoDuellistsTests : IDisposable
         }
     }
 
+    /// <summary>A player's heroes come back one after the other, and the first has played again by then.</summary>
+    [Fact]
+    public void Who_is_paid_for_a_past_day_has_the_place_of_that_day()
+    {
+        using (var cleo = new Caller(World, "Cleo"))
+        {
+            cleo.Hero.Record<MeleeRules.Day>().RestsUntil = 1;
+            cleo.Hero.Record<MeleeRules.Day>().Record.score = 9000;
+        }
+        World.Advance(TimeSpan.FromDays(1));
+        _ada.Hero.Record<MeleeRules.Day>().Record.score = 10_000;
+
+        using var back = new Caller(World, "Cleo");
+        Assert.Contains(back.Hero.Record<Mailbox>().Letters, static letter => letter.Goods.Exists(static one => one is { id: 100003, count: 3 }));
+    }
+
     /// <summary>Both load the map and are counted in.</summary>
     private Contest Gather(uint map)
     {
