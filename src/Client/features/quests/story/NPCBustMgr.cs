@@ -43,6 +43,10 @@ public sealed partial class NPCBustMgr : Singleton<NPCBustMgr>, ISurvivesRelogin
         listLoad.Clear();
     }
 
+    /// <summary>The hero's own may have come after its story was over, and the next hero's has the same name.</summary>
+    [At(Relogin.Stories)]
+    private static void Forget() => Existing?.Clear();
+
     /// <summary>An NPC of the table that is not entered in the scene.</summary>
     public static NpcDisplay? CreateNpc(DisplayVo? vo)
     {
