@@ -12,6 +12,9 @@ public static class LoveRules
     private const byte Declaration = 1, RewardMount = 2, RewardCall = 3, RewardWedding = 4;
     private const int CallsADay = 3, DaysMissing = 7, SuitorAfter = 240;
 
+    /// <summary>Who is looking for somebody, until one of the players' heroes is found.</summary>
+    private static readonly string[] Singles = ["Tobias", "Maeve", "Clem"];
+
     public sealed class Heart
     {
         public List<byte> Rungs = [];
@@ -77,7 +80,8 @@ public static class LoveRules
             if (heart.WasCourted || hero.Partner() != null || hero.Level < 20) return;
             heart.WasCourted = true;
             hero.World.Cast["Linnet"].Try(new Request_77_1 { roleId = hero.Id });
-            hero.Send(new LoveRecommendMsg_77_16 { id = hero.World.Cast["Tobias"].Id, name = hero.World.Cast["Tobias"].Name });
+            if (Singles.Select(name => hero.World.Cast[name]).FirstOrDefault(static one => one.Partner() == null) is { } single)
+                hero.Send(new LoveRecommendMsg_77_16 { id = single.Id, name = single.Name });
         });
 
         bool IsLongAgo(uint time) => time + DaysMissing * WorldClock.Day < hero.Clock.Now;
