@@ -69,6 +69,17 @@ public static class Postings
         moment.like.Add(by);
     }
 
+    /// <summary>Puts the hero's present name to all that he has posted, said and liked.</summary>
+    public static void Rename(Hero hero)
+    {
+        foreach (var moment in In(hero))
+        {
+            if (moment.roleId == hero.Id) moment.name = hero.Name;
+            foreach (var role in moment.like.Concat(moment.comments.SelectMany(static comment => comment.roleName)))
+                if (role.id == hero.Id) role.name = hero.Name;
+        }
+    }
+
     private static List<PZoneMoment> Past(World world, ushort server)
     {
         var cast = world.Everybody.Where(static hero => hero.IsInvented).ToList();
