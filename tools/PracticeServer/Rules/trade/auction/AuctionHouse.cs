@@ -72,8 +72,13 @@ public sealed class AuctionHouse
         seller.Mail("Going, going, gone", $"Your {sale.name} has found a buyer. Here is what they paid.", Diamonds(lot.Price));
     }
 
-    /// <summary>How long a lot is up before the cast notices it: another player who is about has the time to take it first.</summary>
-    public static int NoticedAfter(World world, ulong seller) => world.Online.Any(other => other.Id != seller) ? LeftToOthersFor : BargainGoesAfter;
+    /// <summary>
+    /// How long a lot is up before the cast notices it: another player who is about has the time to take it first, and so has another hero of the
+    /// seller's own.
+    /// </summary>
+    public static int NoticedAfter(World world, ulong seller) =>
+        world.Online.Any(other => other.Id != seller) || world.Accounts.Values.Any(heroes => heroes.Count > 1 && heroes.Exists(hero => hero.Id == seller))
+            ? LeftToOthersFor : BargainGoesAfter;
 
     /// <summary>At no more than twice the lowest price, and up for long enough to be noticed.</summary>
     private static bool IsBargain(World world, Lot lot) =>

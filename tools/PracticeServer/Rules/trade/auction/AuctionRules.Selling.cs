@@ -33,7 +33,7 @@ public static partial class AuctionRules
 
     /// <summary>What has found a buyer while the seller was away is paid for without a visit to the house.</summary>
     public static void On(Hero hero, Entered _) =>
-        hero.After(AuctionHouse.NoticedAfter(hero.World, hero.Id) + 1, () => hero.World.Record<AuctionHouse>().SellBargains(hero.World));
+        hero.Every(AuctionHouse.BargainGoesAfter + 1, () => hero.World.Record<AuctionHouse>().SellBargains(hero.World));
 
     public static object On(Hero hero, Request_71_4 asked)
     {
