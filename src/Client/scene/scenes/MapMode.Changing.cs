@@ -66,7 +66,7 @@ public sealed partial class MapMode
         DamageCheck.Instance.ShowOtherHead = false;
         if (MeVo.instance.Level < map.lvl)
         {
-            MessageManager.Show(LanguageManager.GetWord("MapMode_400", $"{map.lvl}"));
+            TellLevelOf(map);
             return;
         }
         if (ConvoyMode.Instance.IsConvoying && mapId is not (MapTypeConst.FirstCityMap or MapTypeConst.CONVOYMAP)) ConvoyControl.Instance.GiveUp();
@@ -76,6 +76,9 @@ public sealed partial class MapMode
         IsChangingScene = true;
         LingBaoGroupMode.Instance.clearTempVO();
     }
+
+    /// <summary>From which level on a map is open.</summary>
+    internal static void TellLevelOf(SysMapVo map) => MessageManager.Show(LanguageManager.GetWord("MapMode_400", $"{map.lvl}"));
 
     /// <summary>
     /// Nobody will answer the one whose link is lost: the sign-in's panels may have to open, and to be pressed. The server may place the player
