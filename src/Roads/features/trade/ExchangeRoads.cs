@@ -56,6 +56,13 @@ public sealed class ExchangeRoads : Road
         Rises(() => Hero.Count(better), () => Open(static () => Crystal.ExchangeControl.Instance.request2(101, 1)));
     }
 
+    public void Gear_of_ones_own_level_is_had_for_crystals()
+    {
+        const uint generalsCoat = 37173;
+        AsBeginner(job: 1, level: 95, stage: static hero => hero.Set(Currency.Crystals, 540));
+        Rises(() => Hero.Count(generalsCoat), () => Open(static () => Crystal.ExchangeControl.Instance.request2(103, 1)));
+    }
+
     public void The_trades_of_a_new_day_light_the_festivals_dot()
     {
         AsVeteran(stage: static hero =>

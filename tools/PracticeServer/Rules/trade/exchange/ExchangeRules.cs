@@ -21,18 +21,6 @@ public static class ExchangeRules
         public bool IsFestive { get; init; }
     }
 
-    /// <summary>The hundreds of an id are its type.</summary>
-    private static readonly Trade[] ForCrystals =
-    [
-        new(101, Item(22014), [Item(21014), Crystals(60)]),
-        .. Enumerable.Range(2, 9).Select(static place => new Trade((ushort)(100 + place), Item(22000 + place), [Crystals(80)], Daily, 2)),
-        new(111, Item(23014), [Item(22014), Crystals(400)], InAll, 1) { Level = 40 },
-        new(201, Item(100095), [Crystals(150)], Daily, 1), new(202, Item(100002, 5), [Crystals(20)]), new(203, Item(100003), [Crystals(30)], Daily, 5),
-        new(204, Item(100013, 2), [Crystals(25), Gold(2000)], Daily, 3), new(205, Item(100246), [Crystals(90)], InAll, 10) { Level = 80 },
-        new(206, Item(BlackMarketRules.Coins, 50), [Crystals(20)]),
-        new(301, Item(100218), [Crystals(45)], Daily, 3), new(302, Item(100178), [Crystals(45)], Daily, 3), new(303, Item(100162), [Crystals(45)], Daily, 3),
-    ];
-
     private static readonly Trade[] OfTheSeason =
     [
         new(1, Item(100002, 3), [Item(Lantern, 2)], Daily, 5) { Name = "Lanterns for the smithy", IsFestive = true },
@@ -47,7 +35,7 @@ public static class ExchangeRules
     public static object On(Hero hero, Request_17_1 asked) => new DailyExchangeInfoMsg_17_1
     {
         type = asked.type,
-        list = [.. ForCrystals.Where(trade => trade.Id / 100 == asked.type).Select(trade => new PDailyExchange
+        list = [.. ForCrystals(hero).Where(trade => trade.Id / 100 == asked.type).Select(trade => new PDailyExchange
         {
             id = trade.Id, goodsId = trade.Goods.id, num = (ushort)trade.Goods.count, lvlLimit = trade.Level, type = trade.Kind, sum = trade.Most,
             count = Left(hero, trade), costList = [.. trade.Cost],
@@ -56,7 +44,7 @@ public static class ExchangeRules
 
     public static object On(Hero hero, Request_17_2 asked)
     {
-        Make(hero, ForCrystals, asked.id, asked.num);
+        Make(hero, ForCrystals(hero), asked.id, asked.num);
         return new DailyExchangeDoMsg_17_2 { id = asked.id, num = asked.num };
     }
 
@@ -87,6 +75,29 @@ public static class ExchangeRules
     public static void On(Hero hero, NewVeteran _) => hero.Set(Lantern, Math.Max(hero.Count(Lantern), 16));
 
     private static PGoodsSimple Crystals(long count) => Item(Currency.Crystals, count);
+
+    /// <summary>The hundreds of an id are its type.</summary>
+    private static Trade[] ForCrystals(Hero hero) =>
+    [
+        new(101, Item(22014), [Item(21014), Crystals(60)]),
+        .. GearFor(hero),
+        new(111, Item(23014), [Item(22014), Crystals(400)], InAll, 1) { Level = 40 },
+        new(201, Item(100095), [Crystals(150)], Daily, 1), new(202, Item(100002, 5), [Crystals(20)]), new(203, Item(100003), [Crystals(30)], Daily, 5),
+        new(204, Item(100013, 2), [Crystals(25), Gold(2000)], Daily, 3), new(205, Item(100246), [Crystals(90)], InAll, 10) { Level = 80 },
+        new(206, Item(BlackMarketRules.Coins, 50), [Crystals(20)]),
+        new(301, Item(100218), [Crystals(45)], Daily, 3), new(302, Item(100178), [Crystals(45)], Daily, 3), new(303, Item(100162), [Crystals(45)], Daily, 3),
+    ];
+
+    /// <summary>What the hero's calling wears at his level, for each place but the weapon's.</summary>
+    private static IEnumerable<Trade> GearFor(Hero hero)
+    {
+        const int series = 37, firstStep = 14, crystalsALevel = 6;
+        return Rows<SysEquipVo>()
+            .Where(gear => gear.id / 1000 == series && gear.job == hero.Job && gear.pos > GoodsConst.POS_WEAPON)
+            .Where(gear => gear.lvl <= firstStep || gear.lvl <= hero.Level)
+            .GroupBy(static gear => gear.pos, static (_, steps) => steps.MaxBy(static gear => gear.lvl)!)
+            .Select(static gear => new Trade((ushort)(100 + gear.pos), Item(gear.unikey), [Crystals(crystalsALevel * gear.lvl)], Daily, 2));
+    }
 
     private static Allowance? LimitOf(Hero hero, Trade trade) => trade switch
     {
