@@ -69,6 +69,17 @@ public sealed class RebirthRoads : Road
         Expect(() => !Trip.Toasts.Exists(static toast => toast.Contains("not on offer")));
     }
 
+    public void Who_grows_on_without_a_rebirth_is_given_no_soul()
+    {
+        AsVeteran();
+        Hero.SetLevel(151);
+        Wait(1);
+        Expect(() => TaskModel.Instance.GetTaskVoByType(TaskType.RebornMask) == null);
+        Click("btn_roleReborn");
+        BeReborn();
+        Until(static () => TaskModel.Instance.GetTaskVoByType(TaskType.RebornMask) != null, Soon);
+    }
+
     public void A_mask_is_gathered_fed_and_worn()
     {
         AsVeteran(stage: static hero =>

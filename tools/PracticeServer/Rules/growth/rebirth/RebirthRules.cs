@@ -95,6 +95,13 @@ public static class RebirthRules
         Tell(hero);
     }
 
+    /// <summary>Levels go on without a rebirth; the tasks for a mask's souls wait for it.</summary>
+    internal static bool HasMaskFor(Hero hero, SysTask task)
+    {
+        var souls = hero.Record<Lives>().Masks.Sum(static mask => Row<SysRoleRebirthVo>(mask.lvl).need.Length);
+        return TaskBook.TasksOf(TaskType.RebornMask).Take(souls).Any(own => own.unikey == task.unikey);
+    }
+
     private static PRebirthMask MaskOf(Hero hero, byte stage) => hero.Record<Lives>().Masks.Find(mask => mask.lvl == stage) ?? throw Track.TooEarly;
 
     private static PRebirthMask Whole(Hero hero, byte stage) => MaskOf(hero, stage) is { state: not 0 } mask ? mask : throw SoulsMissing;

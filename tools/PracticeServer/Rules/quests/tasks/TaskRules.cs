@@ -148,6 +148,7 @@ public static class TaskRules
             where type is not (TaskType.Main or TaskType.SilkRoad) && book.Find(type) == null
             let next = FindRow<SysTask>(LoopRules.RowOf(type) != null ? LoopRules.NextRound(hero, type) : book.At(type))
             where next != null && LevelOf(next) <= Math.Max(hero.Level, GateOf(type))
+            where type != TaskType.RebornMask || RebirthRules.HasMaskFor(hero, next)
             select next.unikey];
     }
 
