@@ -145,6 +145,17 @@ public sealed class BagRoads : Road
         NotSent("5_3");
     }
 
+    public void Soup_that_is_too_strong_says_from_which_level_on_and_is_kept()
+    {
+        const uint grandmothers = 100127;
+        AsBeginner(stage: static hero => hero.Give(Item(grandmothers)));
+        ClickInBag(grandmothers);
+        Reads("lblUseTip", "from level 30 on");
+        Click("btn_use");
+        Toast("GoodsDetailView_500");
+        NotSent("13_31");
+    }
+
     public void A_box_is_looked_into_and_opened()
     {
         AsBeginner(stage: static hero => hero.Give(Item(410002), Item(410004, 5), Diamonds(30)));

@@ -129,7 +129,7 @@ public sealed partial class TipsRoads
 
     public void An_offered_healing_is_kept_by_the_healthy_and_a_potion_is_drunk()
     {
-        AsBeginner(map: 10001, stage: static hero => hero.Give(Item(Sunrise), Item(Potion)));
+        AsBeginner(map: 10001, level: 15, stage: static hero => hero.Give(Item(Sunrise), Item(Potion)));
         Use(Sunrise);
         NotSent("5_3");
         Use(Potion);
