@@ -99,8 +99,10 @@ public sealed partial class GuildRoads
         Reads("item4/getdesc", "GuildShopView_700");
         Reads("item6/getdesc", "GuildShopView_600");
         Station("trainee");
+        Own.Fund = 0;
         Advance(TimeSpan.FromDays(1));
         Expect(() => Hero.Post(), GuildPosition.NormalMember);
+        Expect(() => Own.Health == GuildConst.MAX_HEALTH);
     }
 
     public void The_depot_takes_a_bid_and_lets_the_master_throw_things_out()
