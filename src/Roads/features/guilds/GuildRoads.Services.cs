@@ -103,6 +103,8 @@ public sealed partial class GuildRoads
         Advance(TimeSpan.FromDays(1));
         Expect(() => Hero.Post(), GuildPosition.NormalMember);
         Expect(() => Own.Health == GuildConst.MAX_HEALTH);
+        Own.Fund = (uint)Own.Limits.need_fund;
+        Rises(() => Own.Level, () => Advance(TimeSpan.FromDays(1)));
     }
 
     public void The_depot_takes_a_bid_and_lets_the_master_throw_things_out()

@@ -42,7 +42,9 @@ public static partial class GuildRules
             if (isPaid) guild.Fund -= guild.Limits.consume_fund;
             guild.Health = (byte)Math.Clamp(guild.Health + (isPaid ? 5 : -10), 0, GuildConst.MAX_HEALTH);
             guild.Write(isPaid ? Guild.Entry.PaidUpkeep : Guild.Entry.MissedUpkeep);
-            if (guild.Managers is []) TakeOnTrainees(guild);
+            if (guild.Managers is not [] || !guild.Members.Exists(member => member.IsPlayer(world))) continue;
+            if (FindRow<SysGuildLevelVo>(guild.Level + 1) != null && guild.Fund >= guild.Limits.need_fund) Raise(guild);
+            TakeOnTrainees(guild);
         }
     }
 
@@ -161,9 +163,7 @@ public static partial class GuildRules
         Need(FindRow<SysGuildLevelVo>(guild.Level + 1) != null, TopLevel);
         Need(guild.Fund >= guild.Limits.need_fund, NoFund);
         hero.Pay(Gold(guild.Limits.need_gold));
-        guild.Fund -= (uint)guild.Limits.need_fund;
-        guild.Write(Guild.Entry.Raised, hero.Name, first: ++guild.Level);
-        hero.World.Tell(ChatRules.Rumour(GrownRumour, [guild.Name], [guild.Level]));
+        Raise(guild);
         return new GuildLvlUpMsg_31_49 { newLvl = guild.Level };
     }
 
@@ -191,6 +191,14 @@ public static partial class GuildRules
 
     /// <summary>Whoever did not leave by choice, and may be away.</summary>
     private static void TellOfTheEnd(Hero by, Member member, string text) => by.World.Find(member.Id)?.Mail("Your place at the hearth", text);
+
+    /// <summary>To its next level, by its master. One of the cast does it at midnight, once there are players in the guild.</summary>
+    private static void Raise(Guild guild)
+    {
+        guild.Fund -= (uint)guild.Limits.need_fund;
+        guild.Write(Guild.Entry.Raised, guild.President.Describe(guild.World).name, first: ++guild.Level);
+        guild.World.Tell(ChatRules.Rumour(GrownRumour, [guild.Name], [guild.Level]));
+    }
 
     /// <summary>A master of the cast makes members of the players at midnight.</summary>
     private static void TakeOnTrainees(Guild guild)
