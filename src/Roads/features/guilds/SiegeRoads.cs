@@ -34,6 +34,16 @@ public sealed class SiegeRoads : Road
         Toast("SiegeRewardView_200");
     }
 
+    public void Where_no_player_is_an_officer_the_flag_is_mended_at_the_muster()
+    {
+        AsVeteran();
+        var club = Hero.Guild()!;
+        Hero.LeaveGuild();
+        club.Admit(Member.Of(Hero));
+        AdvanceToOpening(SiegeRules.Hours, secondsLater: -30);
+        Expect(() => Castle.In(Hero.World).FlagHp, Castle.FullFlag);
+    }
+
     public void A_change_of_holder_swaps_the_pages_and_only_one_of_them_asks()
     {
         AsVeteran();

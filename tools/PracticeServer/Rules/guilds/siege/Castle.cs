@@ -31,6 +31,8 @@ public sealed class Castle
 
     public static byte SideOf(Hero hero) => hero.Guild() is not { } guild ? SiegeMode.Onlookers
         : guild == Holder(hero.World) ? SiegeMode.Defenders : guild == Stormer(hero.World) ? SiegeMode.Attackers : SiegeMode.Onlookers;
+
+    public void MendFlag(uint badges) => FlagHp = Math.Min(FullFlag, FlagHp + badges * (FullFlag / SiegeMode.BadgesAFlag));
 }
 
 /// <summary>A guild's badges: those that it has, and those bid for the next siege.</summary>

@@ -83,7 +83,7 @@ public static class SiegeRules
         Need(guild == Castle.Holder(hero.World), NotTheHolder);
         Need(castle.FlagHp < Castle.FullFlag, FlagIsWhole);
         Spend(hero, guild, request.num);
-        castle.FlagHp = Math.Min(Castle.FullFlag, castle.FlagHp + request.num * (Castle.FullFlag / SiegeMode.BadgesAFlag));
+        castle.MendFlag(request.num);
         return new GuildSiegeFixFlagMsg_116_6();
     }
 
@@ -145,9 +145,18 @@ public static class SiegeRules
             badges.Committed += badges.Held;
             badges.Held = 0;
         }
+        if (!Castle.In(world).IsMustered) MendFlag(world);
         Castle.In(world).IsMustered = true;
         Tell(world);
     });
+
+    /// <summary>Officers of the cast see to it for the players whom they lead, and who may not do it themselves.</summary>
+    private static void MendFlag(World world)
+    {
+        if (Castle.Holder(world) is not { Managers: [] } holder || holder.Heroes.All(static one => one.IsInvented)) return;
+        var (castle, badges) = (Castle.In(world), holder.Record<Badges>());
+        for (; badges.Held > 0 && castle.FlagHp < Castle.FullFlag; badges.Held--) castle.MendFlag(1);
+    }
 
     private static void Tell(World world)
     {
