@@ -85,6 +85,20 @@ public sealed class StateTests : IDisposable
     }
 
     [Fact]
+    public void A_pet_grows_with_its_master()
+    {
+        Treasures.Give(_ada.Hero, TreasureRules.Kettleby);
+        _ada.Go();
+        _ada.Ask(Module_38.write_38_9(TreasureRules.Kettleby, 1));
+        var blow = Blow();
+        _ada.Hero.SetLevel(100);
+        _ada.Ask(Module_4.write_4_1(10001, 0, 0, 0));
+        Assert.True(Blow() > blow);
+
+        uint Blow() => _ada.Heard<TrumpActiveMsg_38_9>().trumpList[0].attr.attPMax;
+    }
+
+    [Fact]
     public void A_purse_is_told_before_the_reply_that_has_changed_it()
     {
         _ada.Hero.Give(Diamonds(10));

@@ -89,6 +89,12 @@ public static class TreasureRules
     /// <summary>Also that there are none: a lost link may have ended a raid, in which others stood in.</summary>
     public static void On(Hero hero, Entered _) => hero.Send(Fielded(hero));
 
+    /// <summary>The client keeps its strength as it was told. On each new map it has grown with its master.</summary>
+    public static void On(Hero hero, Departed _)
+    {
+        if (!hero.HasLeft && hero.Record<Treasures>().Out != 0) hero.Send(Fielded(hero));
+    }
+
     public static void On(Hero hero, PMapRole portrait)
     {
         if (hero.Record<Treasures>().Out != 0) portrait.petList = Seen(hero);
