@@ -100,6 +100,15 @@ public sealed class CoupleTests : IDisposable
     }
 
     [Fact]
+    public void Friends_hear_how_strong_somebody_has_become()
+    {
+        _bea.Hero.SetLevel(120);
+        _ada.World.Advance(TimeSpan.FromSeconds(90));
+        _ada.Listen();
+        Assert.Equal(_bea.Hero.Power, _ada.Heard<RelationUpdateFriendMsg_7_21>().friend.fightpoint);
+    }
+
+    [Fact]
     public void Who_has_earned_the_call_for_the_lover_keeps_it_with_another()
     {
         _ada.Hero.Record<LoveRules.Heart>().Rungs = [2];

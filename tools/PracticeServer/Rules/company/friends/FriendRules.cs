@@ -127,6 +127,21 @@ public static class FriendRules
         foreach (var friend in hero.Friends()) friend.Send(new RelationFriendsLvlMsg_7_12 { roleId = hero.Id, lvl = hero.Level });
     }
 
+    /// <summary>Clients ask for their friends once, and power, VIP level and portrait have no message of their own.</summary>
+    public static void On(Hero hero, Entered _)
+    {
+        var told = default((ulong, byte, string, ushort));
+        hero.Every(WorldClock.Minute, () =>
+        {
+            var sheet = hero.Sheet();
+            var now = (sheet.attr.fightPoint, sheet.vip, sheet.customIcon, sheet.photoFrame);
+            if (now == told) return;
+            told = now;
+            foreach (var friend in hero.Friends().Where(static friend => friend.Session != null))
+                friend.Send(new RelationUpdateFriendMsg_7_21 { friend = hero.AsKnownTo(friend) });
+        });
+    }
+
     public static void On(Hero hero, NewVeteran _)
     {
         var (cast, circle) = (hero.World.Cast, hero.Record<Circle>());
