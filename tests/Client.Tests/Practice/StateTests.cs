@@ -85,6 +85,16 @@ public sealed class StateTests : IDisposable
     }
 
     [Fact]
+    public void A_picture_that_is_taken_away_goes_from_what_was_posted_too()
+    {
+        _ada.Hero.Record<PortraitRules.Photo>().Tag = "A";
+        var moment = Postings.By(_ada.Hero, 1, "Look!");
+        Postings.In(_ada.Hero).Add(moment);
+        _ada.Ask(Module_11.write_11_4(""));
+        Assert.Equal("", moment.customIcon);
+    }
+
+    [Fact]
     public void A_pet_grows_with_its_master()
     {
         Treasures.Give(_ada.Hero, TreasureRules.Kettleby);

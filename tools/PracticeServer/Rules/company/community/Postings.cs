@@ -69,12 +69,23 @@ public static class Postings
         moment.like.Add(by);
     }
 
-    /// <summary>Puts the hero's present name to all that he has posted, said and liked.</summary>
-    public static void Rename(Hero hero)
+    /// <summary>Puts the hero's present name and picture to all that he has posted, said and liked.</summary>
+    public static void Renew(Hero hero)
     {
+        var picture = hero.Sheet().customIcon;
         foreach (var moment in In(hero))
         {
-            if (moment.roleId == hero.Id) moment.name = hero.Name;
+            if (moment.roleId == hero.Id)
+            {
+                moment.name = hero.Name;
+                moment.customIcon = picture;
+            }
+            foreach (var quote in moment.forwardMoment.Where(quote => quote.roleId == hero.Id))
+            {
+                quote.name = hero.Name;
+                quote.customIcon = picture;
+            }
+            foreach (var passed in moment.forwards.Where(passed => passed.roleId == hero.Id)) passed.name = hero.Name;
             foreach (var role in moment.like.Concat(moment.comments.SelectMany(static comment => comment.roleName)))
                 if (role.id == hero.Id) role.name = hero.Name;
         }

@@ -21,7 +21,7 @@ public static class RenameRules
         hero.Pay(Item(NameCard));
         foreach (var guild in Guild.In(hero.World).Where(guild => guild.Founder == hero.Name)) guild.Founder = request.newName;
         hero.Name = request.newName;
-        Postings.Rename(hero);
+        Postings.Renew(hero);
         var news = new RoleChangeNameMsg_3_7 { id = hero.Id, newName = hero.Name };
         hero.Place?.Tell(news, except: hero);
         foreach (var friend in hero.Friends()) friend.Send(new RelationUpdateFriendMsg_7_21 { friend = hero.AsKnownTo(friend) });

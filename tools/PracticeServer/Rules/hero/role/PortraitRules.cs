@@ -23,7 +23,9 @@ public static class PortraitRules
     public static object On(Hero hero, Request_11_4 request)
     {
         Need(request.icon == "" || request.icon == hero.World.Pictures?.TagOf($"{hero.Id}.png"), No.SuchThing);
-        return new SettingCustomIconMsg_11_4 { customIcon = hero.Record<Photo>().Tag = request.icon };
+        hero.Record<Photo>().Tag = request.icon;
+        Postings.Renew(hero);
+        return new SettingCustomIconMsg_11_4 { customIcon = request.icon };
     }
 
     public static void On(Hero hero, PRoleAttr sheet) =>
