@@ -2,7 +2,7 @@ namespace Lanternvale.Roads;
 
 public sealed class ComposeRoads : CraftRoad
 {
-    private const uint BetterBoots = 23008;
+    private const uint BetterBoots = 23008, StargazersCoat = 23003;
 
     public void One_piece_brings_its_like_along()
     {
@@ -38,6 +38,21 @@ public sealed class ComposeRoads : CraftRoad
         Click("info/btn");
         Opened<CommonNewItemsAlertView>();
         Expect(() => Hero.Goods.InSet(2).Exists(static piece => piece.goodsId == BetterBoots));
+    }
+
+    public void Hidden_attributes_outlast_composing()
+    {
+        AsVeteran(stage: static hero =>
+        {
+            hero.Give(Item(StargazersCoat, 3));
+            hero.Goods.InBag.Last(static piece => piece.goodsId == StargazersCoat).equip[0].appraiseAttr = [new() { type = 1, val = 100, color = 5 }];
+        });
+        Click("btn_beibao");
+        Click("btn_compose");
+        Pick(StargazersCoat);
+        Click("info/btn");
+        Opened<CommonNewItemsAlertView>();
+        Expect(() => Hero.Goods.InBag.Last(static piece => piece.goodsId == SkyCoat).equip[0].appraiseAttr is [{ color: 5 }]);
     }
 
     public void The_strongest_attributes_are_recommended()

@@ -30,7 +30,7 @@ public sealed class ComposeMode : BaseMode<ComposeMode>
 public sealed partial class ComposeControl : BaseControl<ComposeControl>
 {
     /// <param name="equipList">Of each piece where it lies and its instance id.</param>
-    /// <param name="no">Whose hidden attributes stay, from 1; 0 for nobody's.</param>
+    /// <param name="no">Whose hidden attributes stay, from 1; 0 when nobody was asked.</param>
     public void RequestCompose(List<PKeyValue> equipList, byte no) => SendOnce(Module_14.write_14_47(equipList, no));
 
     /// <param name="inBag">The location that is named for a piece that is neither worn nor the dragon's.</param>

@@ -19,7 +19,9 @@ public static class PieceRules
         return new SmeltTransMsg_14_19 { equipId = kept.id, transLvl = kept.equip[0].transLvl };
     }
 
-    /// <summary>Three always join. Two low ones may, and when they do not, one of them is lost.</summary>
+    /// <summary>
+    /// Three always join. Two low ones may, and when they do not, the plainer one is lost. The best hidden attributes stay, unless others are named.
+    /// </summary>
     public static object On(Hero hero, Request_14_47 request)
     {
         hero.NeedGate(UIGuideConst.UI_SYNTHESIS);
@@ -31,12 +33,12 @@ public static class PieceRules
         var worn = pieces.Find(hero.Goods.Worn.Contains) ?? pieces.Find(piece => IsInSet(hero, piece));
         if (pieces.Count == 2 && !hero.Chance.Hits(ChanceOfTwo))
         {
-            hero.Goods.Use(pieces.FindLast(piece => piece != worn)!);
+            hero.Goods.Use(pieces.Where(piece => piece != worn).MinBy(static piece => (piece.prefix, Luck(piece)))!);
             return new SmeltCombineMsg_14_47();
         }
         var made = hero.Goods.Make((uint)row.target, bound: pieces.Exists(static piece => piece.bind != 0));
         made.prefix = pieces.Max(static piece => piece.prefix);
-        if (pieces.ElementAtOrDefault(request.no - 1) is { } model) made.equip[0].appraiseAttr = model.equip[0].appraiseAttr;
+        made.equip[0].appraiseAttr = (pieces.ElementAtOrDefault(request.no - 1) ?? pieces.MaxBy(Luck)!).equip[0].appraiseAttr;
         pieces.ForEach(piece => hero.Goods.Use(piece));
         if (worn != null && hero.Level >= Row<SysEquipVo>(made.goodsId).lvl) hero.Goods.Wear(made, worn.set);
         else hero.Goods.Put(made, GoodsConst.REPOS_BAGEQUIP);
@@ -77,6 +79,9 @@ public static class PieceRules
                     new() { type = 13, val = 60 / luck, color = (byte)(6 - luck) }];
         hero.Give(Item(WardensBoots, 2));
     }
+
+    /// <summary>How fine the hidden attributes of a piece are; 0 before it is appraised.</summary>
+    private static int Luck(PGoods piece) => piece.equip[0].appraiseAttr.Sum(static attr => attr.color);
 
     private static bool IsInSet(Hero hero, PGoods piece) => hero.Goods[GoodsConst.REPOS_EQUIP].Contains(piece);
 
