@@ -49,6 +49,16 @@ public sealed class StarSoulRoads : Road
         Opened<GoodsGuideToGetView>();
     }
 
+    public void A_locked_soul_is_still_locked_when_it_is_taken_out()
+    {
+        AsVeteran(stage: static hero => hero.Record<StarSoulRules.Locks>().Souls = [.. hero.Outfit[0].equipStarSoul.Select(static soul => soul.id)]);
+        Open(Inlay);
+        Click("soul/button0/cell0");
+        Click("used");
+        Expect(() => Board.equipStarSoul.Count, 1);
+        Expect(() => Hero.Goods[GoodsConst.REPOS_SOUL][^1].starSoul[0].isLocked);
+    }
+
     public void A_refused_move_puts_the_soul_back()
     {
         AsVeteran();

@@ -11,6 +11,9 @@ public static class StarSoulRules
 
     private const uint FirstKind = 210100, GreatJar = 210001;
 
+    /// <summary>The souls that were locked when they were set: the record of a place does not tell.</summary>
+    public sealed class Locks { public HashSet<uint> Souls = []; }
+
     public static void On(World _, Shelves shelves)
     {
         foreach (var (item, price) in (ReadOnlySpan<(uint, uint)>)[(Sand, 4), (Ink, 8), (Chisel, 15), (SOULSTAR, 12), (GreatJar, 120)]) shelves.Sell(item, price);
@@ -133,6 +136,7 @@ public static class StarSoulRules
     {
         var soul = goods.starSoul[0];
         hero.Goods.Remove(goods);
+        if (soul.isLocked) hero.Record<Locks>().Souls.Add(goods.id);
         place.equipStarSoul.Add(new()
         {
             id = goods.id, goodsId = goods.goodsId, pos = (byte)placement,
@@ -144,6 +148,7 @@ public static class StarSoulRules
     {
         PStarSoul soul = new() { smeltLvl = set.smeltLvl, smeltAttr = set.smeltAttr, proAdd = set.proAdd, carveColor = set.carveColor };
         hero.Goods.Put(new() { id = set.id, goodsId = set.goodsId, count = 1, starSoul = [soul] }, REPOS_SOUL);
+        soul.isLocked = hero.Record<Locks>().Souls.Remove(set.id);
         place.equipStarSoul.Remove(set);
     }
 }
