@@ -43,6 +43,7 @@ public sealed class GemsRoads : CraftRoad
         Confirm("700");
         Toast("RuneControl_100");
         Expect(() => (InBag(Ruby), InBag(RoughRuby), InBag(RoughRuby + 1)), (1, 0, 1));
+        Expect(() => Hero.Goods.InBag.Single(static gem => gem.goodsId == RoughRuby + 1).bind, 0);
         Click("btn_onekey_compostion");
         Toast("GemView_500");
     }

@@ -49,7 +49,7 @@ public static class GemRules
             place.gemList.Clear();
         }
         while (request.opt == RuneControl.InlayAll && place.gemList.Count < Sockets(hero, piece)
-            && hero.Goods.InBag.Where(gem => Fits(gem, piece)).MaxBy(static gem => Level(gem.goodsId)) is { } best)
+            && hero.Goods.InBag.Where(gem => Fits(gem, piece)).MaxBy(static gem => (Level(gem.goodsId), gem.bind)) is { } best)
             Set(hero, place, best);
         return hero.Changed(place, new SmeltOneKeyGemMsg_14_24 { id = request.id, opt = request.opt });
     }
@@ -74,18 +74,19 @@ public static class GemRules
 
     public static void On(Hero hero, NewVeteran _) => hero.Outfit[0].gemList = [RoyalRuby, PolishedSapphire];
 
-    /// <summary>What one step makes, the next may use up; all is paid at once.</summary>
+    /// <summary>What one step makes, the next may use up; all is paid at once. What is made of anything bound is bound.</summary>
     public static void Merge(Hero hero, List<PKeyValue> plan)
     {
-        var change = new Dictionary<uint, long>();
+        var (change, bound) = (new Dictionary<uint, long>(), new HashSet<uint>());
         foreach (var step in plan)
         {
             if (Numbers(Row<SysItemVo>(step.key).formula) is not [var source, var need, var price]) throw WorkshopRules.NoMatch;
+            if (bound.Contains(source) || hero.Goods.InBag.Any(gem => gem.goodsId == source && gem.bind != 0)) bound.Add(step.key);
             foreach (var (item, count) in (ReadOnlySpan<(uint, long)>)[(step.key, 1), (source, -need), (Currency.Gold, -price)])
                 change[item] = change.GetValueOrDefault(item) + count * step.val;
         }
         hero.Trade([.. change.Where(static part => part.Value < 0).Select(static part => Item(part.Key, -part.Value))],
-            [.. change.Where(static part => part.Value > 0).Select(static part => Item(part.Key, part.Value, bound: true))]);
+            [.. change.Where(static part => part.Value > 0).Select(part => Item(part.Key, part.Value, bound.Contains(part.Key)))]);
     }
 
     private static void Set(Hero hero, PEquipPos place, PGoods gem)

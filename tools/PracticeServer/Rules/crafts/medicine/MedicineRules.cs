@@ -40,7 +40,8 @@ public static class MedicineRules
     private static bool Absorb(Hero hero, PMedicine kind)
     {
         var hasTaken = false;
-        while (CanRise() && hero.Goods.InBag.FirstOrDefault(goods => FindRow<SysItemVo>(goods.goodsId) is { type: Medicine } row && row.subtype == kind.type) is { } dose)
+        while (CanRise() && hero.Goods.InBag.Where(goods => FindRow<SysItemVo>(goods.goodsId) is { type: Medicine } row && row.subtype == kind.type)
+            .MaxBy(static goods => goods.bind) is { } dose)
         {
             hero.Goods.Use(dose);
             kind.exp += Numbers(Row<SysItemVo>(dose.goodsId).other)[0];
