@@ -152,11 +152,13 @@ public sealed class Belongings
         return Item(part.id, left, part.bind != 0);
     }
 
-    /// <summary>Small stacks go before large ones; tells whether a bound one was among them.</summary>
+    /// <summary>Plain pieces go before forged, reforged and appraised ones, and small stacks before large ones; tells whether a bound one was among them.</summary>
     internal bool Take(uint kind, long count, bool boundFirst = true)
     {
         var tookBound = false;
-        foreach (var goods in InBag.Where(goods => goods.goodsId == kind).OrderBy(goods => ((goods.bind != 0) != boundFirst, goods.count)).ToList())
+        foreach (var goods in InBag.Where(goods => goods.goodsId == kind)
+            .OrderBy(static goods => (goods.prefix, goods.equip.Sum(static piece => piece.transLvl + piece.appraiseAttr.Count)))
+            .ThenBy(goods => ((goods.bind != 0) != boundFirst, goods.count)).ToList())
         {
             if (count <= 0) break;
             var some = (int)Math.Min(count, goods.count);
