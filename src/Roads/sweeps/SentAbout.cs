@@ -159,6 +159,7 @@ internal sealed partial class SentAbout(string state, string order) : Sweep
         }
         Arrive(0);
         Tidy();
+        _isOrdered = false; // the end of a talk may send him off in the very tick in which the key holds him back
         foreach (var key in (Key[])[Key.D, Key.A, Key.W, Key.S])
         {
             var from = Here;
