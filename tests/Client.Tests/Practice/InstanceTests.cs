@@ -167,8 +167,10 @@ public sealed class InstanceTests : IDisposable
         Assert.Single(Hero.Place!.Folk, one => one.Hero == pip);
     }
 
-    [Fact]
-    public void When_the_last_who_stands_walks_out_the_fallen_have_lost()
+    [Theory]
+    [InlineData(false, Outcome.Lost)]
+    [InlineData(true, null)]
+    public void When_the_last_who_stands_walks_out_the_fallen_have_lost(bool hasGotUp, Outcome? result)
     {
         using var bo = new Caller(_ada.World, "Bo");
         var party = new Instance(_ada.World, Cellars) { EndsAtDeath = true };
@@ -178,10 +180,11 @@ public sealed class InstanceTests : IDisposable
         Enter(party);
         Hero.Fall();
         Assert.Null(party.Result);
+        if (hasGotUp) HealthRules.Raise(Hero);
 
         bo.Go(Hero.Town);
-        Assert.Equal(Outcome.Lost, party.Result);
-        Assert.Contains("4_15", _ada.Listen());
+        Assert.Equal(result, party.Result);
+        Assert.Equal(result != null, _ada.Listen().Contains("4_15"));
     }
 
     [Theory]

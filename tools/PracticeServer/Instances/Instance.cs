@@ -10,14 +10,14 @@ public enum Outcome : ushort { Won, TimeUp, Lost }
 public partial class Instance(World world, uint map) : Place(world, map)
 {
     private readonly List<Alarm> _alarms = [];
-    private readonly HashSet<Hero> _fallen = [], _missed = [];
+    private readonly HashSet<Hero> _missed = [];
     private double _began, _idle;
     private double? _pausedAt, _closes;
 
     /// <summary>The time limit; 0 for none.</summary>
     public int Seconds { get; set; } = FindRow<SysMapVo>(map)?.duration ?? 0;
 
-    /// <summary>Whether it is lost when every player in it has fallen; otherwise they may revive.</summary>
+    /// <summary>Whether it is lost as soon as nobody in it stands any more; otherwise they may revive.</summary>
     public bool EndsAtDeath { get; init; }
 
     /// <summary>From the moment that the first player stands in it.</summary>
@@ -57,14 +57,14 @@ public partial class Instance(World world, uint map) : Place(world, map)
     public override void Leave(Hero hero)
     {
         Collect(hero);
-        if (hero.HasLeft && !_fallen.Contains(hero)) _missed.Add(hero);
+        if (hero is { HasLeft: true, IsFallen: false }) _missed.Add(hero);
         base.Leave(hero);
         OnLeft(hero);
         var others = World.Online.Where(other => other != hero && (other.Place == this || other.Destination == this)).ToList();
         if (others.Count > 0)
         {
             var mayComeBack = hero.HasLeft || World.IsEnding;
-            if (EndsAtDeath && !mayComeBack && others.TrueForAll(_fallen.Contains)) Lose();
+            if (EndsAtDeath && !mayComeBack && others.TrueForAll(static other => other.IsFallen)) Lose();
             return;
         }
         Stop(Result ?? Outcome.Lost);
@@ -112,8 +112,7 @@ public partial class Instance(World world, uint map) : Place(world, map)
     /// <summary>A player has fallen.</summary>
     public virtual void OnDeath(Hero hero)
     {
-        _fallen.Add(hero);
-        if (EndsAtDeath && Visitors.All(_fallen.Contains)) Lose();
+        if (EndsAtDeath && Visitors.All(static visitor => visitor.IsFallen)) Lose();
     }
 
     /// <summary>The client has judged the fight itself; 0 is a win. Believed only where a feature says so.</summary>
