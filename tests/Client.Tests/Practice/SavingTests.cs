@@ -210,12 +210,13 @@ public sealed class SavingTests : IDisposable
         {
             ada.Go();
             ada.Go(MapTypeConst.MAP_ID_SHEN_MO_DIAN);
+            ada.Hero.Ask(new Request_64_4 { hp = 1 });
             Assert.Equal(1, ada.Hero.Daily("hall").Used);
         }
 
         using var after = new World(forVeterans: true, Saved);
         using Caller again = new(after);
-        Assert.Equal((Hero.Town, 0), (again.Go().mapId, again.Hero.Daily("hall").Used));
+        Assert.Equal((Hero.Town, 0, 0ul), (again.Go().mapId, again.Hero.Daily("hall").Used, again.Hero.Record<HallRules.Climb>().Wounds));
     }
 
     [Fact]

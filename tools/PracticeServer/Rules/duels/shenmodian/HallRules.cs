@@ -21,8 +21,8 @@ public static class HallRules
         /// <summary>Of the next floor's keeper.</summary>
         public ulong Wounds;
 
-        /// <summary>An attempt has been taken for a fight that is not decided.</summary>
-        public bool IsFighting;
+        /// <summary>The same as it was before a fight that is not decided; none while there is no such fight.</summary>
+        public ulong? WoundsBefore;
     }
 
     public sealed class Passes
@@ -31,12 +31,16 @@ public static class HallRules
         public Dictionary<int, List<ulong>> ByFloor = [];
     }
 
-    /// <summary>A fight that ended with its server has no loser: the attempt is there again.</summary>
+    /// <summary>A fight that ended with its server has no loser: the attempt is there again, and the keeper is as he was.</summary>
     public static void On(Hero hero, Came _)
     {
         var climb = hero.Record<Climb>();
-        if (climb.IsFighting && hero is { WasCutOff: true, Map: MapTypeConst.MAP_ID_SHEN_MO_DIAN } && hero.TallyOf(Tried) is { Today: > 0 } today) today.Add(-1);
-        climb.IsFighting = false;
+        if (climb.WoundsBefore is { } wounds && hero is { WasCutOff: true, Map: MapTypeConst.MAP_ID_SHEN_MO_DIAN } && hero.TallyOf(Tried) is { Today: > 0 } today)
+        {
+            today.Add(-1);
+            climb.Wounds = wounds;
+        }
+        climb.WoundsBefore = null;
     }
 
     public static object On(Hero hero, Request_64_1 request)
@@ -62,7 +66,7 @@ public static class HallRules
         if (hero.Place is not HallFloor { IsSettled: false } fight) return;
         fight.IsSettled = true;
         var climb = hero.Record<Climb>();
-        climb.IsFighting = false;
+        climb.WoundsBefore = null;
         hero.Did(new TookPart(UIGuideConst.UI_SHEN_MO_DIAN));
         if (request.result != Won || fight.Result != null)
         {
@@ -99,7 +103,7 @@ public static class HallRules
         var climb = hero.Record<Climb>();
         Need(!journey.IsReturn && climb.Beaten < ShenMoDianMode.TopFloor, No.Over);
         Attempts(hero).Use();
-        climb.IsFighting = true;
+        climb.WoundsBefore = climb.Wounds;
         journey.To = new HallFloor(hero.World);
     }
 
