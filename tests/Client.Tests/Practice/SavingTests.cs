@@ -154,19 +154,22 @@ public sealed class SavingTests : IDisposable
         Assert.Equal(1, ((MazeFloor)again.Hero.Place!).Floor);
     }
 
-    [Fact]
-    public void A_place_against_the_world_boss_is_paid_for_also_if_the_night_ends_without_a_game()
+    [Theory]
+    [InlineData(false, 24 * 60)]
+    [InlineData(true, 12)]
+    public void A_place_against_the_world_boss_is_paid_for_also_if_the_night_ends_without_a_game(bool forVeterans, int minutesToTheNext)
     {
         var evening = new DateTimeOffset(2027, 3, 1, 20, 40, 0, TimeSpan.Zero);
-        using (var before = new World(file: Saved, start: evening))
+        using (var before = new World(forVeterans, Saved, evening))
         using (Caller ada = new(before))
         {
             ada.Ask(Module_22.write_22_1());
             ada.Hero.Record<WorldBossRules.Night>().Damage = 9_000_000;
         }
 
-        using var after = new World(file: Saved, start: evening.AddDays(1));
+        using var after = new World(forVeterans, Saved, evening.AddMinutes(minutesToTheNext));
         using Caller again = new(after);
+        again.Ask(Module_22.write_22_1());
         Assert.Contains(again.Hero.Record<Mailbox>().Letters, static letter => letter.Title == "The Long Night");
     }
 

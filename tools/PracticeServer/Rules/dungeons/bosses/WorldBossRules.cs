@@ -86,6 +86,7 @@ public static class WorldBossRules
         var (night, round) = (hero.Record<Night>(), Hours.In(hero.World));
         if (round.IsOpen && night.Began != round.Opens)
         {
+            PayPlaces(hero.World); // the last one may have ended without a game
             night.Began = round.Opens;
             night.Entries = 0;
             night.Cheers = 0;
