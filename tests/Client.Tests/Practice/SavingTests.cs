@@ -173,8 +173,10 @@ public sealed class SavingTests : IDisposable
         Assert.Contains(again.Hero.Record<Mailbox>().Letters, static letter => letter.Title == "The Long Night");
     }
 
-    [Fact]
-    public void A_siege_that_is_on_when_the_server_starts_has_its_bids_and_is_decided_also_without_a_game()
+    [Theory]
+    [InlineData(2)]
+    [InlineData(24)]
+    public void A_siege_that_is_on_when_the_server_starts_has_its_bids_and_is_decided_also_without_a_game(int hoursAway)
     {
         var evening = new DateTimeOffset(2027, 3, 1, 20, 10, 0, TimeSpan.Zero);
         using (var before = new World(file: Saved, start: evening))
@@ -183,7 +185,7 @@ public sealed class SavingTests : IDisposable
             Assert.Equal(0u, Castle.Stormer(before)!.Record<Badges>().Held);
         }
 
-        using var after = new World(file: Saved, start: evening.AddDays(1));
+        using var after = new World(file: Saved, start: evening.AddHours(hoursAway));
         Assert.Equal(0u, Castle.Stormer(after)!.Record<Badges>().Committed);
     }
 

@@ -23,10 +23,11 @@ public static class SiegeRules
     public static void On(World world, Started _)
     {
         Hours.Keep(world, () => Tell(world), () => End(world));
+        if (Castle.In(world).IsMustered && State(world).state == SiegeMode.Peace) Decide(world); // it ended while no game was running
         AwaitMuster(world);
     }
 
-    /// <summary>A siege that ended while no game was running is decided now. Among veterans the next one ends soon enough.</summary>
+    /// <summary>The same where the next siege is on by then. Among veterans that ends soon enough.</summary>
     public static void On(World world, NewDay _)
     {
         if (!world.IsForVeterans && Castle.In(world).IsMustered) Decide(world);
