@@ -190,6 +190,27 @@ public sealed class SavingTests : IDisposable
     }
 
     [Fact]
+    public void A_king_who_has_been_crowned_is_not_crowned_again_when_he_comes_back()
+    {
+        const uint king = GameConst.title_kingwarTop1;
+        var evening = new DateTimeOffset(2027, 3, 7, 21, 20, 0, TimeSpan.Zero);
+        uint ends;
+        using (var before = new World(file: Saved, start: evening))
+        using (Caller ada = new(before))
+        {
+            var claim = ada.Hero.Record<KingWarRules.Claim>();
+            claim.IsQualified = true;
+            claim.Finals.score = 1000;
+            before.Advance(TimeSpan.FromMinutes(2));
+            ends = ada.Hero.Record<TitleRules.Titles>().Owned[king];
+        }
+
+        using var after = new World(file: Saved, start: evening.AddDays(5));
+        using Caller again = new(after);
+        Assert.Equal(ends, again.Hero.Record<TitleRules.Titles>().Owned[king]);
+    }
+
+    [Fact]
     public void A_bout_in_the_arena_that_ends_with_the_server_costs_no_challenge()
     {
         using (var before = new World(forVeterans: true, Saved))

@@ -49,7 +49,13 @@ public static partial class KingWarRules
     private const uint BestInTheFinals = 90;
 
     /// <summary>The best three of the last finals.</summary>
-    public sealed class Throne { public List<PKwWinner> Best = []; }
+    public sealed class Throne
+    {
+        public List<PKwWinner> Best = [];
+
+        /// <summary>They are crowned, and nobody has qualified for the next finals yet.</summary>
+        public bool IsTaken;
+    }
 
     public static ushort BonusOf(Hero hero) => (ushort)Math.Min(hero.Record<Claim>().Flowers * BonusAFlower, MostBonus);
 
@@ -120,9 +126,10 @@ public static partial class KingWarRules
     /// <summary>Those who had a part in it hear the result.</summary>
     private static void Crown(World world)
     {
-        var finalists = world.Players.Where(static hero => hero.Record<Claim>().IsQualified).ToList();
-        if (finalists is []) return;
-        var best = world.Record<Throne>().Best = BestOf(world);
+        var (throne, finalists) = (world.Record<Throne>(), world.Players.Where(static hero => hero.Record<Claim>().IsQualified).ToList());
+        if (throne.IsTaken || finalists is []) return;
+        throne.IsTaken = true;
+        var best = throne.Best = BestOf(world);
         foreach (var hero in finalists)
         {
             var neighbours = best.Select(static winner => winner.role.id).Where(id => world.Find(id)?.HomeWorld() == hero.HomeWorld());

@@ -129,6 +129,7 @@ public static partial class KingWarRules
         var (before, points) = (PhaseAt(claim.Score), isWon ? PointsForAWin : PointsOtherwise);
         claim.Score += points;
         claim.IsQualified = claim.IsQualified || isWon;
+        if (isWon) hero.World.Record<Throne>().IsTaken = false;
         if (isWon) claim.Wins++; else if (verdict == Verdict.Lost) claim.Losses++; else claim.Ties++;
         if (PhaseAt(claim.Score) > before) hero.Send(new KingWarPhaseChangeMsg_65_11 { phase = PhaseAt(claim.Score), score = claim.Score });
         hero.Did(new TookPart(Feature));
