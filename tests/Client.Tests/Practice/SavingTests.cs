@@ -211,6 +211,27 @@ public sealed class SavingTests : IDisposable
     }
 
     [Fact]
+    public void A_stand_in_for_the_next_contest_of_callings_does_not_hold_up_the_prize_of_the_last()
+    {
+        var evening = new DateTimeOffset(2027, 3, 6, 18, 10, 0, TimeSpan.Zero);
+        using (var before = new World(file: Saved, start: evening))
+        using (Caller ada = new(before))
+        {
+            var entry = ada.Hero.Record<JobDuelRules.Entry>();
+            entry.Score = 10_000;
+            entry.HasFought = entry.IsOwedPrize = true;
+        }
+
+        using var after = new World(file: Saved, start: evening.AddHours(3));
+        using Caller again = new(after);
+        again.Hero.SetLevel(60);
+        again.Hero.Set(Currency.Diamonds, 1000);
+        again.Hero.Ask(new Request_102_8 { opt = 1 });
+        after.Advance(TimeSpan.FromDays(1));
+        Assert.Contains(again.Hero.Record<Mailbox>().Letters, static letter => letter.Title == "Contest of Callings");
+    }
+
+    [Fact]
     public void A_bout_in_the_arena_that_ends_with_the_server_costs_no_challenge()
     {
         using (var before = new World(forVeterans: true, Saved))

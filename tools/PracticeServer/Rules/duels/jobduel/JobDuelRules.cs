@@ -40,23 +40,20 @@ public static partial class JobDuelRules
     public static JobDuelState PhaseIn(World world) => (JobDuelState)Phases.In(world).Stage;
 
     /// <summary>It goes on for those who are away, too: they may have paid for a bet or a stand-in.</summary>
-    public static void On(World world, Started _) => Phases.Keep(world, () =>
+    public static void On(World world, Started _)
     {
-        foreach (var hero in world.Online) ShowPhase(hero);
-        foreach (var hero in world.Players) Begin(hero, PhaseIn(world));
-    });
+        if (PhaseIn(world) == JobDuelState.none) SettleLast(world);
+        Phases.Keep(world, () =>
+        {
+            foreach (var hero in world.Online) ShowPhase(hero);
+            foreach (var hero in world.Players) Begin(hero, PhaseIn(world));
+        });
+    }
 
-    /// <summary>What ended while no game was running is settled now. Among veterans the next contest may be under way already.</summary>
+    /// <summary>Among veterans the next contest may be under way already.</summary>
     public static void On(World world, NewDay _)
     {
-        if (world.IsForVeterans) return;
-        foreach (var hero in world.Players)
-        {
-            var entry = hero.Record<Entry>();
-            if (!entry.IsMopping || entry.StandsInAt < world.Clock.Midnight) CloseQualifying(hero, entry);
-            CloseFinals(hero, entry);
-        }
-        foreach (var hero in world.Players) Begin(hero, JobDuelState.ranking); // the bets needed the places of all
+        if (!world.IsForVeterans) SettleLast(world);
     }
 
     public static void On(Hero hero, Entered _)
@@ -133,6 +130,18 @@ public static partial class JobDuelRules
             result = (byte)verdict, times = (ushort)hero.Daily("jobduel").Used, scoreOperate = (byte)(verdict == Verdict.Lost ? 2 : 1), score = points,
             itemReward = hero.Give(Item(Currency.DragonCards, isWon ? 20 : 5)).ConvertAll(static goods => new PKeyValue { key = goods.id, val = goods.count }),
         };
+    }
+
+    /// <summary>What ended while no game was running.</summary>
+    private static void SettleLast(World world)
+    {
+        foreach (var hero in world.Players)
+        {
+            var entry = hero.Record<Entry>();
+            if (!entry.IsMopping || entry.StandsInAt < world.Clock.Midnight) CloseQualifying(hero, entry);
+            CloseFinals(hero, entry);
+        }
+        foreach (var hero in world.Players) Begin(hero, JobDuelState.ranking); // the bets needed the places of all
     }
 
     private static void Begin(Hero hero, JobDuelState phase)
