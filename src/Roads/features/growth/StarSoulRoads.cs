@@ -105,6 +105,9 @@ public sealed class StarSoulRoads : Road
         Click("rightList/item2");
         Click("rightList/item3");
         Toast("SoulStarView_100");
+        Click("btn_tupo");
+        Reads("lvl1", "Lv.19");
+        Expect(() => Text("progress/value"), "");
     }
 
     public void Refining_shrinks_a_soul_to_one_cell()

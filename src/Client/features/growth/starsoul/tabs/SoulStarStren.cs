@@ -71,11 +71,11 @@ public sealed partial class SoulStarStren() : SoulPlaceTab(UIGuideConst.UI_SOUL_
         WhileOpen.Run(Tween());
     }
 
-    /// <summary>Tells how much of the level that is.</summary>
+    /// <summary>Tells how much of the level that is. The last one takes nothing more.</summary>
     private float ShowExperience(long have)
     {
         var need = SoulStarMode.LevelRow(curEquipPos!.starSoulLvl)?.exp ?? 0;
-        experience.Text = $"{have}/{need}";
+        experience.Text = need == 0 ? "" : $"{have}/{need}";
         return need == 0 ? 1 : Math.Min(1, (float)have / need);
     }
 
