@@ -63,6 +63,9 @@ public sealed class TitlesRoads : Road
         Click("ckb_diy");
         Station("own");
 
+        Hero.Record<TitleRules.Titles>().Owned.Remove(TitleConst.MARRY_TITLE); // as in a hero who married long ago
+        SignInAgain();
+        Expect(static () => RoleMode.Instance.titleList.Contains(TitleConst.MARRY_TITLE));
         Open(Hero.Part);
         Expect(static () => !RoleMode.Instance.titleList.Contains(TitleConst.MARRY_TITLE));
     }

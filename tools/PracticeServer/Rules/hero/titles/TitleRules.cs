@@ -69,6 +69,12 @@ public static class TitleRules
         if (coupled.State == LoveState.Married) Grant(hero, TitleConst.MARRY_TITLE);
     }
 
+    /// <summary>Whoever married before a title came with it finds it on coming back.</summary>
+    public static void On(Hero hero, Came _)
+    {
+        if (hero.Love() == LoveState.Married && !hero.Record<Titles>().Owned.ContainsKey(TitleConst.MARRY_TITLE)) Grant(hero, TitleConst.MARRY_TITLE);
+    }
+
     public static void On(Hero hero, Parted _)
     {
         if (hero.Record<Titles>().Owned.ContainsKey(TitleConst.MARRY_TITLE)) Lose(hero, [TitleConst.MARRY_TITLE]);
