@@ -332,6 +332,31 @@ public sealed class SavingTests : IDisposable
     }
 
     [Fact]
+    public void An_order_that_comes_while_its_hero_is_away_writes_nothing_off_that_is_owed_for_an_earlier_day()
+    {
+        using var world = new World();
+        using (var ada = new Caller(world))
+        {
+            Pay(ada.Hero);
+            ada.Hero.Ask(new Request_29_4());
+        }
+        world.Step(100);
+        world.Advance(TimeSpan.FromDays(1));
+        Pay(world.Find("Ada")!);
+
+        using var back = new Caller(world);
+        var letters = back.Hero.Record<Mailbox>().Letters.ConvertAll(static letter => letter.Title);
+        Assert.Contains("Moon Card", letters);
+        Assert.Contains("The book of sign-ins", letters);
+
+        static void Pay(Hero hero)
+        {
+            MonthCardRules.Renew(hero);
+            hero.Did(new ToppedUp(60));
+        }
+    }
+
+    [Fact]
     public void Nobody_waits_for_long_once_a_clock_that_was_a_year_ahead_is_right_again()
     {
         var start = new DateTimeOffset(2027, 5, 5, 12, 0, 0, TimeSpan.Zero);

@@ -16,16 +16,13 @@ public static class SignBookRules
 
     public static void On(Hero hero, NewVeteran _) => hero.Record<Book>().Signed = 9;
 
-    public static void On(Hero hero, ToppedUp _) => hero.Record<Book>().PaidOn = hero.Clock.Today;
-
-    /// <summary>Who has signed and paid, and not come back to the book that day, gets the second reward by mail.</summary>
-    public static void On(Hero hero, NewDay _)
+    public static void On(Hero hero, ToppedUp _)
     {
-        var book = hero.Record<Book>();
-        if (book.PaidOn == 0 || book.SignedOn != book.PaidOn || book.TwiceOn == book.PaidOn) return;
-        book.TwiceOn = book.PaidOn;
-        hero.MailUnclaimed("The book of sign-ins", Items(Row<SysSignVo>(book.Signed).goods));
+        PostSecond(hero); // an order may come in while its hero is away
+        hero.Record<Book>().PaidOn = hero.Clock.Today;
     }
+
+    public static void On(Hero hero, NewDay _) => PostSecond(hero);
 
     public static object On(Hero hero, Request_29_4 _)
     {
@@ -50,6 +47,15 @@ public static class SignBookRules
         Need(hero.Once($"code.{Code}").Left > 0, UsedCode);
         hero.Once($"code.{Code}").Use();
         return new GiftGetMsg_29_2 { type = request.type, goods = hero.Give(BoundDiamonds(88), Gold(30000), Item(100024, 3)) };
+    }
+
+    /// <summary>Who has signed and paid on a day that is over, and not come back to the book, gets the second reward by mail.</summary>
+    private static void PostSecond(Hero hero)
+    {
+        var book = hero.Record<Book>();
+        if (book.PaidOn == 0 || book.PaidOn == hero.Clock.Today || book.SignedOn != book.PaidOn || book.TwiceOn == book.PaidOn) return;
+        book.TwiceOn = book.PaidOn;
+        hero.MailUnclaimed("The book of sign-ins", Items(Row<SysSignVo>(book.Signed).goods));
     }
 
     /// <summary>After its last page the book begins again.</summary>
