@@ -25,11 +25,9 @@ public static class TotalRechargeRules
 
     public static void On(Hero hero, SeasonEnded _)
     {
-        foreach (var tier in Tiers(hero).list.Where(static tier => tier.state == Due).Select(static tier => Row<SysRechargeVo>(tier.id)))
-        {
-            hero.Mail(tier.name, LedgerRules.LeftBehind, hero.PromiseGear(Items(hero.ForJob(tier.reward))));
-            GrantTitle(hero, tier);
-        }
+        var left = Tiers(hero).list.Where(static tier => tier.state == Due).Select(static tier => Row<SysRechargeVo>(tier.id)).ToList();
+        hero.MailUnclaimed("For all your top-ups", hero.PromiseGear([.. left.SelectMany(tier => Items(hero.ForJob(tier.reward)))]));
+        foreach (var tier in left) GrantTitle(hero, tier);
     }
 
     private static void GrantTitle(Hero hero, SysRechargeVo tier)
