@@ -9,6 +9,7 @@ public sealed class CardFlipRoads : Road
     public void Any_card_holds_the_prize_and_closing_claims_it()
     {
         UseGift();
+        Expect(() => Prize.bind, (byte)1); // as the gift
         Station("dealt");
         Strip("shuffle", 3.2f);
         Click("3/Beimian");
@@ -89,7 +90,7 @@ public sealed class CardFlipRoads : Road
     private void UseGift()
     {
         AsBeginner();
-        Hero.Give(Item(Gift));
+        Hero.Give(Item(Gift, bound: true));
         Click("GoodsMindUseView/btn_use");
         Opened<DrawGiftView>();
     }
