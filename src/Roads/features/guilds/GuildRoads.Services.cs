@@ -103,7 +103,8 @@ public sealed partial class GuildRoads
         Advance(TimeSpan.FromDays(1));
         Expect(() => Hero.Post(), GuildPosition.NormalMember);
         Expect(() => Own.Health == GuildConst.MAX_HEALTH);
-        Own.Fund = (uint)Own.Limits.need_fund;
+        Own.Appoint(Own.MemberOf(Hero.Id)!, GuildPosition.VicePresident); // who may not raise it
+        Own.Fund = (uint)Own.Limits.need_fund + Own.Limits.consume_fund;
         Rises(() => Own.Level, () => Advance(TimeSpan.FromDays(1)));
     }
 

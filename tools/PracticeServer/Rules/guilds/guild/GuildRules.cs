@@ -42,9 +42,9 @@ public static partial class GuildRules
             if (isPaid) guild.Fund -= guild.Limits.consume_fund;
             guild.Health = (byte)Math.Clamp(guild.Health + (isPaid ? 5 : -10), 0, GuildConst.MAX_HEALTH);
             guild.Write(isPaid ? Guild.Entry.PaidUpkeep : Guild.Entry.MissedUpkeep);
-            if (guild.Managers is not [] || !guild.Members.Exists(member => member.IsPlayer(world))) continue;
+            if (guild.President.IsPlayer(world) || !guild.Members.Exists(member => member.IsPlayer(world))) continue;
             if (FindRow<SysGuildLevelVo>(guild.Level + 1) != null && guild.Fund >= guild.Limits.need_fund) Raise(guild);
-            TakeOnTrainees(guild);
+            if (guild.Managers is []) TakeOnTrainees(guild);
         }
     }
 
