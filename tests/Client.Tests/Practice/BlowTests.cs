@@ -132,6 +132,26 @@ public sealed class BlowTests : IDisposable
         Assert.Equal(1u << GameConst.STATE_POS_ONLINE_HOOK, seen.state);
     }
 
+    [Fact]
+    public void Armour_that_is_put_on_later_is_known_to_whoever_strikes()
+    {
+        const uint wardensGreaves = 22004;
+        using var bea = new Caller(_ada.World, "Bea");
+        bea.Hero.SetLevel(60);
+        bea.Go();
+        bea.Go(Meadow);
+        _ada.World.Advance(TimeSpan.FromSeconds(2));
+        bea.Listen();
+        var before = Hero.Attributes[PropertyConst.def_p];
+        Hero.Goods.Wear(Hero.Goods.Make(wardensGreaves));
+        _ada.Listen();
+        _ada.World.Advance(TimeSpan.FromSeconds(2));
+        bea.Listen();
+        var news = bea.Heard<MapAttrUpdateMsg_4_47>();
+        Assert.Equal(Hero.Id, news.roleId);
+        Assert.Equal((ulong)before + 16, news.list.Find(static piece => piece.type == (byte)PropertyConst.def_p)?.val);
+    }
+
     private void Strike(ulong hurt) =>
         _ada.Ask(Module_13.write_13_12([new() { id = _foe.Id, type = AsPlayer, hurt = hurt, actorType = AsPlayer, actorId = Hero.Id }]));
 

@@ -5,6 +5,12 @@ namespace Lanternvale.PracticeServer;
 
 public sealed partial class Attributes
 {
+    private static readonly PropertyConst[] Defensive =
+    [
+        def_p, def_m, dodge, flex, defFatal, hurt_re_p, hurt_re_m, def_fire_wall, def_thunder, def_ice_frost, hurtReFireWall, hurtReThunder,
+        hurtReIceFrost, def_vertigo, def_silence, def_charm, def_freeze,
+    ];
+
     /// <summary>As the protocol carries them, with health and mana full.</summary>
     public PBaseAttr ToWire() => new()
     {
@@ -48,6 +54,9 @@ public sealed partial class Attributes
         defWound = all.defWound, defSpellBreak = all.defSpellBreak, defSeal = all.defSeal, defCut = all.defCut, defBurn = all.defBurn,
         defPoison = all.defPoison,
     };
+
+    /// <summary>The same one by one, for those who have seen the hero since before a change.</summary>
+    public List<PAttrPiece> Defences() => [.. Defensive.Select(attribute => new PAttrPiece { type = (byte)attribute, val = (ulong)this[attribute] })];
 
     private uint Of(PropertyConst attribute) => (uint)Math.Min(this[attribute], uint.MaxValue);
 }

@@ -44,6 +44,7 @@ internal sealed class Told(Hero hero, Session session)
         {
             session.Send(new MapAttrUpdateMsg_4_47 { roleId = hero.Id, fightPoint = attr.fightPoint, list = [] });
             ShowGrowth();
+            hero.Place?.Tell(new MapAttrUpdateMsg_4_47 { roleId = hero.Id, fightPoint = attr.fightPoint, list = hero.Attributes.Defences() }, except: hero);
         });
     }
 
