@@ -77,6 +77,15 @@ public sealed class LoveRoads : LoveRoad
         Expect(() => hero.Record<LoveRules.Heart>().Suitors.Count, 1);
     }
 
+    public void Who_has_asked_twice_is_answered_once()
+    {
+        AsSingle();
+        for (var i = 0; i < 2; i++) Linnet.Ask(new Request_77_1 { roleId = Hero.Id });
+        Click("tips/reqLoveTips");
+        Click("LoveMode_1300");
+        Gone("tips/reqLoveTips");
+    }
+
     public void Who_was_not_answered_asks_again_at_the_next_visit()
     {
         AsSingle();

@@ -21,7 +21,8 @@ public sealed partial class LoveMode
 
     public void AddLoveReq(LovePushRequestMsg_77_4 msg)
     {
-        reqLoveList.Enqueue(new(msg.roleId, msg.name));
+        var suitor = new LoveReqVO(msg.roleId, msg.name);
+        if (!reqLoveList.Contains(suitor)) reqLoveList.Enqueue(suitor); // one answer is for all that one has asked
         DataUpdate(UPDATE_REQ_LOVE);
     }
 
