@@ -42,6 +42,19 @@ public sealed class CoupleTests : IDisposable
     }
 
     [Fact]
+    public void Who_comes_after_midnight_begins_the_new_day_in_a_ring_of_its_own()
+    {
+        var clock = _ada.World.Clock;
+        _ada.World.Advance(TimeSpan.FromSeconds(clock.Until(clock.Midnight + WorldClock.Day) - 60));
+        _ada.Ask(Module_77.write_77_32());
+        _ada.Go(LoveDungeonRules.Map);
+        _ada.World.Advance(TimeSpan.FromSeconds(70));
+        _bea.Ask(Module_77.write_77_32());
+        _bea.Go(LoveDungeonRules.Map);
+        Assert.NotSame(_ada.Hero.Place, _bea.Hero.Place);
+    }
+
+    [Fact]
     public void They_come_home_to_one_cottage()
     {
         foreach (var one in Both) one.Ask(Module_4.write_4_1(LoveHomeRules.Home, 0, 0, 0));

@@ -22,6 +22,10 @@ public static class LoveDungeonRules
 
     private sealed class Ring(World world, ushort beaten) : PlaceForTwo(world, MapTypeConst.LOVE_COPY)
     {
+        private readonly int _day = world.Clock.Today;
+
+        public bool IsOfToday => _day == World.Clock.Today;
+
         protected override void OnEntered(Hero hero)
         {
             hero.NoteFirst(LoveHomeRules.FirstDungeon, hero.Name);
@@ -57,7 +61,7 @@ public static class LoveDungeonRules
             foreach (var hero in Visitors.Union(Visitors.Select(Couples.Partner).OfType<Hero>()))
             {
                 var run = hero.Record<Run>();
-                if (run.Ends == 0) continue; // midnight has settled it, and the new day begins at the first wave
+                if (run.Ends == 0 || !IsOfToday) continue; // midnight has settled it, and the new day begins at the first wave
                 run.Wave = wave;
                 run.Best = Math.Max(run.Best, wave);
                 run.Score += Row<SysLoveFightVo>(wave).point;
@@ -127,7 +131,7 @@ public static class LoveDungeonRules
         var (partner, run) = (hero.NeedPartner(), hero.Record<Run>());
         if (run.Ends == 0) run.Ends = partner.Record<Run>().Ends = hero.Clock.Now + Seconds;
         Need(SecondsLeft(hero) > 0, Closed);
-        return (partner.Destination ?? partner.Place) as Ring ?? new Ring(hero.World, run.Wave)
+        return (partner.Destination ?? partner.Place) is Ring { IsOfToday: true } ring ? ring : new Ring(hero.World, run.Wave)
         {
             Seconds = SecondsLeft(hero),
             Waves = [.. Rows<SysLoveFightVo>().Skip(run.Wave).Select(static (wave, i) => new Wave(new Pack(wave.monster, FoesInAWave)) { Rest = i == 0 ? 0 : Rest })],
