@@ -252,6 +252,21 @@ public sealed class TwoDuellistsTests : IDisposable
     }
 
     [Fact]
+    public void Who_has_parted_is_not_asked_to_part_any_more()
+    {
+        using var cas = new Caller(World, "Cas");
+        _ada.Hero.Couple(_bea.Hero, com.game.vo.LoveState.Married);
+        cas.Hero.SetLevel(100);
+        cas.Hero.Befriend(_bea.Hero);
+        foreach (var hero in (Hero[])[_ada.Hero, _bea.Hero, cas.Hero]) hero.Give(Verbs.Gold(1_000_000), Verbs.Diamonds(1000));
+        _ada.Ask(Module_61.write_61_2(1, false));
+        _bea.Ask(Module_61.write_61_2(1, true));
+        cas.Ask(Module_61.write_61_1(_bea.Hero.Id));
+        _bea.Listen();
+        Assert.DoesNotContain("61_4", _bea.Ask(Module_61.write_61_3(1, cas.Hero.Id, false)));
+    }
+
+    [Fact]
     public void The_company_of_another_player_is_no_rival()
     {
         var mate = Contest.RivalsFor(_ada.Hero, 1)[0];

@@ -89,6 +89,8 @@ public static class ProposalRules
         questions.RemoveWhere(question => question.From != coupled.Partner.Id);
     }
 
+    public static void On(Hero hero, Parted _) => hero.Note<Questions>().RemoveWhere(static question => question.Type == Divorce);
+
     /// <summary>Who is seen reading the board of lonely hearts may be asked.</summary>
     public static void On(Hero hero, Request_123_1 _)
     {
