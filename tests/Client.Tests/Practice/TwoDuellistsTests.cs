@@ -267,6 +267,16 @@ public sealed class TwoDuellistsTests : IDisposable
     }
 
     [Fact]
+    public void A_knight_who_is_taken_on_while_away_gets_a_letter_also_the_second_time()
+    {
+        MuseGroup.In(World).Add(new() { Muse = _ada.Hero.Id, Applicants = [_bea.Hero.Id] });
+        _bea.Hero.Once("muse.knight").Use();
+        _bea.Hero.Session!.Drop();
+        _ada.Ask(Module_117.write_117_6(_bea.Hero.Id, com.game.module.Muse.MuseMode.Accept));
+        Assert.Contains(_bea.Hero.Record<Mailbox>().Letters, static letter => letter is { Title: "Your muse", Goods: [] });
+    }
+
+    [Fact]
     public void The_company_of_another_player_is_no_rival()
     {
         var mate = Contest.RivalsFor(_ada.Hero, 1)[0];

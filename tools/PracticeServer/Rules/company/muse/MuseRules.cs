@@ -224,7 +224,11 @@ public static class MuseRules
 
     private static void Welcome(Hero hero, string calling, PGoodsSimple[] gifts)
     {
-        if (hero.Once(calling) is not { Left: > 0 } once) return;
+        if (hero.Once(calling) is not { Left: > 0 } once)
+        {
+            if (!hero.CanAnswer) hero.Mail("Your muse", "You are a knight again.");
+            return;
+        }
         once.Use();
         if (hero.CanAnswer) hero.Present(gifts);
         else hero.Mail("Your muse", "You have been made a knight. These are to begin with.", gifts);
