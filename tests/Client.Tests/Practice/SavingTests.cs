@@ -357,6 +357,18 @@ public sealed class SavingTests : IDisposable
     }
 
     [Fact]
+    public void A_wedding_of_which_only_the_end_is_left_is_paid_back()
+    {
+        var start = new DateTimeOffset(2027, 5, 5, 12, 0, 0, TimeSpan.Zero);
+        using (var before = new World(file: Saved, start: start))
+        using (var ada = new Caller(before))
+            BookingRules.Book(ada.Hero, before.Cast["Maeve"], before.Clock.Now + 60, 1).Paid = [Diamonds(99)];
+
+        using var after = new World(file: Saved, start: start.AddSeconds(60 + BookingRules.Length - 20));
+        Assert.Contains(after.Find("Ada")!.Record<Mailbox>().Letters, static letter => letter.Goods is [{ id: Currency.Diamonds, count: 99 }]);
+    }
+
+    [Fact]
     public void Nobody_waits_for_long_once_a_clock_that_was_a_year_ahead_is_right_again()
     {
         var start = new DateTimeOffset(2027, 5, 5, 12, 0, 0, TimeSpan.Zero);

@@ -122,7 +122,7 @@ public static class BookingRules
     public static void On(World world, Started _)
     {
         var bookings = world.Record<Register>().Bookings;
-        foreach (var missed in bookings.FindAll(booking => booking.End <= world.Clock.Now)) Miss(world, missed);
+        foreach (var missed in bookings.FindAll(booking => IsOver(booking, world.Clock.Now))) Miss(world, missed);
         foreach (var booking in bookings) Await(world, booking);
     }
 
@@ -147,9 +147,12 @@ public static class BookingRules
     private static void Await(World world, Booking booking) => world.Clock.After(world.Clock.Until(booking.Start), () =>
     {
         if (!world.Record<Register>().Bookings.Contains(booking) || Wedding.In(world)?.Booking == booking) return;
-        if (booking.End <= world.Clock.Horizon) Miss(world, booking); // the device sleeps through it
+        if (IsOver(booking, world.Clock.Horizon)) Miss(world, booking); // the device sleeps through it
         else Wedding.Begin(world, booking);
     });
+
+    /// <summary>Nobody can come and marry in the last minute.</summary>
+    private static bool IsOver(Booking booking, double time) => booking.End <= time + Minute;
 
     private static void Miss(World world, Booking booking)
     {
