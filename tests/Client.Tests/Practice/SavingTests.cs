@@ -369,6 +369,24 @@ public sealed class SavingTests : IDisposable
     }
 
     [Fact]
+    public void What_the_player_did_just_before_leaving_the_partner_does_at_the_next_visit()
+    {
+        var start = new DateTimeOffset(2027, 5, 5, 12, 0, 0, TimeSpan.Zero);
+        using (var before = new World(file: Saved, start: start))
+        using (var ada = new Caller(before))
+        {
+            ada.Hero.Couple(before.Cast["Maeve"], com.game.vo.LoveState.Love);
+            LoveTaskRules.Finish(ada.Hero, Row<com.game.data.SysLoveTaskVo>(1));
+        }
+
+        using var after = new World(file: Saved, start: start.AddHours(1));
+        using var again = new Caller(after);
+        again.Go();
+        after.Advance(TimeSpan.FromSeconds(2));
+        Assert.Equal(2, Assert.Single(LoveTaskRules.Tasks(again.Hero).list).fininshRoles.Count);
+    }
+
+    [Fact]
     public void Nobody_waits_for_long_once_a_clock_that_was_a_year_ahead_is_right_again()
     {
         var start = new DateTimeOffset(2027, 5, 5, 12, 0, 0, TimeSpan.Zero);

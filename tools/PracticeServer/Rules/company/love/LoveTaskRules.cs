@@ -41,6 +41,12 @@ public static class LoveTaskRules
         }
     }
 
+    /// <summary>The player may have left before it was the partner's turn.</summary>
+    public static void On(Hero hero, Listening _)
+    {
+        if (hero.Partner() is { IsInvented: true, IsOnline: true } partner) CatchUp(partner);
+    }
+
     [State(IsToldAtEntering = true)]
     public static LoveTaskProgressRewardInfoMsg_77_20 Claimed(Hero hero) => new() { list = hero.Record<Day>().Claimed };
 
@@ -65,10 +71,18 @@ public static class LoveTaskRules
         hero.Record<Day>().Progress[task.id] = task.parameter;
         if (HasDone(partner, task))
         {
-            foreach (var one in (Hero[])[hero, partner]) one.LetFloat(one.Give(Items(task.goods_reward)));
+            foreach (var one in (Hero[])[hero, partner]) Reward(one, task);
             hero.GrowCloser(partner, (uint)task.reward);
         }
         else if (partner is { IsInvented: true, IsOnline: true }) hero.After(LoveRules.Pause, () => Finish(partner, task));
+    }
+
+    /// <summary>Once a day, also for whoever has found somebody else since.</summary>
+    private static void Reward(Hero hero, SysLoveTaskVo task)
+    {
+        if (hero.Daily($"love.task.{task.id}", 1) is not { Left: > 0 } today) return;
+        today.Use();
+        hero.LetFloat(hero.Give(Items(task.goods_reward)));
     }
 
     /// <summary>One of the cast who comes back does what the player has done meanwhile.</summary>
