@@ -35,6 +35,8 @@ public sealed partial class GameDownLoadingManager : Singleton<GameDownLoadingMa
     /// <summary>The next file is not fetched before.</summary>
     private double restsUntil;
 
+    private bool needWait => Clock.RealTime < restsUntil;
+
     private DownLoadItem? _currentItem;
 
     public bool AutoDownLoad { get; private set; }
@@ -127,7 +129,7 @@ public sealed partial class GameDownLoadingManager : Singleton<GameDownLoadingMa
 
     /// <summary>The world comes first.</summary>
     private bool CanSubPackDownload() =>
-        AppStart.isSubPackage && !MapMode.IsChangingScene && !MapMode.Instance.IsFirstInToScene && Clock.RealTime >= restsUntil
+        AppStart.isSubPackage && !MapMode.IsChangingScene && !MapMode.Instance.IsFirstInToScene && !needWait
         && (IsUnlimit() || OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_DOWNLOAD, false));
 
     private bool IsUnlimit() => _downList.Count > 1 && unlimitList.Contains(_downList[^1]);
