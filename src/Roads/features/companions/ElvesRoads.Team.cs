@@ -189,6 +189,7 @@ public sealed partial class ElvesRoads
         AsVeteran(stage: static hero =>
         {
             hero.GiveElf(StormDuke).star = 6;
+            hero.GiveElf(StormDuke); // the server does not tell which of the two it is
             hero.Record<Flock>().Figure = StormDuke;
         });
         Expect(HasTrail);

@@ -19,9 +19,9 @@ public sealed partial class ElfMode
     /// <summary>The elf that follows has grown so far that it leaves a trail of light.</summary>
     public bool IsTrailing => Follower?.star >= TopStar;
 
-    /// <summary>The map tells only its kind. Before the team and the choice are known, the first of that kind is taken for it.</summary>
+    /// <summary>The map tells only its kind. Before the team and the choice are known, the best grown of that kind is taken for it.</summary>
     private PElf? Follower => MeVo.instance.m_ElfVo is not { m_ElfId: var kind } ? null
-        : GetElfByID(ID) is { } known && known.elfId == kind ? known : GetElfByElfID(kind);
+        : GetElfByID(ID) is { } known && known.elfId == kind ? known : m_ElfStoreList.Where(elf => elf.elfId == kind).MaxBy(static elf => elf.star);
 
     public void UpdateElfFIGURE()
     {
