@@ -340,8 +340,7 @@ public sealed class WelfareRoads : Road
         LeaveOutOfPackage(files: 4, onServer: 3);
         Click("btn_download");
         Reads("lab_txt", "0 of 4 files");
-        Wait(2);
-        Expect(() => Web.Count("/far/"), 0);
+        Stays(() => Web.Count("/far/"), () => Wait(2));
         Click("btn_down");
         Until(() => IsShown("body/btn_get"), seconds: 60);
         Reads("lab_txt", "3 of 4 files (75%), 1 failed");
@@ -356,7 +355,7 @@ public sealed class WelfareRoads : Road
     public void The_download_goes_on_when_the_player_signs_in_again()
     {
         AsVeteran();
-        LeaveOutOfPackage(files: 4, onServer: 4);
+        LeaveOutOfPackage(files: 3, onServer: 3); // they stay there for the next road
         Until(static () => GameDownLoadingManager.Instance.DownCount() == 2, seconds: 30);
         SignInAgain();
         Until(static () => GameDownLoadingManager.Instance.GetDownloadFinish(), seconds: 30);
