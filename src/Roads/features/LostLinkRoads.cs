@@ -81,6 +81,21 @@ public sealed class LostLinkRoads : DungeonRoad
         Expect(static () => BattleMode.Instance.IsHalfAutoSystem);
     }
 
+    /// <summary>Who was sent to it fights on, and is done when it has fallen.</summary>
+    public void Before_a_boss()
+    {
+        const uint lampCourt = 11001, empress = 1602;
+        AsBeginner(level: 75, map: lampCourt);
+        Hold(Key.D, 0.5f); // no task leads him on
+        MeetBoss(empress);
+        Open(static () => BossWays.Approach(lampCourt));
+        Until(static () => BattleMode.Instance.IsHalfAutoSystem, 10);
+        BreakTheLink();
+        Expect(static () => BattleMode.Instance.IsHalfAutoSystem);
+        FellBoss(empress);
+        Until(static () => !BattleMode.Instance.IsHalfAutoSystem, 12);
+    }
+
     /// <summary>The hero has been idle meanwhile, and found something. The next short loss does not tell of that again.</summary>
     public void For_hours()
     {

@@ -22,8 +22,8 @@ public partial class MeAiController
     /// <summary>Since when the hero waits for the next task; 0 while it does not.</summary>
     private float autoTime;
 
-    /// <summary>The lair in which he hunts only because he was sent to its boss; 0 for none.</summary>
-    private uint lair;
+    /// <summary>The lair in which he hunts only because he was sent to its boss; 0 for none. It outlasts a lost link.</summary>
+    [OfPlayer] private static uint lair;
 
     private bool wasReading;
 
@@ -55,7 +55,10 @@ public partial class MeAiController
     internal void HuntOn()
     {
         var isLed = SystemSettingMode.Instance.sysAutoTaskAI && MeVo.instance.Level <= LastLedLevel && BattleMode.Instance.IsLed;
-        if (!isLed) Hunt(true);
+        if (isLed) return;
+        var sentTo = lair;
+        Hunt(true);
+        lair = sentTo;
     }
 
     // ---- in the wild -------------------------------------------------------------------------------------------------
