@@ -35,9 +35,7 @@ public static class ElfRules
     /// <summary>Those of the story are won there, and nowhere else.</summary>
     private static IEnumerable<SysElfVo> Common => Rows<SysElfVo>().Where(static kind => kind.soul_id != 0);
 
-    /// <summary>The least grown come first: in this order the client chooses by itself whom to melt.</summary>
-    public static object On(Hero hero, Request_110_2 request) =>
-        new ElfStoreInfoMsg_110_2 { list = [.. hero.Elves().OrderBy(static elf => (elf.star, elf.lvl))], qlty = request.qlty };
+    public static object On(Hero hero, Request_110_2 request) => new ElfStoreInfoMsg_110_2 { list = hero.Elves(), qlty = request.qlty };
 
     public static object On(Hero hero, Request_110_3 request)
     {

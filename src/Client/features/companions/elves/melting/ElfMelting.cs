@@ -68,7 +68,7 @@ public sealed partial class ElfMelting : ElfPanel<ElfMelting>
 
     public void FastInto()
     {
-        List<PElf> plain = [.. Mode.Spare(ElfMode.R)], rare = [.. Mode.Spare(ElfMode.SR)];
+        List<PElf> plain = LeastGrown(ElfMode.R), rare = LeastGrown(ElfMode.SR);
         var (candidates, tooFew) = m_SelectList switch
         {
             [] => (plain.Count >= Four ? plain : rare, "ElfMelting_700"),
@@ -78,6 +78,8 @@ public sealed partial class ElfMelting : ElfPanel<ElfMelting>
         if (candidates.Count >= Four) fastList(candidates);
         else MessageManager.Show(Word(tooFew));
         UpdateElfInfo();
+
+        static List<PElf> LeastGrown(int quality) => [.. Mode.Spare(quality).OrderBy(static elf => (elf.star, elf.lvl))];
     }
 
     public void fastList(List<PElf> candidates)
