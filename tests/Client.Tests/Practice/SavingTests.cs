@@ -211,6 +211,24 @@ public sealed class SavingTests : IDisposable
     }
 
     [Fact]
+    public void Who_was_crowned_and_left_at_once_has_to_qualify_for_the_next_war()
+    {
+        var lastMinuteOfTheFinals = new DateTimeOffset(2027, 3, 1, 12, 8, 59, TimeSpan.Zero);
+        using (var before = new World(forVeterans: true, Saved, lastMinuteOfTheFinals))
+        using (Caller ada = new(before))
+        {
+            ada.Hero.Record<KingWarRules.Claim>().IsQualified = true;
+            before.Advance(TimeSpan.FromSeconds(2));
+            Assert.True(before.Record<KingWarRules.Throne>().IsTaken);
+        }
+
+        using var after = new World(forVeterans: true, Saved, lastMinuteOfTheFinals.AddMinutes(4));
+        after.Step();
+        Assert.False(after.Find("Ada")!.Record<KingWarRules.Claim>().IsQualified);
+        Assert.False(after.Record<KingWarRules.Throne>().IsTaken);
+    }
+
+    [Fact]
     public void A_stand_in_for_the_next_contest_of_callings_does_not_hold_up_the_prize_of_the_last()
     {
         var evening = new DateTimeOffset(2027, 3, 6, 18, 10, 0, TimeSpan.Zero);

@@ -53,7 +53,7 @@ public static partial class KingWarRules
     {
         public List<PKwWinner> Best = [];
 
-        /// <summary>They are crowned, and nobody has qualified for the next finals yet.</summary>
+        /// <summary>They are crowned, and the claims of their war are not forgotten yet.</summary>
         public bool IsTaken;
     }
 

@@ -43,7 +43,8 @@ public static partial class KingWarRules
     {
         var state = StateIn(world);
         Matchmaker<KingsBout>.CancelAll(world);
-        if (state == KingWarState.none) ForgetClaims(world);
+        var areOfLastWar = world.Record<Throne>().IsTaken && state != KingWarState.finalsEnd; // it ended without a game
+        if (state == KingWarState.none || areOfLastWar) ForgetClaims(world);
         if (state == KingWarState.rankingEnd) world.Tell(new KingWarCancelMatchMsg_65_6());
         if (state == KingWarState.finalsEnd) Crown(world);
     });
@@ -129,7 +130,6 @@ public static partial class KingWarRules
         var (before, points) = (PhaseAt(claim.Score), isWon ? PointsForAWin : PointsOtherwise);
         claim.Score += points;
         claim.IsQualified = claim.IsQualified || isWon;
-        if (isWon) hero.World.Record<Throne>().IsTaken = false;
         if (isWon) claim.Wins++; else if (verdict == Verdict.Lost) claim.Losses++; else claim.Ties++;
         if (PhaseAt(claim.Score) > before) hero.Send(new KingWarPhaseChangeMsg_65_11 { phase = PhaseAt(claim.Score), score = claim.Score });
         hero.Did(new TookPart(Feature));
@@ -142,6 +142,7 @@ public static partial class KingWarRules
 
     private static void ForgetClaims(World world)
     {
+        world.Record<Throne>().IsTaken = false;
         foreach (var claim in world.Everybody.Select(static hero => hero.Record<Claim>()))
         {
             claim.IsQualified = false;
