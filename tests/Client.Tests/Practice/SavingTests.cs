@@ -228,8 +228,10 @@ public sealed class SavingTests : IDisposable
         Assert.False(after.Record<KingWarRules.Throne>().IsTaken);
     }
 
-    [Fact]
-    public void A_stand_in_for_the_next_contest_of_callings_does_not_hold_up_the_prize_of_the_last()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_stand_in_for_the_next_contest_of_callings_does_not_hold_up_the_prize_of_the_last(bool isHiredAtOnce)
     {
         var evening = new DateTimeOffset(2027, 3, 6, 18, 10, 0, TimeSpan.Zero);
         using (var before = new World(file: Saved, start: evening))
@@ -238,15 +240,39 @@ public sealed class SavingTests : IDisposable
             var entry = ada.Hero.Record<JobDuelRules.Entry>();
             entry.Score = 10_000;
             entry.HasFought = entry.IsOwedPrize = true;
+            if (isHiredAtOnce) HireStandIn(ada.Hero);
         }
 
         using var after = new World(file: Saved, start: evening.AddHours(3));
         using Caller again = new(after);
-        again.Hero.SetLevel(60);
-        again.Hero.Set(Currency.Diamonds, 1000);
-        again.Hero.Ask(new Request_102_8 { opt = 1 });
+        if (!isHiredAtOnce) HireStandIn(again.Hero);
         after.Advance(TimeSpan.FromDays(1));
         Assert.Contains(again.Hero.Record<Mailbox>().Letters, static letter => letter.Title == "Contest of Callings");
+        Assert.True(again.Hero.Record<JobDuelRules.Entry>().IsMopping);
+
+        static void HireStandIn(Hero hero)
+        {
+            hero.SetLevel(60);
+            hero.Set(Currency.Diamonds, 1000);
+            hero.Ask(new Request_102_8 { opt = 1 });
+        }
+    }
+
+    [Fact]
+    public void A_stand_in_whose_contest_passed_without_a_game_is_paid_at_the_next_start()
+    {
+        var noon = new DateTimeOffset(2027, 3, 6, 12, 0, 0, TimeSpan.Zero);
+        using (var before = new World(file: Saved, start: noon))
+        using (Caller ada = new(before))
+        {
+            ada.Hero.SetLevel(60);
+            ada.Hero.Record<JobDuelRules.Entry>().Score = 10_000;
+            ada.Hero.Set(Currency.Diamonds, 1000);
+            ada.Hero.Ask(new Request_102_8 { opt = 1 });
+        }
+
+        using var after = new World(file: Saved, start: noon.AddHours(9));
+        Assert.Contains(after.Find("Ada")!.Record<Mailbox>().Letters, static letter => letter.Title == "Contest of Callings");
     }
 
     [Fact]

@@ -135,10 +135,11 @@ public static partial class JobDuelRules
     /// <summary>What ended while no game was running.</summary>
     private static void SettleLast(World world)
     {
+        var ended = PhaseIn(world) == JobDuelState.none ? world.Clock.Now : world.Clock.Midnight;
         foreach (var hero in world.Players)
         {
             var entry = hero.Record<Entry>();
-            if (!entry.IsMopping || entry.StandsInAt < world.Clock.Midnight) CloseQualifying(hero, entry);
+            CloseQualifying(hero, entry, isMopUpDue: entry.StandsInAt < ended);
             CloseFinals(hero, entry);
         }
         foreach (var hero in world.Players) Begin(hero, JobDuelState.ranking); // the bets needed the places of all
@@ -147,7 +148,7 @@ public static partial class JobDuelRules
     private static void Begin(Hero hero, JobDuelState phase)
     {
         var entry = hero.Record<Entry>();
-        if (phase > JobDuelState.rankingEnd && (!entry.IsMopping || entry.StandsInAt <= hero.Clock.Now)) CloseQualifying(hero, entry); // it ended without a game
+        if (phase > JobDuelState.rankingEnd) CloseQualifying(hero, entry, isMopUpDue: entry.StandsInAt <= hero.Clock.Now); // it ended without a game
         if (phase == JobDuelState.ranking)
         {
             entry.Reached = FirstStage;
@@ -158,16 +159,18 @@ public static partial class JobDuelRules
         else CallToFinals(hero);
     }
 
-    private static void CloseQualifying(Hero hero, Entry entry)
+    /// <summary>A mop-up that is not due yet waits for the next one.</summary>
+    private static void CloseQualifying(Hero hero, Entry entry, bool isMopUpDue = true)
     {
         Matchmaker<CallingBout>.Cancel(hero);
-        if (!entry.IsMopping && !entry.IsOwedPrize) return;
-        if (entry.IsMopping)
+        var isMoppedUp = entry.IsMopping && isMopUpDue;
+        if (!isMoppedUp && !entry.IsOwedPrize) return;
+        if (isMoppedUp)
         {
             entry.Score += PointsForAMopUp;
             hero.Spend(PriceOfMopUp);
+            entry.IsMopping = false;
         }
-        entry.IsMopping = false;
         entry.IsOwedPrize = false;
         entry.HasFought = true;
         var standing = Standing(hero);
