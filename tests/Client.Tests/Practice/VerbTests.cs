@@ -2,6 +2,8 @@ using System.Reflection;
 using com.game.consts;
 using com.game.data;
 using Lanternvale.PracticeServer;
+using Lanternvale.PracticeServer.Rules;
+using Lanternvale.ProtocolMirror;
 using Proto;
 using static Lanternvale.PracticeServer.Verbs;
 using World = Lanternvale.PracticeServer.World;
@@ -47,6 +49,17 @@ public sealed class VerbTests : IDisposable
         string[] order = ["5_2", "5_1", "3_5", "3_41", "3_10", "3_11", "3_4", "1_21"];
         Assert.Equal(order, _ada.Listen().Where(order.Contains).Distinct());
         Assert.Empty(_ada.Listen());
+    }
+
+    [Fact]
+    public void An_unclaimed_card_stays_bound_when_free_ones_are_dealt()
+    {
+        const uint fourOfMoons = 901001;
+        Hero.Set(Whetstone, 0);
+        Hero.Give(Item(fourOfMoons));
+        Hero.Record<DrawGiftRules.Draw>().Prize = Item(Whetstone, bound: true);
+        Hero.Ask(new Request_5_31 { id = Hero.Goods.InBag.First(static piece => piece.goodsId == fourOfMoons).id });
+        Assert.Equal(1, Assert.Single(Hero.Goods.InBag, static piece => piece.goodsId == Whetstone).bind);
     }
 
     [Fact]

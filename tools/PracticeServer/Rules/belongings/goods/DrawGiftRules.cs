@@ -17,7 +17,8 @@ public static class DrawGiftRules
         var gift = hero.Goods.Carried(request.id);
         Need(gift.goodsId == Gift, UseRules.OfNoUse);
         var cards = Items(Row<SysItemVo>(Gift).value).Select(card => Item(card.id, card.count, gift.bind != 0)).OrderBy(_ => hero.Chance.Next()).ToList();
-        UseRules.Open(hero, gift, 1, hero.Record<Draw>().Prize is { } forgotten ? [forgotten] : []);
+        UseRules.Open(hero, gift, 1, []);
+        if (hero.Record<Draw>().Prize is { } forgotten) hero.Give(forgotten);
         hero.Record<Draw>().Prize = cards[0];
         return new GoodsUseDrawGiftMsg_5_31 { list = cards };
     }
