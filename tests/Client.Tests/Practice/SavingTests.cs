@@ -310,6 +310,27 @@ public sealed class SavingTests : IDisposable
         Assert.Equal((Hero.Town, 0, 0ul), (again.Go().mapId, again.Hero.Daily("hall").Used, again.Hero.Record<HallRules.Climb>().Wounds));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Only_who_closes_the_game_in_the_middle_of_a_fight_reads_at_the_next_start_that_it_is_over(bool isDecided)
+    {
+        using (var before = new World(forVeterans: true, Saved))
+        using (Caller ada = new(before))
+        {
+            ada.Go();
+            ada.Go(MapTypeConst.MAP_ID_SHEN_MO_DIAN);
+            if (isDecided) ada.Hero.Ask(new Request_64_2 { result = 1 });
+        }
+
+        using var after = new World(forVeterans: true, Saved);
+        using Caller again = new(after);
+        Assert.Equal(Hero.Town, again.Go().mapId);
+        again.Listen();
+        after.Advance(TimeSpan.FromSeconds(10));
+        Assert.Equal(!isDecided, again.Listen().Contains("10_40"));
+    }
+
     [Fact]
     public void A_guild_comes_back_with_its_posts_notice_log_and_depot()
     {

@@ -37,4 +37,14 @@ public sealed partial class Hero
         if (IsInvented) Place?.Dismiss(this);
         else SendTo(WayBack ?? new(Town));
     }
+
+    /// <summary>The same while no client shows the hero anywhere.</summary>
+    internal void StandBack()
+    {
+        if (WayBack is not { } back) return;
+        Map = back.Map;
+        X = back.X;
+        Y = back.Y;
+        WayBack = null;
+    }
 }

@@ -113,7 +113,11 @@ public sealed partial class Hero
         Session = null;
         _told = null;
         if (Destination is { OutlastsLink: false }) Destination = null;
-        if (Place is { OutlastsLink: false } place) World.Guard(() => place.Leave(this));
+        if (Place is { OutlastsLink: false } place)
+        {
+            if (place is Instance { IsDecided: true }) StandBack(); // or the next start would call it broken off
+            World.Guard(() => place.Leave(this));
+        }
         _farewell = Clock.After(Patience, Leave);
     }
 

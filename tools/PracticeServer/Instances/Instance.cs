@@ -26,6 +26,9 @@ public partial class Instance(World world, uint map) : Place(world, map)
     /// <summary>None while it runs.</summary>
     public Outcome? Result { get; private set; }
 
+    /// <summary>Whoever is still here has only to go home.</summary>
+    public virtual bool IsDecided => Result != null;
+
     /// <summary>The seconds played: without pauses, and standing still at the end.</summary>
     public double Elapsed => HasBegun ? (_pausedAt ?? World.Clock.Seconds) - _began - _idle : 0;
 

@@ -7,6 +7,8 @@ public abstract class ReportedFight : Instance
 
     public bool IsSettled { get; set; }
 
+    public override bool IsDecided => IsSettled;
+
     public override bool OutlastsLink => !IsSettled;
 
     protected override void OnTimeUp()

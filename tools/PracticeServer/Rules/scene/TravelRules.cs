@@ -110,13 +110,7 @@ public static class TravelRules
         var wasCutOff = hero.WasCutOff;
         hero.WasCutOff = false; // what he loses the link in later has not ended with its server
         if (wasCutOff && hero.WayBack != null && Repeat(hero) is { } again) return again;
-        if (hero.WayBack is { } back)
-        {
-            hero.Map = back.Map;
-            hero.X = back.X;
-            hero.Y = back.Y;
-            hero.WayBack = null;
-        }
+        hero.StandBack();
         try { return GameContent.Map(hero.Map) != null ? Route(hero, hero.Map) : hero.World.Places[Hero.Town]; }
         catch (Refusal) { return hero.World.Places[Hero.Town]; }
     }

@@ -30,6 +30,8 @@ public abstract class Contest : Instance
 
     public bool IsOver { get; private set; }
 
+    public override bool IsDecided => IsOver;
+
     /// <summary>Who is gone has lost.</summary>
     public override bool OutlastsLink => false;
 
