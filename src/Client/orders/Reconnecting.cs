@@ -32,6 +32,5 @@ public enum Reconnecting
     Team,
     Stores,
     Camera,
-    Drops,
     Fight,
 }

@@ -91,8 +91,11 @@ public sealed partial class MapControl
     [At(FirstScene.NameColors)]
     private static void StopNameColors() => LabelColorAutoChangeUtils.Instance.clear();
 
-    /// <summary>The map on which the link was lost: who was told to stop there waits, and who hunted hunts on.</summary>
+    /// <summary>The map on which the link was lost.</summary>
     private uint? cutOffAt;
+
+    /// <summary>The player is there again: who was told to stop waits, who hunted hunts on, and what was picked up still counts.</summary>
+    public bool IsBack { get; private set; }
 
     /// <summary>A lost link has cut into a hunt in the field.</summary>
     private bool huntGoesOn;
@@ -105,9 +108,9 @@ public sealed partial class MapControl
     {
         cacheIsHalfAi = false;
         MapMode.Instance.guajiCallback = null;
-        var isBack = map.id == cutOffAt;
+        IsBack = map.id == cutOffAt;
         cutOffAt = null;
-        if (phase <= 1 && !isBack)
+        if (phase <= 1 && !IsBack)
         {
             AppMap.HeroAi?.IsShouDong = false; // or he would go on with it a moment after his arrival
             AppMap.HeroAi?.SetTaskMonster(null);
@@ -115,7 +118,7 @@ public sealed partial class MapControl
         }
         if (AppMap.Hero == null)
         {
-            huntGoesOn = isBack && map.type == WILD_BOSS_MAP && (huntGoesOn || BattleMode.Instance.IsHalfAutoSystem);
+            huntGoesOn = IsBack && map.type == WILD_BOSS_MAP && (huntGoesOn || BattleMode.Instance.IsHalfAutoSystem);
             BattleMode.Instance.IsHalfAutoSystem = false; // he went with a lost link, and the new one does nothing by himself yet
         }
         if (!BattleMode.Instance.IsHalfAutoSystem || AppMap.Hero is not { } hero) return;

@@ -18,9 +18,6 @@ public sealed partial class BattleView
     [Child("fuben/touxiang/item/icon")] private Sprite dropItemIcon;
     [Child("dungeonCopy")] private SceneObject tallyPanel;
 
-    /// <summary>The map on which the link was lost.</summary>
-    private uint? countsOnAt;
-
     private uint TempGoldNum;
     private double showGoldTime;
     private bool isGoldWaiting;
@@ -35,17 +32,13 @@ public sealed partial class BattleView
         Tallies = new(dungeonCopy);
     }
 
-    [At(Reconnecting.Drops)]
-    private void CountOn() => countsOnAt = MeVo.instance.mapId;
-
     /// <summary>Who comes back to the same dungeon after a lost link goes on counting.</summary>
     [At(EnterScene.DropInfo)]
     public void InitDropInfo()
     {
         DropGoodsController.flyNum = 0;
         if (Tallies == null) return;
-        if (countsOnAt != MeVo.instance.mapId) Tallies.Reset();
-        countsOnAt = null;
+        if (!MapControl.Instance.IsBack) Tallies.Reset();
         HideDropText();
         dropItem.SetActive(false);
         dropMoney.SetActive(false);
