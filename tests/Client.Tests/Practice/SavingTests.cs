@@ -452,6 +452,22 @@ public sealed class SavingTests : IDisposable
     }
 
     [Fact]
+    public void A_month_card_of_a_hero_who_was_saved_long_ago_pays_for_the_days_away()
+    {
+        using var world = new World();
+        using (var ada = new Caller(world))
+        {
+            MonthCardRules.Renew(ada.Hero);
+            ada.Hero.Record<MonthCardRules.Card>().Left = 0;
+        }
+        world.Step(100);
+        world.Advance(TimeSpan.FromDays(4));
+
+        using var back = new Caller(world);
+        Assert.Contains(back.Hero.Record<Mailbox>().Letters, static letter => letter is { Title: "Moon Card", Goods: [{ count: 300 }] });
+    }
+
+    [Fact]
     public void Nobody_waits_for_long_once_a_clock_that_was_a_year_ahead_is_right_again()
     {
         var start = new DateTimeOffset(2027, 5, 5, 12, 0, 0, TimeSpan.Zero);

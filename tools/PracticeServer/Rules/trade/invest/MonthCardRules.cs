@@ -32,10 +32,15 @@ public static class MonthCardRules
     }
 
     /// <summary>The gifts of the days that are over have been paid for, and come by mail when nobody has collected them.</summary>
-    public static void On(Hero hero, NewDay _)
+    public static void On(Hero hero, NewDay passed)
     {
         var (card, goal, collected) = (hero.Record<Card>(), Row<SysDailyGoalVo>(MoonCard), DailyGoalRules.EarlierClaims(hero, MoonCard));
         if (hero.Clock.Today < card.Bought) card.Turned++;
+        if (card.Left == 0) // whoever was saved before these were counted may have a card all the same, and that day's gift already
+        {
+            card.Left = Math.Max(0, card.Ends - Today(hero) + passed.DaysPassed - 1);
+            card.Collected = collected;
+        }
         var missed = card.Left - DaysLeft(hero) - (collected - card.Collected);
         if (missed > 0) hero.MailUnclaimed(goal.name, Items(goal.item_reward).Times(missed));
         card.Left = DaysLeft(hero);
