@@ -21,8 +21,7 @@ public sealed partial class LoveMode
 
     public void AddLoveReq(LovePushRequestMsg_77_4 msg)
     {
-        var suitor = new LoveReqVO(msg.roleId, msg.name);
-        if (!reqLoveList.Contains(suitor)) reqLoveList.Enqueue(suitor); // one answer is for all that one has asked
+        Await(new(msg.roleId, msg.name));
         DataUpdate(UPDATE_REQ_LOVE);
     }
 
@@ -63,7 +62,13 @@ public sealed partial class LoveMode
     {
         var words = $"[url={ConfirmMgr.LINK_EVENT_OPEN_ROLE_VIEW}#{suitor.roleId}{Word("LoveMode_1100", LoveNameColor, Verbatim(suitor.name))}";
         declaration = Questions.PassOn(words, isAgree => Control.AnwserRequestLove(suitor.roleId, isAgree),
-            Word("LoveMode_1200"), Word("LoveMode_1300"), () => reqLoveList.Enqueue(suitor));
+            Word("LoveMode_1200"), Word("LoveMode_1300"), () => Await(suitor));
+    }
+
+    /// <summary>One answer is for all that somebody has asked.</summary>
+    private void Await(LoveReqVO suitor)
+    {
+        if (!reqLoveList.Contains(suitor)) reqLoveList.Enqueue(suitor);
     }
 
     private void Introduce(LoveReqVO other)
