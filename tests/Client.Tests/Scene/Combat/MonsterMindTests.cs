@@ -72,6 +72,20 @@ public class MonsterMindTests
     }
 
     [Fact]
+    public void Nobody_sets_out_for_a_place_in_a_wall()
+    {
+        var kind = Kind();
+        kind.cruise_range = 90;
+        using var field = Open(kind);
+        field.Close(row: 15, 0, 40);
+        var mind = Enter(field, kind);
+        var here = mind.Transform.Position;
+        for (var i = 0; i < 200; i++)
+            Assert.All([mind.GetPointInCruise(), mind.GetCanGoDest(here, here)], static place =>
+                Assert.True(place == Vector3.Zero || MapParser.Instance.isCanMoveByTile((int)TileConstant.ToTile(place.X), (int)TileConstant.ToTile(place.Z)), $"{place}"));
+    }
+
+    [Fact]
     public void Each_kind_circles_on_its_own_path()
     {
         SysMonsterVo small = Kind(5, type: 9, boom: "10,10,2"), large = Kind(6, type: 9, boom: "25,25,6");

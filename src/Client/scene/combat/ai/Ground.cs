@@ -20,6 +20,11 @@ public static class Ground
     /// <summary>Nothing stands on the straight way.</summary>
     public static bool IsClear(Vector3 from, Vector3 to) => AutoRoad.GetAstar().checkCanGo(from.X, from.Z, to.X, to.Z);
 
+    /// <summary>The same for whoever is to stay there. The way is looked at in whole units, so its end may lie in a wall, where nobody gets out of.</summary>
+    public static bool IsWithinReach(Vector3 from, Vector3 to) => IsClear(from, to) && IsFree(to);
+
+    private static bool IsFree(Vector3 place) => InTiles(place) is var tile && AutoRoad.GetAstar().getTileWalkable((int)tile.X, (int)tile.Y);
+
     public static Vector2 InTiles(Vector3 place) => new Vector2(place.X, place.Z) * TileConstant.TILE_SIZE3D;
 
     /// <summary>The way around all that stands in between, up to two steps before a tile; empty when there is none.</summary>

@@ -44,7 +44,7 @@ public partial class PlayerAiController : AiControllerBase
     public Vector3 GetCanGoDest(Transform walker, Vector3 source, Vector3 dest)
     {
         for (var i = 0; i < Tries; i++)
-            if (dest + Ground.AnyDirection() is var place && Ground.IsClear(walker.Position, place)) return place;
+            if (dest + Ground.AnyDirection() is var place && Ground.IsWithinReach(walker.Position, place)) return place;
         return Vector3.Zero;
     }
 

@@ -128,12 +128,12 @@ public partial class MonsterAiController
         for (var i = 0; i < StrollTries; i++)
         {
             var offset = new Vector3(Randomizer.Range(-range, range), 0, Randomizer.Range(-range, range));
-            if (offset.Length() < range && Ground.IsClear(Transform.Position, _bornPoint + offset)) return (_bornPoint + offset) with { Y = 0 };
+            if (offset.Length() < range && Ground.IsWithinReach(Transform.Position, _bornPoint + offset)) return (_bornPoint + offset) with { Y = 0 };
         }
         return Vector3.Zero;
     }
 
-    private bool CanGo(Vector3 place) => Ground.Distance(place, _bornPoint) < Kind.track_range / 100f && Ground.IsClear(Transform.Position, place);
+    private bool CanGo(Vector3 place) => Ground.Distance(place, _bornPoint) < Kind.track_range / 100f && Ground.IsWithinReach(Transform.Position, place);
 
     /// <summary>A way of tiles as one of points.</summary>
     public static List<PPath> GetPPathList(List<Vector2> movePath) => AutoRoad.ToPoints(movePath);
