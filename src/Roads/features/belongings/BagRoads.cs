@@ -368,7 +368,11 @@ public sealed class BagRoads : Road
 
     public void Without_VIP_worn_gear_is_taken_to_the_smith()
     {
-        AsVeteran(stage: static hero => (hero.Vip, hero.Goods.Worn[0].durability) = (0, 29));
+        AsVeteran(stage: static hero =>
+        {
+            hero.Vip = 0;
+            hero.Goods.Worn[0].durability = 29;
+        });
         Click("durable");
         Confirm("Bram Thimble");
         Opened<NpcDialogView>(seconds: 30);

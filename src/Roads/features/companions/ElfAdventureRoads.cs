@@ -112,7 +112,11 @@ public sealed class ElfAdventureRoads : Road
     {
         AsVeteran(stage: static hero =>
         {
-            foreach (var errand in hero.Record<ErrandRules.Board>().Errands) (errand.Task.time, errand.Task.isReward) = (1, 1);
+            foreach (var errand in hero.Record<ErrandRules.Board>().Errands)
+            {
+                errand.Task.time = 1;
+                errand.Task.isReward = 1;
+            }
             while (RobberyRules.Robberies(hero).Left > 0) RobberyRules.Robberies(hero).Use();
             hero.Record<RobberyRules.Ambush>().Used = [hero.Elves()[0].id];
         });
@@ -127,7 +131,9 @@ public sealed class ElfAdventureRoads : Road
         AsVeteran(stage: static hero =>
         {
             var board = hero.Record<ErrandRules.Board>();
-            (board.Level, board.Exp, board.Errands[0].Task.time) = (3, 299, 1);
+            board.Level = 3;
+            board.Exp = 299;
+            board.Errands[0].Task.time = 1;
             while (RobberyRules.Robberies(hero).Left > 0) RobberyRules.Robberies(hero).Use();
         });
         Open(UIGuideConst.UI_ELFADVENTURE);

@@ -201,7 +201,9 @@ public sealed partial class ElvesRoads
         {
             hero.GiveElf(StormDuke);
             var leader = hero.GiveElf(StormDuke);
-            (leader.star, leader.pos, leader.state) = (6, 1, ElfMode.InTeam);
+            leader.star = 6;
+            leader.pos = 1;
+            leader.state = ElfMode.InTeam;
         });
         Expect(HasTrail);
     }
@@ -211,7 +213,9 @@ public sealed partial class ElvesRoads
         AsVeteran(stage: static hero =>
         {
             var duke = hero.GiveElf(StormDuke);
-            (duke.star, duke.pos, duke.state) = (5, 1, ElfMode.InTeam);
+            duke.star = 5;
+            duke.pos = 1;
+            duke.state = ElfMode.InTeam;
             hero.Give(Item(ElfMode.ElfTypeIDByType(duke.Kind().type), 99));
         });
         Expect(() => AppMap.Instance.me!.m_ElfNDisplay is { GoCloth: not null } && !HasTrail());
@@ -224,7 +228,8 @@ public sealed partial class ElvesRoads
         AsVeteran(stage: static hero =>
         {
             var duke = hero.GiveElf(StormDuke);
-            (duke.lvl, duke.exp) = (25, 500);
+            duke.lvl = 25;
+            duke.exp = 500;
             hero.Give(Item(ElfMode.ElfTypeIDByType(duke.Kind().type), 4));
         });
         Open(() => ElfControl.Instance.Send_110_5(ElfOf(StormDuke).id));
@@ -247,7 +252,11 @@ public sealed partial class ElvesRoads
     {
         AsVeteran(stage: static hero =>
         {
-            foreach (var (i, elf) in hero.Elves().Take(3).Index()) (elf.pos, elf.state) = ((uint)i + 1, ElfMode.InTeam);
+            foreach (var (i, elf) in hero.Elves().Take(3).Index())
+            {
+                elf.pos = (uint)i + 1;
+                elf.state = ElfMode.InTeam;
+            }
         });
         OpenTeam();
         Open(() =>

@@ -100,7 +100,11 @@ public sealed class StarSoulRoads : Road
 
     public void A_place_takes_no_more_souls_than_its_last_level_needs()
     {
-        AsVeteran(stage: static hero => (hero.Outfit[0].starSoulLvl, hero.Outfit[0].starSoulExp) = (18, 2019));
+        AsVeteran(stage: static hero =>
+        {
+            hero.Outfit[0].starSoulLvl = 18;
+            hero.Outfit[0].starSoulExp = 2019;
+        });
         Open(Strengthen);
         Click("rightList/item2");
         Click("rightList/item3");

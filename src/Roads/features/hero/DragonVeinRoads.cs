@@ -38,7 +38,8 @@ public sealed class DragonVeinRoads : Road
         {
             for (var life = 1; life <= 3; life++) RebirthRules.BeginLife(hero);
             var vein = hero.Record<DragonVeinRules.Vein>();
-            (vein.Step, vein.AwaitsRebirth) = (30, true);
+            vein.Step = 30;
+            vein.AwaitsRebirth = true;
         });
         Open(UIGuideConst.UI_DragibVien);
         Click("btn_up");

@@ -124,7 +124,8 @@ public static class GoddessRules
     private static void Tell(Hero hero, bool isOn)
     {
         var blessing = hero.Note<Blessing>();
-        (blessing.IsOn, blessing.IsForTwo) = (isOn, IsWithPartner(hero));
+        blessing.IsOn = isOn;
+        blessing.IsForTwo = IsWithPartner(hero);
         hero.Send(new GoddnessLightInfoMsg_75_2
         {
             type = (byte)Shining(hero.World).Kind, restTime = SecondsLeft(hero), awardExp = Brought(hero).Exp, blessState = Convert.ToByte(isOn),
