@@ -29,6 +29,9 @@ public sealed partial class Beast
     /// <summary>One that was called for an occasion stays dead.</summary>
     public bool Returns { get; init; } = true;
 
+    /// <summary>Members of the guild that holds it do not strike it.</summary>
+    public (uint Id, uint Server) Guild { get; init; }
+
     public uint Kind => (uint)_kind.id;
     public (ushort X, ushort Y) Tile => ((ushort)_at.X, (ushort)_at.Y);
 
@@ -50,7 +53,7 @@ public sealed partial class Beast
     public PMapMon Describe() => new()
     {
         id = Id, monid = Kind, x = Tile.X, y = Tile.Y, lvl = (ushort)_kind.lvl, hp = Hp, hpFull = HpFull, speed = Speed,
-        buffList = Buffs.Pairs(), shield = ShieldFull - _dents, shieldFull = ShieldFull,
+        buffList = Buffs.Pairs(), shield = ShieldFull - _dents, shieldFull = ShieldFull, guildId = Guild.Id, serverId = Guild.Server,
     };
 
     public void Live(double now)

@@ -107,9 +107,10 @@ public partial class Place
     }
 
     /// <summary>Calls a monster that does not come back.</summary>
-    public Beast Spawn(uint kind, Vector2 tile)
+    public Beast Spawn(uint kind, Vector2 tile, (uint Id, uint Server) guild = default)
     {
-        var beast = new Beast(this, FindRow<SysMonsterVo>(kind) ?? throw new InvalidDataException($"there is no monster {kind}"), tile) { Returns = false };
+        var row = FindRow<SysMonsterVo>(kind) ?? throw new InvalidDataException($"there is no monster {kind}");
+        var beast = new Beast(this, row, tile) { Returns = false, Guild = guild };
         Beasts.Add(beast);
         Tell(new MapMonEnterMsg_4_7 { mons = [beast.Describe()] });
         return beast;

@@ -91,7 +91,8 @@ public sealed class SiegeRoads : Road
         Station("field");
         Click("btn_qizi");
         Until(() => BattleMode.Instance.IsHalfAutoSystem, 20);
-        Until(() => Text("1/kill") != "0", 30); // the flag that they hold is among those in reach
+        Expect(static () => AppMap.Instance.monsterList.Find(static one => one.MonsterVo?.id == SiegeMode.FlagMonster)!.Monster!.isMyGuildMonster(MeVo.instance));
+        Until(() => Text("1/kill") != "0", 30);
         Station("flag");
         Click("btn_city");
         Arrive(Keep);

@@ -99,7 +99,7 @@ public sealed class SiegeGround : Instance
         foreach (var rival in Folk) rival.Foes = () => Sees(rival.Hero) ? [_player] : [];
         if (Map == MapTypeConst.SIEGE_BATTLE && Castle.In(World).FlagHp is > 0 and var left)
         {
-            _flag = Spawn(SiegeMode.FlagMonster, FlagSpot);
+            _flag = Spawn(SiegeMode.FlagMonster, FlagSpot, (Castle.Holder(World)?.Id ?? 0, _player.Server));
             _booked = left;
             Dent(Castle.FullFlag - left);
         }
@@ -142,13 +142,14 @@ public sealed class SiegeGround : Instance
         if (_flag is not { IsAlive: true } flag || left >= _booked) return;
         var lost = _booked - left;
         _booked = left;
-        flag.HasRunOff = left == 0;
         Dent(lost);
     }
 
+    /// <summary>This is others' work: if it falls by that, the player is not paid for it.</summary>
     private void Dent(uint amount)
     {
         if (_flag is not { IsAlive: true } flag || amount == 0) return;
+        flag.HasRunOff = amount >= flag.Hp;
         flag.Hurt(_player, amount);
         flag.Foe = null;
     }
