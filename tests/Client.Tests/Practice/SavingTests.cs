@@ -5,6 +5,7 @@ using com.game.consts;
 using com.game.module.WildBoss;
 using Lanternvale.PracticeServer;
 using Lanternvale.PracticeServer.Http;
+using Lanternvale.PracticeServer.Map;
 using Lanternvale.PracticeServer.Rules;
 using Lanternvale.ProtocolMirror;
 using PCustomDataType;
@@ -329,6 +330,26 @@ public sealed class SavingTests : IDisposable
         again.Listen();
         after.Advance(TimeSpan.FromSeconds(10));
         Assert.Equal(!isDecided, again.Listen().Contains("10_40"));
+    }
+
+    [Fact]
+    public void What_was_won_in_a_dungeon_is_paid_once_though_the_game_ended_before_it_was_taken()
+    {
+        const uint cellars = 20011;
+        using var before = new World(file: Saved);
+        using var ada = new Caller(before);
+        ada.Hero.SendTo(new Instance(before, cellars) { Reward = [Item(Currency.Arena, 7)] });
+        ada.Go(cellars);
+        ((Instance)ada.Hero.Place!).Win();
+        before.Save();
+
+        for (var start = 0; start < 2; start++)
+        {
+            using var after = new World(file: Saved);
+            using var again = new Caller(after);
+            Assert.Equal(7, again.Hero.Count(Currency.Arena));
+            after.Save();
+        }
     }
 
     [Fact]

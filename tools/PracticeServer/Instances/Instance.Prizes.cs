@@ -9,12 +9,18 @@ public sealed class Grades
     public Dictionary<uint, int> ByMap = [];
 }
 
+/// <summary>What a hero has won and not taken yet. It is saved, since a game may end all at once.</summary>
+public sealed class Winnings
+{
+    public Prize? Unpaid;
+
+    public sealed record Prize(List<PGoodsSimple> Usual, List<PGoodsSimple> Once);
+}
+
 // Grade and reward.
 public partial class Instance
 {
     private const int BestGrade = 3, Cards = 5;
-
-    private readonly Dictionary<Hero, (List<PGoodsSimple> Usual, List<PGoodsSimple> Once)> _prizes = [];
 
     /// <summary>Goods on top of the reward row's. A feature may add to them while the fight goes on.</summary>
     public List<PGoodsSimple> Reward { get; init; } = [];
@@ -31,11 +37,16 @@ public partial class Instance
     /// <summary>What taking the prize twice over costs; none where that is not offered.</summary>
     public virtual List<PGoodsSimple>? PriceOfDouble(Hero hero) => null;
 
-    public bool Owes(Hero hero) => _prizes.ContainsKey(hero);
+    public static bool Owes(Hero hero) => hero.Record<Winnings>().Unpaid != null;
 
     /// <summary>Pays what the hero has won, once. What is given for a first clear is never multiplied.</summary>
-    public List<PGoodsSimple> Collect(Hero hero, int times = 1) =>
-        _prizes.Remove(hero, out var prize) ? hero.Give([.. prize.Usual.Times(times), .. prize.Once]) : [];
+    public static List<PGoodsSimple> Collect(Hero hero, int times = 1)
+    {
+        var winnings = hero.Record<Winnings>();
+        if (winnings.Unpaid is not { } prize) return [];
+        winnings.Unpaid = null;
+        return hero.Give([.. prize.Usual.Times(times), .. prize.Once]);
+    }
 
     /// <summary>Tells a player of the win. A feature with a result message of its own sends that, and calls <see cref="Collect"/> or not.</summary>
     protected virtual void OnWon(Hero hero, DungeonRewardMsg_8_5 award)
@@ -66,7 +77,7 @@ public partial class Instance
             if (best == 0) once.AddRange(Items(row.first_goods));
             if (best < BestGrade && grade == BestGrade) once.Add(Item(Currency.SkillPoints, row.first_soul));
         }
-        _prizes[hero] = ([.. usual, .. award.dropGoods], once);
+        hero.Record<Winnings>().Unpaid = new([.. usual, .. award.dropGoods], once);
         OnWon(hero, award);
         hero.Did(new Cleared(this, grade, IsFirst: best == 0));
     }
