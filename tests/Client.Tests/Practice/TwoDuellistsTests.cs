@@ -356,6 +356,23 @@ public sealed class TwoDuellistsTests : IDisposable
     }
 
     [Fact]
+    public void The_last_blow_to_a_boss_that_two_of_a_guild_fight_is_one_player_s()
+    {
+        var guild = Guild.Find(World, 2)!;
+        foreach (var player in Both) guild.Admit(Member.Of(player.Hero), com.game.module.Guild.GuildPosition.VicePresident);
+        _ada.Ask(Module_31.write_31_29(1));
+        foreach (var player in Both) player.Go(GuildBossRules.FirstLair);
+        var bosses = Both.Select(static player => player.Hero.Place!.Beasts[0]).ToList();
+        var (cellar, health) = (guild.Record<GuildBossRules.Cellar>(), bosses[0].Hp);
+        for (byte lair = 2; lair <= 5; lair++) cellar.Bosses[lair] = new() { Lost = health };
+        foreach (var (i, player) in Both.Index()) bosses[i].Hurt(player.Hero, health / 2);
+        World.Advance(TimeSpan.FromSeconds(1));
+        Assert.All(bosses, static boss => Assert.False(boss.IsAlive));
+        Assert.Equal([true, false], bosses.Select(static boss => boss.HasRunOff)); // and left nothing
+        Assert.Equal(2u, cellar.Loop);
+    }
+
+    [Fact]
     public void Another_player_can_rob_a_fairy_once()
     {
         const byte fairy = 9;

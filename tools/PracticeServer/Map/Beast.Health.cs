@@ -1,15 +1,24 @@
 namespace Lanternvale.PracticeServer.Map;
 
+/// <summary>What a monster has lost. Where it stands in several places at once, they share this: what it loses in one, it has lost in all.</summary>
+public interface IBody
+{
+    ulong Lost { get; }
+
+    void Lose(ulong amount);
+}
+
 // What a monster has taken: wounds, dents in its shield, and buffs.
 public sealed partial class Beast
 {
     private const byte HealthKey = 2, BuffsKey = 4;
     private const uint Poison = 100004;
 
-    private ulong _lost;
+    private IBody _body;
+    private ulong _lostTold;
     private uint _dents;
 
-    public ulong Hp => HpFull - _lost;
+    public ulong Hp => HpFull - _body.Lost;
 
     private ulong HpFull => (ulong)(_kind.hp * _place.HealthFactor);
 
@@ -33,20 +42,20 @@ public sealed partial class Beast
     /// <summary>Takes health, tells everybody, and lets it fall when none is left.</summary>
     public void Hurt(Hero by, ulong amount)
     {
-        if (!IsAlive) return;
+        if (!IsAlive || Hp == 0) return;
         Foe = by;
         if (amount == 0) return;
         if (_dents < ShieldFull) _place.Tell(new MapMonShieldMsg_4_51 { list = [new() { id = Id, shield = ShieldFull - ++_dents, shieldFull = ShieldFull }] });
         var taken = Math.Min(amount, Hp);
-        _lost += taken;
+        _body.Lose(taken);
         Wounds[by] = Wounds.GetValueOrDefault(by) + taken;
-        Show(HealthKey, [Hp]);
+        ShowHealth();
         if (Hp == 0) _place.Fell(this, by);
         else if (Buffs.Remove(BuffConst.SLEEP_BUFFID)) Show(BuffsKey, [.. Buffs.Pairs()]);
     }
 
-    /// <summary>Takes health that the client has taken by itself.</summary>
-    public void Wane(ulong amount) => _lost += Math.Min(amount, Hp);
+    /// <summary>Takes health without a blow.</summary>
+    public void Wane(ulong amount) => _body.Lose(Math.Min(amount, Hp));
 
     /// <summary>The giver's client shows the buff already.</summary>
     public void GiveBuff(Hero by, SysBuffVo row)
@@ -68,15 +77,39 @@ public sealed partial class Beast
     /// <summary>It has been pulled, or has walked on a client's authority.</summary>
     public void StandAt(System.Numerics.Vector2 tile) => _at = tile;
 
+    /// <summary>Shows what it has lost without a blow here. If it falls by that, it leaves nothing.</summary>
+    private void CatchUp()
+    {
+        if (_body.Lost == _lostTold) return;
+        ShowHealth();
+        if (Hp > 0) return;
+        HasRunOff = true;
+        _place.Fell(this, _place.Visitors[0]);
+    }
+
     /// <summary>As it was before the fight.</summary>
     private void Mend()
     {
-        _lost = 0;
+        _body = new Own();
+        _lostTold = 0;
         _dents = 0;
         Foe = null;
         Buffs.All.Clear();
     }
 
+    private void ShowHealth()
+    {
+        _lostTold = _body.Lost;
+        Show(HealthKey, [Hp]);
+    }
+
     private void Show(byte key, List<ulong> values, Hero? except = null) =>
         _place.Tell(new MapMonUpdateMsg_4_11 { id = Id, changeList = [new() { key = key, value = values }] }, except);
+
+    private sealed class Own : IBody
+    {
+        public ulong Lost { get; private set; }
+
+        public void Lose(ulong amount) => Lost += amount;
+    }
 }

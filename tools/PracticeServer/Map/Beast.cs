@@ -14,12 +14,13 @@ public sealed partial class Beast
     private Vector2 _at;
     private double _restsUntil;
 
-    internal Beast(Place place, SysMonsterVo kind, Vector2 home)
+    internal Beast(Place place, SysMonsterVo kind, Vector2 home, IBody? body = null)
     {
         _place = place;
         _kind = kind;
         _home = home;
         _at = home;
+        _body = body ?? new Own();
         Id = place.World.NewId();
     }
 
@@ -59,6 +60,7 @@ public sealed partial class Beast
     public void Live(double now)
     {
         if (!_place.IsSynchronised) return;
+        if (IsAlive) CatchUp();
         if (IsAlive) Think(now);
         else if (Returns && now >= _restsUntil)
         {

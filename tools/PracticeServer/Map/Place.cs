@@ -107,10 +107,10 @@ public partial class Place
     }
 
     /// <summary>Calls a monster that does not come back.</summary>
-    public Beast Spawn(uint kind, Vector2 tile, (uint Id, uint Server) guild = default)
+    public Beast Spawn(uint kind, Vector2 tile, (uint Id, uint Server) guild = default, IBody? body = null)
     {
         var row = FindRow<SysMonsterVo>(kind) ?? throw new InvalidDataException($"there is no monster {kind}");
-        var beast = new Beast(this, row, tile) { Returns = false, Guild = guild };
+        var beast = new Beast(this, row, tile, body) { Returns = false, Guild = guild };
         Beasts.Add(beast);
         Tell(new MapMonEnterMsg_4_7 { mons = [beast.Describe()] });
         return beast;

@@ -152,7 +152,7 @@ public sealed class SiegeRoads : Road
         Click("btn_qizi");
         Until(() => Mode.siegeFlagHp < 65_000, 60);
         Station("storm");
-        Hero.Place!.Fell(Hero.Place.Beasts[0], Hero);
+        Hero.Place!.Beasts[0].Hurt(Hero, Castle.FullFlag);
         See("holdAtt");
         AdvanceToClosing(SiegeRules.Hours);
         Arrive(Hero.Town);

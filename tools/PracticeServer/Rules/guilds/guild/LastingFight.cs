@@ -7,14 +7,21 @@ public sealed class Wounded
     public Dictionary<ulong, uint> By = [];
 }
 
-/// <summary>One member's visit to such a boss. Its wounds outlast the visit, and those dealt by others meanwhile count.</summary>
-public abstract class LastingFight(Hero fighter, uint map, uint kind, Wounded boss) : Instance(fighter.World, map)
+/// <summary>One member's visit to such a boss, which others may be fighting too. Its wounds outlast the visit.</summary>
+public abstract class LastingFight(Hero fighter, uint map, uint kind, Wounded boss) : Instance(fighter.World, map), IBody
 {
-    private Beast? _beast;
-    private ulong _booked;
+    ulong IBody.Lost => boss.Lost;
 
     /// <summary>By this visitor.</summary>
     protected ulong Dealt { get; private set; }
+
+    void IBody.Lose(ulong amount)
+    {
+        if (Result != null) return;
+        boss.Lost += amount;
+        boss.By.Add(fighter, amount);
+        Dealt += amount;
+    }
 
     /// <summary>The visitor has struck the last blow.</summary>
     protected abstract void OnFelled();
@@ -23,48 +30,12 @@ public abstract class LastingFight(Hero fighter, uint map, uint kind, Wounded bo
     {
         Waves = [];
         var mark = Wave.Marks(Data).First();
-        _beast = Spawn(kind, new(mark.tx, mark.ty));
-        CatchUp();
-    }
-
-    protected override void Live(double now)
-    {
-        base.Live(now);
-        Book();
-        CatchUp();
+        Spawn(kind, new(mark.tx, mark.ty), body: this);
     }
 
     protected override void OnSlain(Beast beast, Hero killer)
     {
-        var health = Row<SysMonsterVo>(kind).hp;
-        var wasStanding = boss.Lost < health;
-        Book(health);
-        if (wasStanding) OnFelled();
+        if (!beast.HasRunOff) OnFelled();
         Win();
-    }
-
-    protected override void OnLeft(Hero hero) => Book();
-
-    private void Book()
-    {
-        if (_beast is { IsAlive: true }) Book(Row<SysMonsterVo>(kind).hp - _beast.Hp);
-    }
-
-    private void Book(ulong lostHere)
-    {
-        var blow = Math.Min(lostHere - _booked, Row<SysMonsterVo>(kind).hp - boss.Lost);
-        _booked = lostHere;
-        boss.Lost += blow;
-        Dealt += blow;
-        if (blow > 0) boss.By.Add(fighter, blow);
-    }
-
-    private void CatchUp()
-    {
-        if (_beast is not { IsAlive: true } beast || boss.Lost <= _booked) return;
-        var (foe, missing) = (beast.Foe, boss.Lost - _booked);
-        _booked = boss.Lost;
-        beast.Hurt(fighter, missing);
-        beast.Foe = foe;
     }
 }

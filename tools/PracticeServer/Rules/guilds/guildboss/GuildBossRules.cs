@@ -21,6 +21,7 @@ public static class GuildBossRules
     public static void On(Hero hero, Request_31_27 _)
     {
         if (hero.Guild()?.Record<Cellar>() is not { } cellar) return;
+        TurnOver(cellar); // an older game may have missed it
         for (byte lair = 1; lair <= Lairs; lair++) hero.Send(Describe(hero, cellar, lair));
         hero.Send(new GuildBossLoopAndTimeMsg_31_33 { loop = cellar.Loop });
     }
@@ -64,6 +65,14 @@ public static class GuildBossRules
 
     private static uint HealthLeft(Cellar cellar, byte lair) => (uint)(Row<SysMonsterVo>(KindOf(lair)).hp - (cellar.Bosses.GetValueOrDefault(lair)?.Lost ?? 0));
 
+    /// <summary>When all five have fallen, the next loop begins.</summary>
+    private static void TurnOver(Cellar cellar)
+    {
+        if (!Enumerable.Range(1, Lairs).All(one => HealthLeft(cellar, (byte)one) == 0)) return;
+        cellar.Loop++;
+        cellar.Bosses = [];
+    }
+
     private static GuildBossInfoMsg_31_27 Describe(Hero hero, Cellar cellar, byte lair) => new()
     {
         seqId = lair, isOpen = (byte)(cellar.Bosses.ContainsKey(lair) ? 1 : 0), enterTimes = (byte)Entries(hero).Used, totalEnterTimes = EntriesADay,
@@ -74,14 +83,7 @@ public static class GuildBossRules
     {
         protected override void OnEntered(Hero hero) => hero.Send(new GuildBossLoopAndTimeMsg_31_33 { loop = cellar.Loop, restTime = (uint)SecondsLeft });
 
-        protected override void OnFelled()
-        {
-            if (Enumerable.Range(1, Lairs).All(one => HealthLeft(cellar, (byte)one) == 0))
-            {
-                cellar.Loop++;
-                cellar.Bosses = [];
-            }
-        }
+        protected override void OnFelled() => TurnOver(cellar);
 
         protected override void OnWon(Hero hero, DungeonRewardMsg_8_5 award) => hero.Send(new GuildBossEndTypeMsg_31_32 { type = GuildBossRules.Slain });
 
@@ -89,7 +91,6 @@ public static class GuildBossRules
 
         protected override void OnLeft(Hero hero)
         {
-            base.OnLeft(hero);
             var pay = (uint)(1 + Dealt / HarmForADiamond);
             hero.Give(BoundDiamonds(pay));
             hero.SendOnArrival(new GuildBossRewardMsg_31_31 { myDamge = (uint)Dealt, goldReward = pay, restEnterTimes = (ushort)Entries(hero).Left });

@@ -171,10 +171,6 @@ public static class VaultRules
 
         protected override void OnLost(Hero hero) => hero.SendBack();
 
-        protected override void OnLeft(Hero hero)
-        {
-            base.OnLeft(hero);
-            ShowAll(guild);
-        }
+        protected override void OnLeft(Hero hero) => ShowAll(guild);
     }
 }

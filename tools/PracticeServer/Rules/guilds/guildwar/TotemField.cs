@@ -13,9 +13,6 @@ public sealed class TotemField : Instance
     private readonly Guild _guild;
     private readonly Dictionary<Beast, Guild> _totems = [];
 
-    /// <summary>What each had lost when the others of the guild last heard of it.</summary>
-    private readonly Dictionary<Beast, uint> _booked = [];
-
     public TotemField(Hero player, Guild guild) : base(player.World, MapTypeConst.GUILDPROMOTION)
     {
         _player = player;
@@ -68,9 +65,7 @@ public sealed class TotemField : Instance
             Score(PointsOfUmpire);
         }
         if (!_totems.Remove(beast, out var owner)) return;
-        var isFirst = Campaign.Dents.GetValueOrDefault(owner.Id) < Whole(beast);
-        Campaign.Dents[owner.Id] = Whole(beast);
-        Score(owner != _guild && isFirst ? PointsATotem : 0u);
+        Score(owner != _guild && !beast.HasRunOff ? PointsATotem : 0u);
         if (owner == _guild || _totems.Count == 1) WarRules.Settle(_guild);
     }
 
@@ -81,7 +76,6 @@ public sealed class TotemField : Instance
 
     protected override void OnLeft(Hero hero)
     {
-        Book();
         if (Carried != 0) Carried = 0;
     }
 
@@ -90,62 +84,35 @@ public sealed class TotemField : Instance
 
     private void Raise(Guild owner, uint kind, System.Numerics.Vector2 spot)
     {
-        var dents = Campaign.Dents.GetValueOrDefault(owner.Id);
-        if (dents >= Row<SysMonsterVo>(kind).hp) return;
-        var totem = Spawn(kind, spot);
-        _totems[totem] = owner;
-        _booked[totem] = dents;
-        Dent(totem, dents);
+        var totem = new Totem(Campaign, owner.Id);
+        if (totem.Lost < Row<SysMonsterVo>(kind).hp) _totems[Spawn(kind, spot, body: totem)] = owner;
     }
 
-    private void Dent(Beast totem, uint amount)
-    {
-        totem.Hurt(_player, amount);
-        totem.Foe = null;
-    }
-
+    /// <summary>However many of the guild there are, their totem is worn down no faster.</summary>
     private void WearAndShow()
     {
-        Book();
-        foreach (var (totem, owner) in _totems.Where(one => one.Value != _guild).ToList()) CatchUp(totem, Campaign.Dents[owner.Id]);
-        if (_totems.FirstOrDefault(totem => totem.Value == _guild).Key is { } own) Dent(own, Wear);
-        if (Result == null) Score(0);
-    }
-
-    /// <summary>What others of the guild have done to it, each on a field of his own. Where one of them has felled it, it leaves nothing here.</summary>
-    private void CatchUp(Beast totem, uint dents)
-    {
-        var lost = Lost(totem);
-        if (dents <= lost) return;
-        totem.HasRunOff = dents == Whole(totem);
-        _booked[totem] = dents;
-        Dent(totem, dents - lost);
-    }
-
-    /// <summary>What they all do to a rival's totem adds up, but for the last blow. Their own wears down on every field alike.</summary>
-    private void Book()
-    {
-        foreach (var (totem, owner) in _totems)
-        {
-            var (known, lost) = (Campaign.Dents.GetValueOrDefault(owner.Id), Lost(totem));
-            var sum = owner == _guild ? Math.Max(known, lost) : known + lost - _booked[totem];
-            Campaign.Dents[owner.Id] = known == Whole(totem) ? known : Math.Min(sum, Whole(totem) - 1);
-            _booked[totem] = lost;
-        }
+        var fields = World.Online.Count(one => one.Place is TotemField field && field._guild == _guild);
+        _totems.FirstOrDefault(totem => totem.Value == _guild).Key?.Wane((ulong)(Wear / fields));
+        Score(0);
     }
 
     private void ShowPoints() => _player.Show(MapTypeConst.ROLE_SCORE, Campaign.FieldPoints[_player.Id]);
 
-    private static uint Whole(Beast totem) => (uint)Row<SysMonsterVo>(totem.Kind).hp;
-
-    private static uint Lost(Beast totem) => (uint)(Whole(totem) - totem.Hp);
-
     private void Score(uint points)
     {
-        Book();
         Campaign.FieldPoints.Add(_player, points);
         if (points > 0) ShowPoints();
         Tell(new GuildWarTotemRankMsg_55_11 { list = WarRules.Totems(_guild) });
         Tell(new GuildWarRoleRankMsg_55_12 { list = WarRules.Fighters(_guild) });
+    }
+
+    private sealed class Totem(WarRules.Campaign campaign, uint owner) : IBody
+    {
+        public ulong Lost => campaign.Dents.GetValueOrDefault(owner);
+
+        public void Lose(ulong amount)
+        {
+            if (!campaign.IsSettled) campaign.Dents[owner] = (uint)(Lost + amount);
+        }
     }
 }

@@ -3,7 +3,7 @@ using com.game.module.Siege;
 namespace Lanternvale.PracticeServer.Rules;
 
 /// <summary>Who holds the castle, and how its flag has fared.</summary>
-public sealed class Castle
+public sealed class Castle : IBody
 {
     /// <summary>None before anybody has asked; then the veterans' guild has had it for a while.</summary>
     public uint? HolderId;
@@ -16,6 +16,8 @@ public sealed class Castle
     public bool IsMustered;
 
     public static uint FullFlag => (uint)Row<SysMonsterVo>(SiegeMode.FlagMonster).hp;
+
+    ulong IBody.Lost => FullFlag - FlagHp;
 
     public static Castle In(World world) => world.Record<Castle>();
 
@@ -31,6 +33,14 @@ public sealed class Castle
 
     public static byte SideOf(Hero hero) => hero.Guild() is not { } guild ? SiegeMode.Onlookers
         : guild == Holder(hero.World) ? SiegeMode.Defenders : guild == Stormer(hero.World) ? SiegeMode.Attackers : SiegeMode.Onlookers;
+
+    /// <summary>Between two sieges nobody harms the flag.</summary>
+    void IBody.Lose(ulong amount)
+    {
+        if (!IsMustered) return;
+        FlagHp -= (uint)amount;
+        HasFallen |= FlagHp == 0;
+    }
 
     public void MendFlag(uint badges) => FlagHp = Math.Min(FullFlag, FlagHp + badges * (FullFlag / SiegeMode.BadgesAFlag));
 }

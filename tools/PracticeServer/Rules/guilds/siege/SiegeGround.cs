@@ -23,9 +23,6 @@ public sealed class SiegeGround : Instance
     private readonly byte _side;
     private Beast? _flag;
 
-    /// <summary>What the flag had left when all last heard of it.</summary>
-    private uint _booked;
-
     public SiegeGround(Hero player, uint map) : base(player.World, map)
     {
         _player = player;
@@ -74,15 +71,6 @@ public sealed class SiegeGround : Instance
         return sight;
     }
 
-    /// <summary>What the flag has lost here, it has lost for all. The stormers who come to each defender wear it down alike, and count once.</summary>
-    public void BookFlag()
-    {
-        if (_flag == null || Result != null) return;
-        var (castle, left) = (Castle.In(World), _flag.IsAlive ? (uint)_flag.Hp : 0);
-        castle.FlagHp = Defends ? Math.Min(castle.FlagHp, left) : castle.FlagHp - Math.Min(_booked - left, castle.FlagHp);
-        _booked = left;
-    }
-
     protected override void OnEntered(Hero hero)
     {
         if (!hero.Record<SiegeRules.Tally>().WasThere) hero.Did(new TookPart(UIGuideConst.UI_GUILD_SIEGEVIEW));
@@ -97,28 +85,18 @@ public sealed class SiegeGround : Instance
         foreach (var rival in Rivals(_player))
             rival.SendTo(this, Arrival().X, (ushort)(Arrival().Y + Ahead));
         foreach (var rival in Folk) rival.Foes = () => Sees(rival.Hero) ? [_player] : [];
-        if (Map == MapTypeConst.SIEGE_BATTLE && Castle.In(World).FlagHp is > 0 and var left)
-        {
-            _flag = Spawn(SiegeMode.FlagMonster, FlagSpot, (Castle.Holder(World)?.Id ?? 0, _player.Server));
-            _booked = left;
-            Dent(Castle.FullFlag - left);
-        }
+        if (Map == MapTypeConst.SIEGE_BATTLE && Castle.In(World).FlagHp > 0)
+            _flag = Spawn(SiegeMode.FlagMonster, FlagSpot, (Castle.Holder(World)?.Id ?? 0, _player.Server), Castle.In(World));
         Every(Pace, WearTheFlag);
         Show();
     }
 
-    protected override void OnSlain(Beast beast, Hero killer)
-    {
-        BookFlag();
-        Castle.In(World).HasFallen = true;
-        Show();
-    }
+    protected override void OnSlain(Beast beast, Hero killer) => Show();
 
     protected override void OnLost(Hero hero) => hero.SendBack();
 
     protected override void OnLeft(Hero hero)
     {
-        BookFlag();
         foreach (var rival in Folk) rival.Hero.Recover();
     }
 
@@ -126,32 +104,12 @@ public sealed class SiegeGround : Instance
 
     private bool Sees(Hero rival) => !_player.IsFallen && Math.Abs(rival.X - _player.X) <= Sight && Math.Abs(rival.Y - _player.Y) <= Sight;
 
-    /// <summary>Stormers whom the player does not keep busy tear at it.</summary>
+    /// <summary>Stormers whom the player does not keep busy tear at it; with several defenders, all of theirs together no faster.</summary>
     private void WearTheFlag()
     {
-        if (Defends) Dent((uint)(Wear * Standing.Count(rival => !Sees(rival))));
-        CatchUp();
+        var grounds = World.Online.Count(static one => one.Place is SiegeGround { Defends: true, _flag: not null });
+        if (Defends) _flag?.Wane((ulong)(Wear * Standing.Count(rival => !Sees(rival)) / grounds));
         Show();
-    }
-
-    /// <summary>Others wear it down on grounds of their own. Where one of them has felled it, it leaves nothing here.</summary>
-    private void CatchUp()
-    {
-        BookFlag();
-        var left = Castle.In(World).FlagHp;
-        if (_flag is not { IsAlive: true } flag || left >= _booked) return;
-        var lost = _booked - left;
-        _booked = left;
-        Dent(lost);
-    }
-
-    /// <summary>This is others' work: if it falls by that, the player is not paid for it.</summary>
-    private void Dent(uint amount)
-    {
-        if (_flag is not { IsAlive: true } flag || amount == 0) return;
-        flag.HasRunOff = amount >= flag.Hp;
-        flag.Hurt(_player, amount);
-        flag.Foe = null;
     }
 
     private void Show()

@@ -91,7 +91,6 @@ public static class SiegeRules
     public static object On(Hero hero, Request_116_7 _)
     {
         var (world, flag) = (hero.World, SiegeGround.FlagSpot);
-        (hero.Place as SiegeGround)?.BookFlag();
         var waiting = Hours.In(world).IsOpen && hero.Place is not SiegeGround ? SiegeGround.Rivals(hero) : [];
         return new GuildSiegeSiegeInfoMsg_116_7
         {
