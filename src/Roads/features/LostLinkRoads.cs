@@ -214,7 +214,7 @@ public sealed class LostLinkRoads : DungeonRoad
         Expect(() => (hero.IsOnline, hero.Team()), (false, null));
     }
 
-    /// <summary>The same rivals are there, and no more of them.</summary>
+    /// <summary>The same rivals are there, and no more of them. Once it is over there is nothing to come back to.</summary>
     public void In_the_melee_of_a_guild_war()
     {
         AsVeteran();
@@ -223,6 +223,8 @@ public sealed class LostLinkRoads : DungeonRoad
         Arrive(MapTypeConst.GUILD_BATTLE_PRE);
         BreakTheLink();
         Expect(() => (Hero.Place!.Map, Hero.Place.Folk.Count), (MapTypeConst.GUILD_BATTLE_PRE, 4));
+        BreakTheLink(() => Dungeon.Seconds = 1);
+        Expect(() => MapParser.Instance.MapId, Town);
     }
 
     public void Among_the_totems_of_a_guild_war()

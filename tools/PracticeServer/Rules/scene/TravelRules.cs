@@ -50,7 +50,7 @@ public static class TravelRules
     /// <summary>Who comes back after a lost link is where it was, unless all is over there or it has been called elsewhere meanwhile.</summary>
     public static object On(Hero hero, Request_4_2 _)
     {
-        if (hero.Place is Instance { Result: not null } past) past.Leave(hero);
+        if (hero.Place is Instance { IsDecided: true } past) past.Leave(hero);
         if (hero.Place != null && hero.Destination is { } missed && missed.Map != hero.Map) SetOut(hero, missed, 0, 0);
         if (hero.Destination == null && hero.Place is { } present) return present.Receive(hero);
         var place = hero.Destination?.Map == hero.Map ? hero.Destination : Resume(hero);

@@ -11,7 +11,8 @@ public abstract class Contest : Instance
 
     private static readonly uint[] ByMatchOnly =
     [
-        MapTypeConst.PVP_MAP, MapTypeConst.KingWar_Rank, MapTypeConst.KingWar_Finals, MapTypeConst.CROSS_TEAM_DUEL, MeleeMap, BraveMap, QualifierMap, RoomMap,
+        MapTypeConst.PVP_MAP, MapTypeConst.KingWar_Rank, MapTypeConst.KingWar_Finals, MapTypeConst.CROSS_TEAM_DUEL, MapTypeConst.GUILD_BATTLE_PRE,
+        MeleeMap, BraveMap, QualifierMap, RoomMap,
     ];
 
     private readonly Dictionary<Hero, byte> _camps = [];

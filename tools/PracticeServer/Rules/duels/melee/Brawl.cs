@@ -1,6 +1,6 @@
 namespace Lanternvale.PracticeServer.Rules;
 
-/// <summary>A player among five of the cast, each for itself. The fallen get up again, and it lasts as long as its event.</summary>
+/// <summary>A player among some of the cast. The fallen get up again, and it lasts as long as its event.</summary>
 public abstract class Brawl(Hero player, uint map) : Contest(player, map)
 {
     public const ushort PointsAKill = 20, PointsAnAssist = 5;
@@ -14,7 +14,7 @@ public abstract class Brawl(Hero player, uint map) : Contest(player, map)
         Score = 6,
         Bonus = 7;
 
-    private const int Rivals = 5, RisesAfter = 6, Spread = 9;
+    private const int RisesAfter = 6, Spread = 9;
 
     private readonly HashSet<Hero> _struck = [];
 
@@ -42,6 +42,9 @@ public abstract class Brawl(Hero player, uint map) : Contest(player, map)
         sum.Add(PropertyConst.hurt_add_m, brawl.HurtAdd);
     }
 
+    /// <summary>Five, each for himself.</summary>
+    protected virtual IEnumerable<(Hero Who, byte Camp)> Rivals => RivalsFor(Player, 5).Select(static (rival, i) => (rival, (byte)(Away + i)));
+
     protected abstract void OnKill(Hero victim);
 
     protected abstract void OnAssist(Hero victim);
@@ -52,8 +55,8 @@ public abstract class Brawl(Hero player, uint map) : Contest(player, map)
     {
         if (Folk.Count > 0) return;
         var (x, y) = CornerOf(Away);
-        foreach (var (i, rival) in RivalsFor(hero, Rivals).Index())
-            Call(rival, (byte)(Away + i), Near(new(x, y), Spread) is { } spot ? ((ushort)spot.X, (ushort)spot.Y) : null);
+        foreach (var (rival, camp) in Rivals)
+            Call(rival, camp, Near(new(x, y), Spread) is { } spot ? ((ushort)spot.X, (ushort)spot.Y) : null);
         IsFought = true;
     }
 

@@ -68,7 +68,8 @@ public static partial class WarRules
         hero.Note<Queue>().Match?.Cancel();
         hero.Note<Queue>().Match = hero.After(Math.Min(MatchSeconds, hero.Clock.Until(StageIn(hero.World).Ends)), () =>
         {
-            if (hero.Guild() is { } guild && StageIn(hero.World).Stage == WarStage.Melee) hero.SendTo(new Scrum(hero, guild));
+            if (hero.Guild() is { } guild && StageIn(hero.World) is (WarStage.Melee, var ends))
+                hero.SendTo(new Scrum(hero, guild) { Seconds = (int)hero.Clock.Until(ends) });
             else hero.Send(new GuildWarCancelMatchMsg_55_5());
         });
         return new GuildWarStartMatchMsg_55_4();
@@ -119,10 +120,8 @@ public static partial class WarRules
         };
     }
 
-    /// <summary>Only a match leads into the melee.</summary>
     public static void On(Hero hero, Journey journey)
     {
-        Need(journey.Map != MapTypeConst.GUILD_BATTLE_PRE, No.NotNow);
         if (journey.Map != MapTypeConst.GUILDPROMOTION) return;
         var guild = NeedWar(hero, WarStage.Promotion, WarStage.LastTurn);
         Need(!guild.Record<Campaign>().IsSettled, No.Over);
@@ -201,6 +200,5 @@ public static partial class WarRules
         var (stage, ends) = StageIn(hero.World);
         if (stage is WarStage.Promotion or WarStage.LastTurn) ends = Hours.In(hero.World).Closes;
         hero.Send(new GuildWarStateMsg_55_1 { state = (byte)stage, round = 1, time = (ushort)hero.Clock.Until(ends), canJoin = hero.Guild() != null });
-        if (stage != WarStage.Melee) (hero.Place as Scrum)?.Win();
     }
 }
