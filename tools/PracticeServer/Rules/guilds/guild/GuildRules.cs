@@ -37,7 +37,7 @@ public static partial class GuildRules
     {
         foreach (var guild in Guild.In(world))
         {
-            if (guild.Managers is []) guild.Fund += guild.Limits.consume_fund; // what its other members earn in a day
+            if (!guild.President.IsPlayer(world)) guild.Fund += guild.Limits.consume_fund; // what its other members earn in a day
             var isPaid = guild.Fund >= guild.Limits.consume_fund;
             if (isPaid) guild.Fund -= guild.Limits.consume_fund;
             guild.Health = (byte)Math.Clamp(guild.Health + (isPaid ? 5 : -10), 0, GuildConst.MAX_HEALTH);
