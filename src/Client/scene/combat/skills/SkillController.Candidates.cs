@@ -55,7 +55,7 @@ public partial class SkillController
         else if (IsHerosPet)
         {
             AddFoes(found, Scene.playerList, master, mindsSafeGround: false);
-            AddMonsters(found, 0, static (monster, _) => monster.MonsterVO?.camp != Friendly);
+            AddMonsters(found, master, static (monster, master) => monster.MonsterVO?.camp != Friendly && !monster.isMyGuildMonster(master));
         }
         else
         {
