@@ -404,6 +404,21 @@ public sealed class SavingTests : IDisposable
     }
 
     [Fact]
+    public void A_week_with_the_game_open_is_no_long_absence()
+    {
+        using (var world = new World(file: Saved))
+        using (new Caller(world)) world.Step();
+        using var open = new World(file: Saved);
+        using var ada = new Caller(open);
+        open.Advance(TimeSpan.FromDays(8));
+        open.Step(1); // and the machine is switched off
+
+        using var after = new World(file: Saved);
+        using var again = new Caller(after);
+        Assert.Empty(GiftActivityRules.WelcomeBack(again.Hero).list);
+    }
+
+    [Fact]
     public void Who_was_away_himself_is_offered_no_parting_from_a_partner_who_was_not_seen_meanwhile()
     {
         var start = new DateTimeOffset(2027, 5, 5, 12, 0, 0, TimeSpan.Zero);

@@ -83,16 +83,18 @@ public sealed partial class Hero
         var isNew = !World.Online.Contains(this);
         if (isNew)
         {
-            WasCutOff = !_hasLeft && (LastSeen < LastLogin || Clock.Now < LastSeen + TakingOver);
+            WasCutOff = !_hasLeft && (LeftAt < LastLogin || Clock.Now < LeftAt + TakingOver);
             _hasLeft = false;
+            LeftAt = Math.Min(LastSeen, Clock.Now); // the device's clock may have been ahead then
         }
         Session = session;
         session.Hero = this;
-        LastLogin = Clock.Now;
+        LastSeen = LastLogin = Clock.Now;
         _told = new(this, session);
         UntoldExp.Clear(); // the role sheet has it
         if (!isNew) return;
         World.Online = [.. World.Online, this];
+        Every(WorldClock.Minute, () => LastSeen = Clock.Now); // who switches off the computer with the game open is not heard to leave
         World.Guard(() => Raise(new Came()));
     }
 
@@ -134,7 +136,7 @@ public sealed partial class Hero
         Session = null;
         _told = null;
         Destination = null;
-        LastSeen = Clock.Now;
+        LastSeen = LeftAt = Clock.Now;
         World.Online = [.. World.Online.Where(other => other != this)];
     }
 

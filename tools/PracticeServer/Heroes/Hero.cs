@@ -16,8 +16,11 @@ public sealed partial class Hero
     public uint Registered { get; set; }
     public uint LastLogin { get; set; }
 
-    /// <summary>The last moment at which the player was here.</summary>
+    /// <summary>The last minute in which the player was here.</summary>
     public uint LastSeen { get; set; }
+
+    /// <summary>When the visit before this one ended; with the player away, the last one that was heard to end.</summary>
+    public uint LeftAt { get; private set; }
 
     public byte Vip
     {

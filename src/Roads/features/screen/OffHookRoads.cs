@@ -113,5 +113,5 @@ public sealed class OffHookRoads : Road
     private static string Rates => string.Join(' ', System.Text.RegularExpressions.Regex.Matches(Words.Plain(Mode.GetHookRateDesc()), @"(\d+-\d+)\D+(\d+)/min")
         .Select(static line => $"{line.Groups[1]}:{line.Groups[2]}"));
 
-    private static Action<Hero> AwayFor(uint seconds) => hero => hero.Record<Idling>().LeftAt = hero.Clock.Now - seconds;
+    private static Action<Hero> AwayFor(uint seconds) => hero => hero.LastSeen = hero.Clock.Now - seconds;
 }

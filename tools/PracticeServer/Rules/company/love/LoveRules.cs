@@ -21,8 +21,8 @@ public static class LoveRules
         public List<ulong> Suitors = [];
         public bool WasCourted, KnowsOfAbsence;
 
-        /// <summary>When the hero was last here, and last came back from so long an absence that a partner's would not have been noticed.</summary>
-        public uint Seen, BackSince;
+        /// <summary>When the hero last came back from so long an absence that a partner's would not have been noticed.</summary>
+        public uint BackSince;
 
         /// <summary>The player did so by signing out, or by ending the game: the client knows of no suitor any more.</summary>
         public bool HasSignedOut;
@@ -65,14 +65,17 @@ public static class LoveRules
         hero.AnswerByLetter(suitor, agrees);
     }
 
+    public static void On(Hero hero, Came _)
+    {
+        if (IsLongAgo(hero, hero.LeftAt)) hero.Record<Heart>().BackSince = hero.Clock.Now;
+    }
+
     /// <summary>Who is single for a while is courted once and pointed to somebody else; whose partner stays away is offered a parting.</summary>
     public static void On(Hero hero, Listening _)
     {
         var heart = hero.Record<Heart>();
-        if (IsLongAgo(heart.Seen)) heart.BackSince = hero.Clock.Now;
-        heart.Seen = hero.Clock.Now; // who switches off the computer with the game open is not heard to leave
         if (hero.Partner() is { IsOnline: false } partner && !heart.KnowsOfAbsence
-            && IsLongAgo(partner.Record<Heart>().Seen) && IsLongAgo(hero.Record<Bond>().Since) && IsLongAgo(heart.BackSince))
+            && IsLongAgo(hero, partner.LastSeen) && IsLongAgo(hero, hero.Record<Bond>().Since) && IsLongAgo(hero, heart.BackSince))
             hero.Send(new LoveBreakUpTipsMsg_77_22 { show = 1, loveId = partner.Id, loveName = partner.Name });
         Remind(hero);
         hero.After(SuitorAfter, () =>
@@ -83,9 +86,9 @@ public static class LoveRules
             if (Singles.Select(name => hero.World.Cast[name]).FirstOrDefault(static one => one.Partner() == null) is { } single)
                 hero.Send(new LoveRecommendMsg_77_16 { id = single.Id, name = single.Name });
         });
-
-        bool IsLongAgo(uint time) => time + DaysMissing * WorldClock.Day < hero.Clock.Now;
     }
+
+    private static bool IsLongAgo(Hero hero, uint time) => time + DaysMissing * WorldClock.Day < hero.Clock.Now;
 
     /// <summary>Who was not answered on an earlier visit, and is still free, asks again.</summary>
     private static void Remind(Hero hero)
@@ -99,12 +102,7 @@ public static class LoveRules
 
     public static void On(Hero hero, Request_77_22 _) => hero.Record<Heart>().KnowsOfAbsence = true;
 
-    public static void On(Hero hero, Left _)
-    {
-        var heart = hero.Record<Heart>();
-        heart.Seen = hero.Clock.Now;
-        heart.HasSignedOut = hero.Session != null || hero.World.IsEnding;
-    }
+    public static void On(Hero hero, Left _) => hero.Record<Heart>().HasSignedOut = hero.Session != null || hero.World.IsEnding;
 
     /// <summary>An invented partner comes along by itself, and stays close.</summary>
     public static void BringPartner(this Hero hero, Place place)

@@ -33,11 +33,10 @@ public static class GiftActivityRules
         hero.Record<Activities>().Spent[0] = 35000;
     }
 
-    public static void On(Hero hero, Entered _)
+    public static void On(Hero hero, Came _)
     {
         hero.Clock.Shorten(ref hero.Record<Activities>().WatchEnds, WatchSeconds);
-        var isKnown = hero.LastSeen == 0 || hero.LastSeen == hero.Record<Activities>().LeftAt; // a lost link is no new return
-        if (!isKnown && (long)hero.Clock.Now - hero.LastSeen >= LongAway) ComeBack(hero, hero.LastSeen);
+        if (hero.LeftAt != 0 && hero.Clock.Now - hero.LeftAt >= LongAway) ComeBack(hero, hero.LeftAt);
     }
 
     [State]

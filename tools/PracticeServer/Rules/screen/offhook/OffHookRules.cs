@@ -13,17 +13,15 @@ public static class OffHookRules
 
     public sealed class Idling
     {
-        public uint Stored, LeftAt;
-
-        /// <summary>The last minute of the visit: a computer that is switched off with the game open tells of no end.</summary>
-        public uint SeenAt;
-
+        public uint Stored;
         public bool Reminds = true;
         public List<PKeyValue> Bonuses = [];
 
         /// <summary>The last absence, and all that waits.</summary>
         public RoleOffHookInfoMsg_3_57 Last = new();
     }
+
+    private sealed class Visit { public bool IsPaid; }
 
     public static void On(World _, Shelves shelves)
     {
@@ -41,23 +39,12 @@ public static class OffHookRules
         hero.Give(Item(Hammock, 3), Item(Candle, 3));
     }
 
-    public static void On(Hero hero, Came _)
-    {
-        var own = hero.Record<Idling>();
-        if (own.LeftAt == 0) own.LeftAt = own.SeenAt;
-        own.SeenAt = hero.Clock.Now;
-        hero.Every(WorldClock.Minute, () => own.SeenAt = hero.Clock.Now);
-    }
-
-    public static void On(Hero hero, Left _) => hero.Record<Idling>().LeftAt = hero.Clock.Now;
-
     public static void On(Hero hero, Entered _)
     {
-        var own = hero.Record<Idling>();
-        if (own.LeftAt == 0) return;
-        hero.Clock.Shorten(ref own.LeftAt, 0);
-        var (last, away) = (own.Last, Math.Min(hero.Clock.Now - own.LeftAt, own.Stored));
-        own.LeftAt = 0;
+        var (own, visit) = (hero.Record<Idling>(), hero.Note<Visit>());
+        if (hero.LeftAt == 0 || visit.IsPaid) return;
+        visit.IsPaid = true;
+        var (last, away) = (own.Last, Math.Min(hero.Clock.Now - hero.LeftAt, own.Stored));
         last.hookTime = 0;
         if (away < WorldClock.Minute) return;
         last.hookTime = away;
