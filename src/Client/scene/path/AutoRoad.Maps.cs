@@ -33,12 +33,20 @@ public static partial class AutoRoad
         if (roadLinks.Count == 0) roadLinks = RoadLinkData.GetRoadLinks();
     }
 
-    /// <summary>Carries out an order as soon as the hero is free. Out of a dungeon the player must be let first; without a road it stays.</summary>
+    /// <summary>
+    /// Carries out an order as soon as the hero is free; without a road he stays. Before he leaves an instance the player is asked, unless a task leads.
+    /// </summary>
     public static void moveTo(RunPathVo runVo, MoveEndCallback? endCallback = null, bool isTask = false)
     {
         runVo.isTask |= isTask;
-        targetPoint = runVo;
-        WhenFree(() => Begin(runVo, endCallback ?? runVo.atEnd), runVo.isTask);
+        if (runVo.isTask || runVo.MapId == MeVo.instance.mapId || MapParser.Instance.IsSiege) Go();
+        else MapMode.LeaveFor(Go);
+
+        void Go()
+        {
+            targetPoint = runVo;
+            WhenFree(() => Begin(runVo, endCallback ?? runVo.atEnd), runVo.isTask);
+        }
     }
 
     /// <summary>
@@ -50,7 +58,7 @@ public static partial class AutoRoad
     {
         rolePaths.Clear();
         TaskUtil.StopTask(); // it may wait for the same end
-        if (!isTask && !MapParser.Instance.IsShowQuitTips) AppMap.HeroAi?.GiveWay(); // out of a dungeon he is asked first
+        if (!isTask) AppMap.HeroAi?.GiveWay();
         Lifetimes.Map.Run(Waiting, Wait());
 
         IEnumerator Wait()

@@ -5,6 +5,9 @@ public sealed partial class MapMode
 {
     private const float ArrivalTextDelay = 0.7f;
 
+    /// <summary>What is called now follows from the player's yes to leaving, and does not ask him again.</summary>
+    private static bool hasAgreed;
+
     private SysMapVo? greetedOn;
     private string greeting = "";
 
@@ -30,9 +33,16 @@ public sealed partial class MapMode
     /// <summary>Whether the player is first asked to leave the present map. If so the caller stops, and a yes goes on with the callback.</summary>
     public static bool AsksToLeave(ClickCallback goOn)
     {
-        if (!MapParser.Instance.IsShowQuitTips) return false;
-        Lifetimes.Map.Choose(LanguageManager.GetWord(LeaveQuestion), goOn, tick: ConfirmCommands.EXIT_COPY, takesEnter: true);
+        if (hasAgreed || !MapParser.Instance.IsShowQuitTips) return false;
+        Lifetimes.Map.Choose(LanguageManager.GetWord(LeaveQuestion), Leave, tick: ConfirmCommands.EXIT_COPY, takesEnter: true);
         return true;
+
+        void Leave()
+        {
+            hasAgreed = true;
+            try { goOn(); }
+            finally { hasAgreed = false; }
+        }
     }
 
     /// <summary>

@@ -260,6 +260,9 @@ public sealed class ActivitiesRoads : Road
         Open(GoToMeadow);
         Cancel();
         NotSent("4_1");
+        Open(static () => AutoRoad.moveTo(new RunPathVo(meadow)));
+        Cancel();
+        NotSent("8_4");
         Open(GoToMeadow);
         Confirm("BattleView_600");
         Arrive(meadow);

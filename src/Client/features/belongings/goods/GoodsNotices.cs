@@ -17,7 +17,7 @@ internal sealed class RepairNotice() : NoticeButton(Notice.durable)
 
     private static void Mend()
     {
-        if (MeVo.instance.vip < MendsAnywhere) MapMode.LeaveFor(static () => AutoRoad.MoveToNpc(DURABLE_NPCID, false));
+        if (MeVo.instance.vip < MendsAnywhere) AutoRoad.MoveToNpc(DURABLE_NPCID, false);
         else GoodsMode.Instance.CheckDurable();
     }
 }

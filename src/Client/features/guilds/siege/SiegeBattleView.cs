@@ -36,10 +36,7 @@ public sealed partial class SiegeBattleView : FoldingPanel<SiegeBattleView>
     {
         base.Init();
         btn_qizi.onClick = _ =>
-        {
-            AppMap.HeroAi?.GiveWay(); // until he is there
             AutoRoad.moveTo(new RunPathVo(Mode.flagMap, Mode.flagX, Mode.flagY, "", RunPathVo.TYPE_T), _ => WhileOpen.After(BeforeFighting, Fight));
-        };
         btn_city.onClick = static _ =>
         {
             if (MeVo.instance.mapId == MapTypeConst.SIEGE_KING) MessageManager.Show(Word("SiegeBattleView_100"));

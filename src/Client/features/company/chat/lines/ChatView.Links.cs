@@ -57,7 +57,7 @@ public sealed partial class ChatView
                 break;
             case [LINK_TAG_FINDPATH, _, var a, var b, var c, ..] when Is(a, out uint map) && Is(b, out uint x) && Is(c, out uint y):
                 CloseView();
-                MapMode.LeaveFor(() => AutoRoad.moveTo(new RunPathVo(map, x, y)));
+                AutoRoad.moveTo(new RunPathVo(map, x, y));
                 break;
             case [LINK_TAG_CONVOY_HELP, var a, ..] when Is(a, out ulong role):
                 ConvoyControl.Instance.Help(role);
