@@ -66,12 +66,12 @@ public sealed class MeleeRoads : MatchRoad
         AsVeteran(stage: static hero => hero.Record<MeleeRules.Day>().Record.score = 260);
         Open(UIGuideConst.UI_GUIDE_DALUANDOU);
         Reads("bar_count2/lab_num", "260");
-        Expect(() => Mode.rankList.Count, 12);
+        Expect(() => Mode.rankList?.Count, 12);
         Station("lobby");
         Push(new PvpLdStateMsg_59_1 { state = 1, time = 3959 });
         Reads("lab_time", "65:5");
         Scroll("rankGrid/item1", 40);
-        Expect(() => Mode.rankList.Count > 12);
+        Expect(() => Mode.rankList?.Count > 12);
         Open(() => Hero.SetLevel(Me.Level + 1));
         NotSent("59_2"); // which would begin the list anew
         Rises(() => InBag(100013), () => Click("reward3/goods"));

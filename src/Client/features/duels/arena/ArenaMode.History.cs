@@ -7,7 +7,7 @@ public sealed partial class ArenaMode
 
     public readonly record struct Record(int nFail, int nRank, string sTime, string sContent);
 
-    public List<Record> record = [];
+    public List<Record>? record;
 
     /// <summary>Somebody has challenged the player since it last looked.</summary>
     public bool isShowHistoryRed { get; private set; }
@@ -38,8 +38,7 @@ public sealed partial class ArenaMode
     public void UpdateRecord(List<PHeroesHistory> history)
     {
         var now = TimeUtil.GetTime(ServerTime.Instance.Timestamp);
-        record.Clear();
-        record.AddRange(history.Select(fight => new Record(fight.result, (int)fight.pos, AgeOf(now - TimeUtil.GetTime(fight.time)), Tell(fight))));
+        record = [.. history.Select(fight => new Record(fight.result, (int)fight.pos, AgeOf(now - TimeUtil.GetTime(fight.time)), Tell(fight)))];
         DataUpdate(UPDATE_ARENA_RECORD);
     }
 

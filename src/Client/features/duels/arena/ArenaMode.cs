@@ -22,7 +22,7 @@ public sealed partial class ArenaMode : LadderMode<ArenaMode>
     public Deadline CooledDown { get; private set { field = value; DataUpdate(UPDATE_RED_POINT); } }
 
     public List<ChallengerVo> challengerList { get; } = [];
-    public List<RankVo> rankList { get; } = [];
+    public List<RankVo>? rankList { get; private set; }
     public uint myRank => myArenaVo.rank;
     public bool IsGetNewBestRank { get; set; }
     public bool IsGetNewRank { get; set; }
@@ -74,8 +74,7 @@ public sealed partial class ArenaMode : LadderMode<ArenaMode>
 
     public void UpdateRankList(List<PHeroes> best)
     {
-        rankList.Clear();
-        rankList.AddRange(best.Select(hero => new RankVo(hero.pos, GetChallengerName(hero.sex, hero.userid, hero.name), hero.lvl, hero.fightpoint)));
+        rankList = [.. best.Select(hero => new RankVo(hero.pos, GetChallengerName(hero.sex, hero.userid, hero.name), hero.lvl, hero.fightpoint))];
         DataUpdate(UPDATE_ARENA_RANK);
     }
 

@@ -16,8 +16,6 @@ public sealed partial class ArenaRankView : BaseView<ArenaRankView>
 
     private static ArenaMode Mode => ArenaMode.Instance;
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(Mode, ShowBest, ArenaMode.UPDATE_ARENA_RANK);
-
     protected override void Init() => background.onClick = _ => CloseView();
 
     protected override void HandleAfterOpenView() => gameObject!.SetLayer(Layers.Viewport);
@@ -31,16 +29,15 @@ public sealed partial class ArenaRankView : BaseView<ArenaRankView>
         myLevel.Text = RoleRebornMode.GetRebornAndLv();
         myFight.Text = $"{MeVo.instance.FightPoint}";
         myAward.Text = $"{Mode.myArenaVo.awardArenaCoin}";
+        rankItems.Show(Mode.rankList, static (row, hero) =>
+        {
+            var place = row.Index + 1;
+            row.Place(place);
+            row.Icon("bg", place % 2 == 1 ? "liebiaodi1" : "liebiaodi2");
+            row.Text("name", Label.Verbatim(hero.name));
+            row.Text("level", RoleRebornMode.GetRebornAndLv(hero.level));
+            row.Text("fight", hero.fightNum);
+            row.Text("award", ArenaMode.RewardOf((uint)place)?.arena_reward);
+        });
     }
-
-    private void ShowBest() => rankItems.Show(Mode.rankList, static (row, hero) =>
-    {
-        var place = row.Index + 1;
-        row.Place(place);
-        row.Icon("bg", place % 2 == 1 ? "liebiaodi1" : "liebiaodi2");
-        row.Text("name", Label.Verbatim(hero.name));
-        row.Text("level", RoleRebornMode.GetRebornAndLv(hero.level));
-        row.Text("fight", hero.fightNum);
-        row.Text("award", ArenaMode.RewardOf((uint)place)?.arena_reward);
-    });
 }

@@ -11,15 +11,13 @@ public sealed partial class ArenaRecordView : BaseView<ArenaRecordView>
 
     public override ViewLayer layerType => ViewLayer.NoneLayer;
 
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(ArenaMode.Instance, ShowRecords, ArenaMode.UPDATE_ARENA_RECORD);
-
     protected override void Init() => background.onClick = _ => CloseView();
 
     protected override void HandleAfterOpenView() => gameObject!.SetLayer(Layers.Viewport);
 
     protected override void AskServer() => ArenaMode.Instance.ApplyArenaRecord();
 
-    private void ShowRecords() => uiRecord.Show(ArenaMode.Instance.record.Take(MostRows), static (row, fight) =>
+    protected override void Fill() => uiRecord.Show(ArenaMode.Instance.record?.Take(MostRows), static (row, fight) =>
     {
         row.Text("time", fight.sTime);
         row.Text("fail", fight.nFail != 0

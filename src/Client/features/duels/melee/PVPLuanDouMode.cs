@@ -19,7 +19,7 @@ public sealed partial class PVPLuanDouMode : BaseMode<PVPLuanDouMode>
         Score = 6,
         Bonus = 7;
 
-    public List<PPvpLdRank> rankList { get; } = [];
+    public List<PPvpLdRank>? rankList { get; private set; }
     public int RankPageMax { get; private set; } = 1;
     public int RankCurrPage { get; set; }
 
@@ -62,9 +62,9 @@ public sealed partial class PVPLuanDouMode : BaseMode<PVPLuanDouMode>
 
     public void UpdateRankPage(PvpLdRankMsg_59_2 message)
     {
-        if (message.page == 1) rankList.Clear();
+        if (message.page == 1) rankList = [];
         if (message.page > message.sum) return;
-        rankList.AddRange(message.rank);
+        rankList?.AddRange(message.rank);
         RankPageMax = message.sum;
         RankCurrPage = message.page;
         DataUpdate(UPDATE_RANK_LIST);

@@ -72,8 +72,7 @@ public sealed partial class PVPLuanDouView : WindowView<PVPLuanDouView>
 
     protected override void Fill()
     {
-        var isAnswered = Mode.selfInfo != null || Mode.rankList.Count > 0;
-        rankList.Show(isAnswered ? Mode.rankList : null, static (PVPLuanDouRankItem row, PPvpLdRank entry) =>
+        rankList.Show(Mode.rankList, static (PVPLuanDouRankItem row, PPvpLdRank entry) =>
         {
             row.SetInfo(entry);
             row.Stripe();
