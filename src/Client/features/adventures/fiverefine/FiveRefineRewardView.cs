@@ -1,7 +1,7 @@
 namespace com.game.module.FiveRefine;
 
 /// <summary>What a trial or the red tower has brought: as it is, or twice for diamonds. Closing it leaves the instance.</summary>
-public sealed partial class FiveRefineRewardView : WindowView<FiveRefineRewardView>
+public sealed partial class FiveRefineRewardView : WindowView<FiveRefineRewardView>, IEndsWithMap
 {
     private const string StarSound = "3013";
     private const int Slots = 3;
@@ -21,13 +21,9 @@ public sealed partial class FiveRefineRewardView : WindowView<FiveRefineRewardVi
     private string txt1Str = "", txt2Str = "";
     private ulong doubleDiam;
     private Action? btnFreeCallBack, btnDoubleCallback;
-    private uint openedOn;
 
     public override string url => "UI/FiveRefine/FiveRefineRewardView.assetbundle";
     public override bool IsShowMoney => rewardList.Count > 0;
-
-    /// <summary>Its way out is not that of the next map.</summary>
-    public override void RegisterUpdateHandler() => WhileOpen.Listen(MapMode.Instance, CloseView, MapMode.CHANGE_MAP);
 
     public void OpenView(DungeonTrialRewardMsg_8_42 msg)
     {
@@ -64,7 +60,6 @@ public sealed partial class FiveRefineRewardView : WindowView<FiveRefineRewardVi
 
     protected override void HandleAfterOpenView()
     {
-        openedOn = MapParser.Instance.MapId;
         txt1.Text = txt1Str;
         txt2.Text = txt2Str;
         price.Text = $"{doubleDiam}";
@@ -88,7 +83,7 @@ public sealed partial class FiveRefineRewardView : WindowView<FiveRefineRewardVi
         btnFreeCallBack = null;
         btnDoubleCallback = null;
         DamageInfoView.ClearCacheDamage();
-        if (MapParser.Instance is { MapVo.type: not (MapTypeConst.CITY_MAP or MapTypeConst.WILD_BOSS_MAP), MapId: var map } && map == openedOn)
+        if (!MapMode.IsChangingScene && MapParser.Instance is { MapVo.type: not (MapTypeConst.CITY_MAP or MapTypeConst.WILD_BOSS_MAP) })
             CopyMode.Instance.ApplyQuitCopy();
     }
 
