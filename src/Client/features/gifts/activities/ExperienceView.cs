@@ -129,7 +129,7 @@ public sealed partial class ExperienceView : WindowView<ExperienceView>
     {
         if (GoodsLimitsShopMode.Instance.canShow && Mode.isOpenLogview)
         {
-            GoodsLimitsShopView.Instance.OpenView();
+            Turns.Bring(GoodsLimitsShopView.Instance.OpenView);
             GoodsLimitsShopMode.Instance.canShow = false;
         }
         Mode.isOpenLogview = false;

@@ -117,12 +117,12 @@ public sealed partial class MallMainView : WindowView<MallMainView>
         if (welfare.firsthundredGift && welfare.hundredGift != null)
         {
             cart.canShow = welfare.firsthundredGift = false;
-            HundredGiftView.Instance.OpenView();
+            Turns.Bring(HundredGiftView.Instance.OpenView);
             return;
         }
         if (cart.canShow && Mode.IsPay)
         {
-            GoodsLimitsShopView.Instance.OpenView();
+            Turns.Bring(GoodsLimitsShopView.Instance.OpenView);
             cart.canShow = false;
         }
         Mode.IsPay = false;
