@@ -82,7 +82,7 @@ public sealed class InstanceTests : IDisposable
         _ada.World.Advance(TimeSpan.FromSeconds(61));
         _ada.Listen();
 
-        Assert.Equal((1, false), (_ada.Heard<MapFinishMsg_4_15>().code, Instance.Owes(Hero)));
+        Assert.Equal((1, null), (_ada.Heard<MapFinishMsg_4_15>().code, Hero.Record<Winnings>().Unpaid));
     }
 
     [Fact]

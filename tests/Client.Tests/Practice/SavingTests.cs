@@ -341,13 +341,14 @@ public sealed class SavingTests : IDisposable
         ada.Hero.SendTo(new Instance(before, cellars) { Reward = [Item(Currency.Arena, 7)] });
         ada.Go(cellars);
         ((Instance)ada.Hero.Place!).Win();
+        ada.Hero.Record<SweepRules.Waiting>().Runs.Add(new() { goods = [Item(Currency.Arena, 5)] }); // as earlier games kept it
         before.Save();
 
         for (var start = 0; start < 2; start++)
         {
             using var after = new World(file: Saved);
             using var again = new Caller(after);
-            Assert.Equal(7, again.Hero.Count(Currency.Arena));
+            Assert.Equal(12, again.Hero.Count(Currency.Arena));
             after.Save();
         }
     }

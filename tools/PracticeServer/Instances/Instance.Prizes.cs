@@ -1,3 +1,5 @@
+using Lanternvale.PracticeServer.Rules;
+
 namespace Lanternvale.PracticeServer.Map;
 
 /// <summary>An instance has been won. It comes after the client has been told.</summary>
@@ -13,8 +15,14 @@ public sealed class Grades
 public sealed class Winnings
 {
     public Prize? Unpaid;
+}
 
-    public sealed record Prize(List<PGoodsSimple> Usual, List<PGoodsSimple> Once);
+/// <param name="Map">Where it has been won.</param>
+/// <param name="PriceOfDouble">None where taking it twice over is not offered.</param>
+public sealed record Prize(uint Map, List<PGoodsSimple> Usual, List<PGoodsSimple>? PriceOfDouble = null)
+{
+    /// <summary>For a first clear. It is never multiplied.</summary>
+    public List<PGoodsSimple> Once { get; init; } = [];
 }
 
 // Grade and reward.
@@ -37,21 +45,10 @@ public partial class Instance
     /// <summary>What taking the prize twice over costs; none where that is not offered.</summary>
     public virtual List<PGoodsSimple>? PriceOfDouble(Hero hero) => null;
 
-    public static bool Owes(Hero hero) => hero.Record<Winnings>().Unpaid != null;
-
-    /// <summary>Pays what the hero has won, once. What is given for a first clear is never multiplied.</summary>
-    public static List<PGoodsSimple> Collect(Hero hero, int times = 1)
-    {
-        var winnings = hero.Record<Winnings>();
-        if (winnings.Unpaid is not { } prize) return [];
-        winnings.Unpaid = null;
-        return hero.Give([.. prize.Usual.Times(times), .. prize.Once]);
-    }
-
-    /// <summary>Tells a player of the win. A feature with a result message of its own sends that, and calls <see cref="Collect"/> or not.</summary>
+    /// <summary>Tells a player of the win. A feature with a result message of its own sends that, and has the prize collected or not.</summary>
     protected virtual void OnWon(Hero hero, DungeonRewardMsg_8_5 award)
     {
-        if (!ShowsAward) Collect(hero);
+        if (!ShowsAward) hero.Collect();
         hero.Send(ShowsAward ? award : new MapFinishMsg_4_15());
     }
 
@@ -77,7 +74,7 @@ public partial class Instance
             if (best == 0) once.AddRange(Items(row.first_goods));
             if (best < BestGrade && grade == BestGrade) once.Add(Item(Currency.SkillPoints, row.first_soul));
         }
-        hero.Record<Winnings>().Unpaid = new([.. usual, .. award.dropGoods], once);
+        hero.Award(new(Map, [.. usual, .. award.dropGoods], PriceOfDouble(hero)) { Once = once });
         OnWon(hero, award);
         hero.Did(new Cleared(this, grade, IsFirst: best == 0));
     }

@@ -1,3 +1,5 @@
+using Lanternvale.PracticeServer.Rules;
+
 namespace Lanternvale.PracticeServer.Map;
 
 /// <summary>How an instance has ended; the numbers are those of the finish message.</summary>
@@ -59,7 +61,7 @@ public partial class Instance(World world, uint map) : Place(world, map)
     /// <summary>Who leaves takes the prize along. When the last has gone, it is over.</summary>
     public override void Leave(Hero hero)
     {
-        Collect(hero);
+        hero.Collect();
         if (hero is { HasLeft: true, IsFallen: false }) _missed.Add(hero);
         base.Leave(hero);
         OnLeft(hero);

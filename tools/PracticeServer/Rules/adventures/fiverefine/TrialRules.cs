@@ -24,6 +24,8 @@ public sealed class StoneTrial : Instance
 
     public override int Grade => _trial.energyCost switch { < 30 => 3, <= 60 => 2, _ => 1 };
 
+    private int WavesBeaten => _trial.wave - _firstWave;
+
     /// <summary>Dawdling costs energy too.</summary>
     protected override void OnBegun() => Every(30, () => Spend(1));
 
@@ -54,17 +56,14 @@ public sealed class StoneTrial : Instance
 
     protected override void OnLost(Hero hero)
     {
-        hero.Send(new DungeonTrialRewardMsg_8_42 { info = _trial, goods = Settle() });
+        hero.Send(new DungeonTrialRewardMsg_8_42 { info = _trial, goods = TrialRules.Award(hero, Map, WavesBeaten) });
         base.OnLost(hero);
     }
 
     protected override void OnLeft(Hero hero)
     {
-        if (Result == null) hero.ShowOnArrival(Settle());
-        TrialRules.Pay(hero, 1);
+        if (Result == null) hero.ShowOnArrival(hero.Give(TrialRules.PayFor(Map, WavesBeaten)));
     }
-
-    private List<PGoodsSimple> Settle() => _hero.Record<TrialRules.Trials>().Owed = TrialRules.PayFor(Map, _trial.wave - _firstWave);
 
     private void Spend(int energy) => _trial.energyCost += (ushort)TrialRules.Spend(_hero, energy);
 }
@@ -81,6 +80,8 @@ public static class TrialRules
     {
         public int Energy = FiveRefineMode.MaxEnergy;
         public List<PTrialInfo> All = [.. FiveRefineMode.RefineMapIds.Select(static map => new PTrialInfo { mapid = map, waveSum = Waves })];
+
+        /// <summary>What earlier games may have left.</summary>
         public List<PGoodsSimple> Owed = [];
     }
 
@@ -99,10 +100,7 @@ public static class TrialRules
 
     public static object On(Hero hero, Request_8_43 request)
     {
-        var owed = hero.Record<Trials>().Owed;
-        Need(owed.Count > 0, No.AlreadyYours);
-        if (request.type == FiveRefineMode.REWARD_DOUBLE) hero.Pay(PriceOfDouble(owed));
-        Pay(hero, request.type == FiveRefineMode.REWARD_DOUBLE ? 2 : 1);
+        hero.Collect(hero.Map, isDoubled: request.type == FiveRefineMode.REWARD_DOUBLE);
         return new DungeonGetTrialRewardMsg_8_43();
     }
 
@@ -113,36 +111,11 @@ public static class TrialRules
         Need(hero.Level >= FiveRefineMode.SweepsFrom, No.Level);
         Need(trial.grade == FiveRefineMode.MAX_GRADE, ChapterRules.TooFewStars);
         hero.Pay(SweepRules.Brooms(hero, (int)Point.Price(PriceConst.TrialBrooms, 0)));
-        Pay(hero, 1);
         Spend(hero, energy);
-        var goods = hero.Record<Trials>().Owed = PayFor(trial.mapid, Waves - trial.wave);
+        var goods = Award(hero, trial.mapid, Waves - trial.wave);
         trial.wave = Waves;
         hero.Did(new TookPart(UIGuideConst.UI_GUIDE_WUXINGSHILIAN));
         return new DungeonMopUpMsg_8_15 { mapid = trial.mapid, reward = [new() { goods = goods }] };
-    }
-
-    public static object On(Hero hero, Request_8_16 request)
-    {
-        Need(FiveRefineMode.RefineMapIds.Contains(request.mapid), No.SuchThing); // the dungeons' sweeps have been asked before
-        var owed = hero.Record<Trials>().Owed;
-        Need(owed.Count > 0, No.AlreadyYours);
-        if (request.multiple == 2) hero.Pay(PriceOfDouble(owed));
-        return new DungeonGetMopUpRewardMsg_8_16
-        {
-            mapid = request.mapid, multiple = request.multiple, reward = [new() { goods = Pay(hero, request.multiple == 2 ? 2 : 1) }],
-        };
-    }
-
-    /// <summary>Who has not chosen gets it once.</summary>
-    public static void On(Hero hero, Left _) => Pay(hero, 1);
-
-    /// <summary>The client forgets the offer when the link is lost.</summary>
-    public static void On(Hero hero, Entered _) => Pay(hero, 1);
-
-    /// <summary>It closes the offer at the gate of a dungeon, too.</summary>
-    public static void On(Hero hero, Arrived arrived)
-    {
-        if (arrived.Place is Instance) Pay(hero, 1);
     }
 
     public static void On(Hero hero, NewDay _)
@@ -170,16 +143,13 @@ public static class TrialRules
     internal static List<PGoodsSimple> PayFor(uint map, int waves) => waves == 0 ? []
         : [.. Items(Row<SysStoneHouseVo>((uint)FiveRefineMode.RefineMapIds.IndexOf(map) + 1).item).Select(goods => Item(goods.id, goods.count * waves / Waves))];
 
-    internal static List<PGoodsSimple> Pay(Hero hero, int times)
+    internal static List<PGoodsSimple> Award(Hero hero, uint map, int waves)
     {
-        var trials = hero.Record<Trials>();
-        var owed = trials.Owed;
-        trials.Owed = [];
-        return hero.Give(owed.Times(times));
+        var goods = PayFor(map, waves);
+        var priceOfDouble = Math.Round((double)goods.Sum(static one => one.count) / Point.Price(PriceConst.GOLD_DOUBLE_COST, 0), MidpointRounding.AwayFromZero);
+        hero.Award(new(map, goods, [Diamonds((long)priceOfDouble)]));
+        return goods;
     }
-
-    private static PGoodsSimple PriceOfDouble(List<PGoodsSimple> goods) =>
-        Diamonds((long)Math.Round((double)goods.Sum(static one => one.count) / Point.Price(PriceConst.GOLD_DOUBLE_COST, 0), MidpointRounding.AwayFromZero));
 
     private static PTrialInfo? Admit(Hero hero, uint map, int energy)
     {

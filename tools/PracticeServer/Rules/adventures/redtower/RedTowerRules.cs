@@ -7,18 +7,19 @@ public sealed class RedHalls(Hero guest) : Instance(guest.World, RedTowerMode.to
 {
     private const uint ForBeingFirst = 50, ExpAPoint = 100, GoldAPoint = 50;
     private int _felled;
-    private bool _isPaid;
 
     public uint Score { get; private set; }
-    public List<PGoodsSimple> Prize => _isPaid || Score == 0 ? [] : [Exp(Score * ExpAPoint), Gold(Score * GoldAPoint)];
 
     public CastleTaskMsg_88_3 Task => Waves[Math.Max(WaveNumber, 1) - 1].Packs is var packs
         ? new() { phase = (byte)WaveNumber, monId = packs[0].Kind, cur = (ushort)_felled, num = (ushort)packs.Length } : new();
 
-    public void Pay(int times)
+    private List<PGoodsSimple> Earned => Score == 0 ? [] : [Exp(Score * ExpAPoint), Gold(Score * GoldAPoint)];
+
+    public override List<PGoodsSimple> PriceOfDouble(Hero hero)
     {
-        guest.Give(Prize.Times(times));
-        _isPaid = true;
+        return [Diamonds(Worth(Score * ExpAPoint, PriceConst.REDTOWER_EXP) + Worth(Score * GoldAPoint, PriceConst.REDTOWER_GOLD))];
+
+        static long Worth(uint count, uint prices) => (long)Math.Round((double)count / Point.Price(prices, 0));
     }
 
     /// <summary>Who comes back after a lost link is in the middle of it.</summary>
@@ -60,12 +61,15 @@ public sealed class RedHalls(Hero guest) : Instance(guest.World, RedTowerMode.to
 
     protected override void OnWon(Hero hero, DungeonRewardMsg_8_5 award) => OnLost(hero);
 
-    protected override void OnLost(Hero hero) => hero.Send(new CastleRewardMsg_88_5 { reward = Prize });
+    protected override void OnLost(Hero hero)
+    {
+        hero.Award(new(Map, Earned, PriceOfDouble(hero)));
+        hero.Send(new CastleRewardMsg_88_5 { reward = Earned });
+    }
 
     protected override void OnLeft(Hero hero)
     {
-        if (Result == null) hero.ShowOnArrival(Prize);
-        Pay(1);
+        if (Result == null) hero.ShowOnArrival(hero.Give(Earned));
     }
 
     private void Add(uint points) => Tell(new CastleScoreMsg_88_4 { score = Score += points });
@@ -104,13 +108,8 @@ public static class RedTowerRules
 
     public static object On(Hero hero, Request_88_6 request)
     {
-        if (hero.Place is not RedHalls { Result: not null, Prize: [var exp, var gold] } halls) throw No.AlreadyYours;
-        var isDoubled = request.type == RedTowerMode.Doubled;
-        if (isDoubled) hero.Pay(Diamonds(Worth(exp, PriceConst.REDTOWER_EXP) + Worth(gold, PriceConst.REDTOWER_GOLD)));
-        halls.Pay(isDoubled ? 2 : 1);
+        hero.Collect(hero.Map, isDoubled: request.type == RedTowerMode.Doubled);
         return new CastleGetRewardMsg_88_6();
-
-        static long Worth(PGoodsSimple goods, uint prices) => (long)Math.Round((double)goods.count / Point.Price(prices, 0));
     }
 
     [State(IsToldAtEntering = true)]

@@ -35,15 +35,10 @@ public static class InstanceRules
 
     public static void On(Hero hero, Gained gained) => (hero.Place as Instance)?.Gathered(gained.Id, gained.Times);
 
-    /// <summary>A game that ended all at once still owes what had been won.</summary>
-    public static void On(Hero hero, Came _) => Instance.Collect(hero);
-
     [Late]
     public static object On(Hero hero, Request_8_24 request)
     {
-        if (hero.Place is not Instance instance || !Instance.Owes(hero)) throw No.AlreadyYours;
-        if (request.multiple == Double) hero.Pay(instance.PriceOfDouble(hero) ?? throw No.NotNow);
-        var paid = Instance.Collect(hero, request.multiple == Double ? Double : 1);
+        var paid = hero.Collect(hero.Map, isDoubled: request.multiple == Double);
         return new DungeonGetDungeonRewardMsg_8_24
         {
             exp = Sum(Currency.Exp), gold = Sum(Currency.Gold), goods = paid.FindAll(static one => one.id is not (Currency.Exp or Currency.Gold)),
