@@ -333,7 +333,7 @@ public sealed class SavingTests : IDisposable
     }
 
     [Fact]
-    public void What_was_won_in_a_dungeon_is_paid_once_though_the_game_ended_before_it_was_taken()
+    public void A_won_dungeon_is_paid_once_and_does_not_begin_anew_though_the_game_ended_before_the_prize_was_taken()
     {
         const uint cellars = 20011;
         using var before = new World(file: Saved);
@@ -348,7 +348,7 @@ public sealed class SavingTests : IDisposable
         {
             using var after = new World(file: Saved);
             using var again = new Caller(after);
-            Assert.Equal(12, again.Hero.Count(Currency.Arena));
+            Assert.Equal((Hero.Town, 12), (again.Go().mapId, again.Hero.Count(Currency.Arena)));
             after.Save();
         }
     }

@@ -16,7 +16,11 @@ public sealed partial class Hero
     [JsonInclude] private int _day;
 
     /// <summary>The last visit had an end of its own.</summary>
-    [JsonInclude] private bool _hasLeft;
+    private bool _hasLeft;
+
+    /// <summary>Nothing is broken off if the game ends now. It is saved, since a game may end all at once.</summary>
+    [JsonInclude, JsonPropertyName(nameof(_hasLeft))]
+    private bool HasFinished { get => _hasLeft || Place is Instance { IsDecided: true }; set => _hasLeft = value; }
 
     /// <summary>The player is gone, or just going.</summary>
     [JsonIgnore] public bool HasLeft => _hasLeft;
@@ -126,7 +130,7 @@ public sealed partial class Hero
     internal void Leave()
     {
         _farewell?.Cancel();
-        _hasLeft = !World.IsEnding || Place is Instance { Result: not null };
+        _hasLeft = !World.IsEnding || HasFinished;
         World.Guard(() => Place?.Leave(this));
         World.Guard(() => Raise(new Left()));
         End(_ofLink);

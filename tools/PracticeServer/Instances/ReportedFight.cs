@@ -7,7 +7,7 @@ public abstract class ReportedFight : Instance
 
     public bool IsSettled { get; set; }
 
-    public override bool IsDecided => IsSettled;
+    public override bool IsDecided => IsSettled || base.IsDecided;
 
     public override bool OutlastsLink => !IsSettled;
 

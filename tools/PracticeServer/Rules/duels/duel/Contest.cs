@@ -31,7 +31,7 @@ public abstract class Contest : Instance
 
     public bool IsOver { get; private set; }
 
-    public override bool IsDecided => IsOver;
+    public override bool IsDecided => IsOver || base.IsDecided;
 
     /// <summary>Who is gone has lost.</summary>
     public override bool OutlastsLink => false;
