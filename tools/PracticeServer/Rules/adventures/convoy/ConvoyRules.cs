@@ -122,13 +122,9 @@ public static class ConvoyRules
     public static object On(Hero hero, Request_85_11 _)
     {
         Need(hero.Note<Escort>().Fairy != null, NoFairy);
-        var (audience, who) = (hero.Audience(ChatRules.ToGuild), hero.Line(ChatRules.ToGuild, ""));
+        var audience = hero.Audience(ChatRules.ToGuild);
         if (hero.Guild()?.Heroes.FirstOrDefault(static other => other.IsInvented) is { } helper) hero.After(2, () => helper.Try(new Request_85_12 { roleId = hero.Id }));
-        return hero.TellOthers(audience, new ConvoySeekForHelpMsg_85_11
-        {
-            roleId = hero.Id, name = hero.Name, sex = hero.Sheet().sex, job = hero.Job, lvl = hero.Level, vip = hero.Vip,
-            customIcon = who.senderCustomIcon, chatBeautify = who.chatBeautify, photoFrame = who.photoFrame, chatBubble = who.chatBubble,
-        });
+        return hero.TellOthers(audience, hero.Sign(new ConvoySeekForHelpMsg_85_11()));
     }
 
     public static object On(Hero hero, Request_85_12 request)

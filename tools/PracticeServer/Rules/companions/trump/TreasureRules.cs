@@ -66,13 +66,11 @@ public static class TreasureRules
 
     public static object On(Hero hero, Request_38_21 request)
     {
-        var (trump, who) = (Treasures.Of(hero, request.trumpId), hero.Line(request.chatType, ""));
-        return hero.TellOthers(hero.Audience(request.chatType), new TrumpShowMsg_38_21
+        var trump = Treasures.Of(hero, request.trumpId);
+        return hero.TellOthers(hero.Audience(request.chatType), hero.Sign(new TrumpShowMsg_38_21
         {
-            chatType = request.chatType, trumpId = trump.trumpId, star = trump.star, fightPoint = trump.fightPoint, roleId = hero.Id, name = hero.Name, sex = hero.Sex,
-            job = hero.Job, lvl = hero.Level, vip = hero.Vip, customIcon = who.senderCustomIcon, chatBeautify = who.chatBeautify, photoFrame = who.photoFrame,
-            chatBubble = who.chatBubble,
-        });
+            chatType = request.chatType, trumpId = trump.trumpId, star = trump.star, fightPoint = trump.fightPoint,
+        }));
     }
 
     public static object On(Hero hero, Request_38_22 request) =>

@@ -108,6 +108,20 @@ public static class ChatRules
         };
     }
 
+    /// <summary>Fills in who calls, and how he looks in the chat. Whatever the call is for, the fields have the same names.</summary>
+    internal static T Sign<T>(this Hero hero, T call) where T : class
+    {
+        var line = hero.Line(ToWorld, "");
+        foreach (var (name, value) in (ReadOnlySpan<(string, object)>)
+        [
+            ("roleId", hero.Id), ("name", hero.Name), ("sex", hero.Sex), ("job", hero.Job), ("lvl", hero.Level), ("vip", hero.Vip),
+            ("customIcon", line.senderCustomIcon), ("photoFrame", line.photoFrame), ("chatBeautify", line.chatBeautify), ("chatBubble", line.chatBubble),
+            ("isMuse", line.isMuse),
+        ])
+            if (typeof(T).GetField(name) is { } field) field.SetValue(call, Convert.ChangeType(value, field.FieldType));
+        return call;
+    }
+
     /// <summary>Everybody on a channel, the speaker too, who must be a member.</summary>
     internal static List<Hero> Audience(this Hero hero, byte channel)
     {

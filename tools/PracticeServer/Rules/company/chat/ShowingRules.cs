@@ -8,14 +8,11 @@ public static class ShowingRules
     public static object On(Hero hero, Request_10_50 request)
     {
         var audience = hero.Audience(request.chatType);
-        var who = hero.Line(request.chatType, "");
         var piece = hero.Goods.Find(request.id) ?? throw No.SuchThing;
-        return hero.TellOthers(audience, new ChatShowMsg_10_50
+        return hero.TellOthers(audience, hero.Sign(new ChatShowMsg_10_50
         {
-            chatType = request.chatType, id = piece.id, goodsId = piece.goodsId, roleId = hero.Id, name = hero.Name, fightPoint = (uint)hero.Power, sex = hero.Sex,
-            job = hero.Job, lvl = hero.Level, vip = hero.Vip, customIcon = who.senderCustomIcon, chatBeautify = who.chatBeautify, photoFrame = who.photoFrame,
-            chatBubble = who.chatBubble, isMuse = who.isMuse, transLvl = piece.equip.FirstOrDefault()?.transLvl ?? 0,
-        });
+            chatType = request.chatType, id = piece.id, goodsId = piece.goodsId, fightPoint = (uint)hero.Power, transLvl = piece.equip.FirstOrDefault()?.transLvl ?? 0,
+        }));
     }
 
     /// <summary>What is worn comes with its place on the body.</summary>

@@ -121,14 +121,10 @@ public static class HomePageRules
 
     public static object On(Hero hero, Request_76_11 request)
     {
-        var who = hero.Line(request.chatType, "");
-        return hero.TellOthers(hero.Audience(request.chatType), new ZoneShowMsg_76_11
+        return hero.TellOthers(hero.Audience(request.chatType), hero.Sign(new ZoneShowMsg_76_11
         {
-            chatType = request.chatType, showType = request.showType, roleId = hero.Id,
-            name = hero.Name, fightPoint = hero.Power, sex = hero.Sex, job = hero.Job, lvl = hero.Level,
-            vip = hero.Vip, customIcon = who.senderCustomIcon, chatBeautify = who.chatBeautify, photoFrame = who.photoFrame,
-            chatBubble = who.chatBubble,
-        });
+            chatType = request.chatType, showType = request.showType, fightPoint = hero.Power,
+        }));
     }
 
     public static object On(Hero hero, Request_76_32 request)

@@ -118,13 +118,10 @@ public static class MomentRules
 
     public static object On(Hero hero, Request_76_37 request)
     {
-        var who = hero.Line(request.chatType, "");
-        return hero.TellOthers(hero.Audience(request.chatType), new ZoneMomentsShowMsg_76_37
+        return hero.TellOthers(hero.Audience(request.chatType), hero.Sign(new ZoneMomentsShowMsg_76_37
         {
-            chatType = request.chatType, momentId = Postings.Of(hero, request.momentId).id, roleId = hero.Id, name = hero.Name, fightPoint = hero.Power, sex = hero.Sex,
-            job = hero.Job, lvl = hero.Level, vip = hero.Vip, customIcon = who.senderCustomIcon, chatBeautify = who.chatBeautify, photoFrame = who.photoFrame,
-            chatBubble = who.chatBubble,
-        });
+            chatType = request.chatType, momentId = Postings.Of(hero, request.momentId).id, fightPoint = hero.Power,
+        }));
     }
 
     private static long Wait(Hero hero) => Math.Max(0, (long)hero.Record<Poster>().Posted + Cooldown - hero.Clock.Now);

@@ -64,13 +64,9 @@ public static class RelayRules
 
     public static object On(Hero hero, Request_91_5 _)
     {
-        var (room, who) = (Room(hero), hero.Line(ChatRules.ToWorld, ""));
+        var room = Room(hero);
         room.AwaitGuest();
-        return hero.TellOthers(hero.Audience(ChatRules.ToWorld), new ChainInviteMsg_91_5
-        {
-            roleId = hero.Id, name = hero.Name, sex = hero.Sex, job = hero.Job, lvl = hero.Level, vip = hero.Vip, roomId = room.Id, customIcon = who.senderCustomIcon,
-            chatBeautify = who.chatBeautify, photoFrame = who.photoFrame, chatBubble = who.chatBubble,
-        });
+        return hero.TellOthers(hero.Audience(ChatRules.ToWorld), hero.Sign(new ChainInviteMsg_91_5 { roomId = room.Id }));
     }
 
     public static object On(Hero hero, Request_91_6 request) => Room(hero).Mark(hero, request.opt == (byte)OprReady.Ready);

@@ -21,13 +21,7 @@ public static partial class TeamRules
     {
         var team = Of(hero);
         Need(!team.IsFull, Full);
-        var who = hero.Line(request.channel, "");
-        var invitation = new TeamInviteMsg_50_4
-        {
-            channel = request.channel, mapId = team.Target, teamId = team.Id, roleId = hero.Id, name = hero.Name, sex = hero.Sex, job = hero.Job, lvl = hero.Level,
-            vip = hero.Vip, fight = hero.Power, customIcon = who.senderCustomIcon, chatBeautify = who.chatBeautify, photoFrame = who.photoFrame,
-            chatBubble = who.chatBubble,
-        };
+        var invitation = hero.Sign(new TeamInviteMsg_50_4 { channel = request.channel, mapId = team.Target, teamId = team.Id, fight = hero.Power });
         if (request.channel == ToWorld)
         {
             team.IsRecruiting = true;

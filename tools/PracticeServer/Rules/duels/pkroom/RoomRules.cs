@@ -196,13 +196,6 @@ public static class RoomRules
         ],
     };
 
-    private static PvpPkInviteMsg_82_20 Invitation(Room room)
-    {
-        var (owner, looks) = (room.Players[0], room.Players[0].Line(ToWorld, ""));
-        return new()
-        {
-            chatType = ToWorld, roleId = owner.Id, name = owner.Name, fightPoint = owner.Power, sex = owner.Sex, job = owner.Job, lvl = owner.Level, vip = owner.Vip,
-            roomId = room.Id, customIcon = looks.senderCustomIcon, chatBeautify = looks.chatBeautify, photoFrame = looks.photoFrame, chatBubble = looks.chatBubble,
-        };
-    }
+    private static PvpPkInviteMsg_82_20 Invitation(Room room) =>
+        room.Players[0].Sign(new PvpPkInviteMsg_82_20 { chatType = ToWorld, roomId = room.Id, fightPoint = room.Players[0].Power });
 }

@@ -82,12 +82,7 @@ public static partial class GuildRules
         guild.Fund -= HiringCost;
         hero.Send(Calls(hero));
         InviteTheCast(hero, guild);
-        var who = hero.Line(ChatRules.ToWorld, "");
-        return hero.TellOthers(hero.Audience(ChatRules.ToWorld), new GuildCallJoinMsg_31_21
-        {
-            roleId = hero.Id, name = hero.Name, sex = hero.Sex, job = hero.Job, lvl = hero.Level, vip = hero.Vip, guildId = guild.Id, guildName = guild.Name,
-            customIcon = who.senderCustomIcon, chatBeautify = who.chatBeautify, photoFrame = who.photoFrame, chatBubble = who.chatBubble,
-        });
+        return hero.TellOthers(hero.Audience(ChatRules.ToWorld), hero.Sign(new GuildCallJoinMsg_31_21 { guildId = guild.Id, guildName = guild.Name }));
     }
 
     private static GuildCallJoinInfoMsg_31_22 Calls(Hero hero) => new() { fundCost = HiringCost, remainTime = (byte)hero.Daily("guild.calls", CallsADay).Left };

@@ -90,12 +90,7 @@ public static class HearthRules
     {
         NeedRobber(hero, request.npcId);
         hero.Note<Errand>().Called = request.npcId;
-        var who = hero.Line(ChatRules.ToGuild, "");
-        return hero.TellOthers(hero.Audience(ChatRules.ToGuild), new GuildRobberInvitationMsg_31_58
-        {
-            roleId = hero.Id, name = hero.Name, sex = hero.Sex, job = hero.Job, lvl = hero.Level, vip = hero.Vip, npcId = request.npcId,
-            customIcon = who.senderCustomIcon, chatBeautify = who.chatBeautify, photoFrame = who.photoFrame, chatBubble = who.chatBubble,
-        });
+        return hero.TellOthers(hero.Audience(ChatRules.ToGuild), hero.Sign(new GuildRobberInvitationMsg_31_58 { npcId = request.npcId }));
     }
 
     /// <summary>The beast grows with the guild.</summary>

@@ -30,16 +30,10 @@ public static class ChallengeRules
         hero.SendTo(fight);
     }
 
-    public static object On(Hero hero, Request_6_23 request)
+    public static object On(Hero hero, Request_6_23 request) => hero.TellOthers(hero.Audience(ChatRules.ToGuild), hero.Sign(new TaskTaskDungeonForHelpMsg_6_23
     {
-        var who = hero.Line(ChatRules.ToGuild, "");
-        return hero.TellOthers(hero.Audience(ChatRules.ToGuild), new TaskTaskDungeonForHelpMsg_6_23
-        {
-            roleId = hero.Id, name = hero.Name, sex = hero.Sex, job = hero.Job, lvl = hero.Level, vip = hero.Vip, taskId = request.taskId,
-            npcId = NpcsOf(TaskGoals.Unfinished(hero, request.taskId, TaskSubType.tznpc))[0].npcId,
-            customIcon = who.senderCustomIcon, chatBeautify = who.chatBeautify, photoFrame = who.photoFrame, chatBubble = who.chatBubble,
-        });
-    }
+        taskId = request.taskId, npcId = NpcsOf(TaskGoals.Unfinished(hero, request.taskId, TaskSubType.tznpc))[0].npcId,
+    }));
 
     internal static List<PTaskNpc> NpcsOf(Job job) =>
         job.Kind() == TaskSubType.tznpc ? [new() { id = Challenger, npcId = uint.Parse(job.Task().npcMid), mapId = Meadow, x = X, y = Y }] : [];
