@@ -488,20 +488,23 @@ public sealed class SavingTests : IDisposable
         Assert.Equal(2, Assert.Single(LoveTaskRules.Tasks(again.Hero).list).fininshRoles.Count);
     }
 
-    [Fact]
-    public void A_month_card_of_a_hero_who_was_saved_long_ago_pays_for_the_days_away()
+    [Theory]
+    [InlineData(false, 3)] // that day's gift may have been collected
+    [InlineData(true, 4)]
+    public void A_month_card_of_a_hero_who_was_saved_long_ago_pays_for_the_days_away(bool isRenewed, uint days)
     {
         using var world = new World();
         using (var ada = new Caller(world))
         {
             MonthCardRules.Renew(ada.Hero);
             ada.Hero.Record<MonthCardRules.Card>().Left = 0;
+            if (isRenewed) MonthCardRules.Renew(ada.Hero);
         }
         world.Step(100);
         world.Advance(TimeSpan.FromDays(4));
 
         using var back = new Caller(world);
-        Assert.Contains(back.Hero.Record<Mailbox>().Letters, static letter => letter is { Title: "Moon Card", Goods: [{ count: 300 }] });
+        Assert.Contains(back.Hero.Record<Mailbox>().Letters, letter => letter is { Title: "Moon Card", Goods: [var gift] } && gift.count == 100 * days);
     }
 
     [Fact]

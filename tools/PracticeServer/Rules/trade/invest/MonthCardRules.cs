@@ -25,6 +25,11 @@ public static class MonthCardRules
     public static void Renew(Hero hero)
     {
         var (card, today) = (hero.Record<Card>(), Today(hero));
+        if (card.Left == 0) // it may run all the same, by an earlier game
+        {
+            card.Left = DaysLeft(hero);
+            card.Collected = DailyGoalRules.EarlierClaims(hero, MoonCard);
+        }
         card.Ends = today + DaysLeft(hero) + Days;
         card.Bought = today;
         card.Turned = 0;
