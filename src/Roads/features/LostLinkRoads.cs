@@ -678,6 +678,14 @@ public sealed class LostLinkRoads : DungeonRoad
         Arrive(MarryMode.WeddingMap);
         Click("btn_candy");
         Rises(() => MarryMode.Instance.Gold, () => Confirm("sweets"));
+        Break(() =>
+        {
+            Hero.Session!.Drop();
+            Server.World.Advance(TimeSpan.FromSeconds(61)); // nobody waits so long: it is another visit
+        });
+        Confirm("Maeve");
+        Arrive(MarryMode.WeddingMap);
+        Expect(() => MarryMode.Instance.Gold, Wedding.For(Hero).Booking.Purse);
         Advance(TimeSpan.FromSeconds(Wedding.In(Server.World)!.SecondsLeft - 5));
         Break(() =>
         {

@@ -471,6 +471,21 @@ public sealed class SavingTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_comes_back_to_a_wedding_is_told_of_all_the_gold_in_its_purse()
+    {
+        var start = new DateTimeOffset(2027, 5, 5, 12, 0, 0, TimeSpan.Zero);
+        using (var before = new World(file: Saved, start: start))
+        using (var ada = new Caller(before))
+            BookingRules.Book(ada.Hero, before.Cast["Maeve"], before.Clock.Now, 1).Purse = 7000;
+
+        using var after = new World(file: Saved, start: start.AddSeconds(Wedding.Decorating));
+        using var again = new Caller(after);
+        again.Go();
+        again.Go(com.game.module.marry.MarryMode.WeddingMap);
+        Assert.Equal(7000u, again.Heard<MarryAddGoldMsg_61_39>().gold);
+    }
+
+    [Fact]
     public void What_the_player_did_just_before_leaving_the_partner_does_at_the_next_visit()
     {
         var start = new DateTimeOffset(2027, 5, 5, 12, 0, 0, TimeSpan.Zero);

@@ -94,7 +94,10 @@ public sealed partial class MarryMode
 
     public void RitualReady() => Ask(Word("MarryMode_1600"), MarryControl.Instance.StartWeddingRitual);
 
-    /// <summary>A story that a lost link has ended does not tell of its end, and nobody repeats who has come or applied meanwhile.</summary>
+    /// <summary>
+    /// A story that a lost link has ended does not tell of its end, and nobody repeats who has come or applied meanwhile. The purse is told of from
+    /// its beginning.
+    /// </summary>
     [At(Reconnecting.Marriage)]
     public void OnReConnect()
     {
@@ -102,6 +105,7 @@ public sealed partial class MarryMode
         onMarryStory = false;
         MarryGuests = null;
         MarryApplyList = null;
+        Gold = 0;
     }
 
     public void UpdateFireworksInfo(MarryFireworksInfoMsg_61_37 msg)

@@ -8,6 +8,7 @@ public sealed partial class Wedding
     private static readonly (byte Times, byte Money, ushort Price, uint Heat)[] Kinds = [(5, BoundFirst, 20, 40), (3, InDiamonds, 52, 150)];
 
     private readonly Dictionary<Hero, Spent> _spent = [];
+    private readonly Dictionary<Session, uint> _told = [];
     private uint _heat;
 
     private static uint PriceOfSweets => Row<SysPriceVo>(PriceConst.Candy).diam[0];
@@ -58,7 +59,15 @@ public sealed partial class Wedding
     private void Fill(uint gold)
     {
         booking.Purse += gold;
-        foreach (var one in Couple.Union(Arbour.Visitors)) one.Send(new MarryAddGoldMsg_61_39 { gold = gold });
+        foreach (var one in Couple.Union(Arbour.Visitors)) TellPurse(one);
+    }
+
+    /// <summary>The client adds up what it is told, and begins at nothing with each link.</summary>
+    private void TellPurse(Hero hero)
+    {
+        if (hero.Session is not { } link || _told.GetValueOrDefault(link) == booking.Purse) return;
+        hero.Send(new MarryAddGoldMsg_61_39 { gold = booking.Purse - _told.GetValueOrDefault(link) });
+        _told[link] = booking.Purse;
     }
 
     private sealed class Spent

@@ -68,6 +68,7 @@ public sealed partial class Wedding(World world, Booking booking, Hero a, Hero b
             TellOf(hero);
         }
         TellOffers(hero);
+        TellPurse(hero);
         hero.Send(new MarryHotUpdateMsg_61_50 { hot = _heat });
         ShowParade(hero);
         if (a.IsInvented && !hero.IsInvented && State == WeddingState_Start) After(Ceremony, () => a.Try(new Request_61_31()));
