@@ -91,8 +91,10 @@ public sealed class ActivitiesRoads : Road
         See("togRCHD");
         Opened<MoneyView>();
 
+        Hero.Record<LivenessRules.Day>().Chests = []; // as if it had stayed shut
         Advance(TimeSpan.FromDays(1));
         Reads("lab_liveness", "Liveness 0");
+        Expect(() => Hero.Record<Mailbox>().Letters.Exists(static letter => letter.Title == "Daily Activities"));
     }
 
     public void The_stone_is_raised_and_a_finished_activity_has_a_reward()

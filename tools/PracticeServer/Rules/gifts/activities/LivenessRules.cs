@@ -44,11 +44,13 @@ public static class LivenessRules
         if (FindRow<SysDailyActivityVo>(part.Guide) is { } activity) Count(hero, activity, part.Times);
     }
 
-    /// <summary>After those who look at what the day has left undone.</summary>
+    /// <summary>After those who look at what the day has left undone. Chests that were earned and not opened come by mail.</summary>
     [Late]
     public static void On(Hero hero, NewDay _)
     {
         var day = hero.Record<Day>();
+        var left = Rows<SysLivenessVo>().Where(chest => chest.unikey <= Points(hero) && !day.Chests.Contains((ushort)chest.unikey));
+        hero.MailUnclaimed("Daily Activities", left.SelectMany(static chest => Items(chest.reward)));
         day.Done = [];
         day.Chests = [];
         if (hero.Place != null) hero.Send(Info(hero));
