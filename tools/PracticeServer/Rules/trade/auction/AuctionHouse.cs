@@ -80,10 +80,10 @@ public sealed class AuctionHouse
         world.Online.Any(other => other.Id != seller) || world.Accounts.Values.Any(heroes => heroes.Count > 1 && heroes.Exists(hero => hero.Id == seller))
             ? LeftToOthersFor : BargainGoesAfter;
 
-    /// <summary>At no more than twice the lowest price, and up for long enough to be noticed.</summary>
+    /// <summary>At no more than twice the lowest price, nor more than the mall asks, and up for long enough to be noticed.</summary>
     private static bool IsBargain(World world, Lot lot) =>
         !Cast.Has(lot.Seller) && lot.Began + NoticedAfter(world, lot.Seller) <= Math.Min(world.Clock.Now, lot.Ends)
-        && lot.Price <= 2 * Traded.Of(lot.Goods.goodsId)?.Floor;
+        && lot.Price <= 2 * Traded.Of(lot.Goods.goodsId)?.Floor && !Shelves.Undercut(world, lot.Goods.goodsId, lot.Price);
 
     /// <summary>Three of five are equipment, so that every category has something.</summary>
     private void Invent(World world, int count)

@@ -52,6 +52,10 @@ public sealed class Shelves
         Wares.AddRange([new(item, Goods, tab, price, Item(item)) { Job = job }, new(item, Bound, tab, price, Item(item, 1, true)) { Job = job }]);
     }
 
+    /// <summary>Whether one of an item is to be had for fewer diamonds.</summary>
+    public static bool Undercut(World world, uint item, uint price) => Of(world).Wares.Exists(ware =>
+        ware is { Money: MoneyType.Diamond, IsPushed: false, Goods: [var only] } && only.id == item && ware.Price < price * only.count);
+
     /// <summary>What so many of an item cost a hero who may have the missing ones bought on the way.</summary>
     public static List<PGoodsSimple> Cost(Hero hero, uint item, long count, bool buysMissing)
     {
