@@ -155,6 +155,61 @@ public sealed class SavingTests : IDisposable
         Assert.Equal(1, ((MazeFloor)again.Hero.Place!).Floor);
     }
 
+    /// <summary>Among veterans all are on at once.</summary>
+    [Theory]
+    [InlineData(6)]
+    [InlineData(10)]
+    [InlineData(24 * 60)]
+    public void Who_has_a_part_in_events_gets_the_same_whether_a_game_sees_their_end_or_not(int minutesAway)
+    {
+        var start = new DateTimeOffset(2027, 3, 1, 10, 5, 0, TimeSpan.Zero);
+        Assert.Equal(Gains(staysOpen: true), Gains(staysOpen: false));
+
+        List<string> Gains(bool staysOpen)
+        {
+            File.Delete(Saved);
+            using (var before = new World(forVeterans: true, Saved, start))
+            {
+                using (Caller ada = new(before)) TakePart(ada.Hero);
+                if (staysOpen) before.Advance(TimeSpan.FromMinutes(minutesAway));
+            }
+            for (var starts = 0; starts < 2; starts++) new World(forVeterans: true, Saved, start.AddMinutes(staysOpen ? 0 : minutesAway)).Dispose();
+            using var after = new World(forVeterans: true, Saved, start.AddMinutes(staysOpen ? 0 : minutesAway));
+            var hero = after.Find("Ada")!;
+            var letters = hero.Record<Mailbox>().Letters
+                .Select(static letter => $"{letter.Title} {string.Join(' ', letter.Goods.Select(static one => (one.id, one.count)))}");
+            return [.. letters.Concat(hero.Record<TitleRules.Titles>().Owned.Keys.Select(static title => $"{title}")).Order()];
+        }
+
+        static void TakePart(Hero hero)
+        {
+            var guild = hero.Guild()!;
+            hero.World.Record<RiftRules.Ladder>().Points[hero.Id] = 300;
+            hero.World.Record<RiftRules.Ladder>().IsOwed = true;
+            guild.Record<WarRules.Campaign>().FieldPoints[hero.Id] = 40;
+            guild.Record<HearthRules.Doings>().Miners.Add(hero.Id);
+            hero.Ask(new Request_22_1());
+            hero.Record<WorldBossRules.Night>().Damage = 9_000_000;
+            hero.Record<SiegeRules.Tally>().WasThere = true;
+            hero.Record<KingWarRules.Claim>().IsQualified = true;
+            hero.Record<KingWarRules.Claim>().Finals.score = 1000;
+            hero.Ask(new Request_102_8 { opt = 1 });
+            hero.Record<HolyWarRules.Climb>().Lit = 0; // its cards are chance
+        }
+    }
+
+    [Fact]
+    public void A_round_begins_anew_also_after_an_evening_on_which_the_clock_was_ahead_and_nobody_played()
+    {
+        var rift = new DateTimeOffset(2027, 5, 5, 17, 10, 0, TimeSpan.Zero);
+        using (var before = new World(file: Saved, start: rift.AddDays(-1)))
+        using (Caller ada = new(before)) before.Record<RiftRules.Ladder>().Visited[ada.Hero.Id] = RiftRules.Visits;
+        new World(file: Saved, start: rift.AddDays(1).AddHours(3)).Dispose();
+
+        using var after = new World(file: Saved, start: rift);
+        Assert.Empty(after.Record<RiftRules.Ladder>().Visited);
+    }
+
     [Theory]
     [InlineData(false, 24 * 60)]
     [InlineData(true, 12)]
@@ -220,13 +275,12 @@ public sealed class SavingTests : IDisposable
         {
             ada.Hero.Record<KingWarRules.Claim>().IsQualified = true;
             before.Advance(TimeSpan.FromSeconds(2));
-            Assert.True(before.Record<KingWarRules.Throne>().IsTaken);
+            Assert.NotEmpty(before.Record<KingWarRules.Throne>().Best);
         }
 
         using var after = new World(forVeterans: true, Saved, lastMinuteOfTheFinals.AddMinutes(4));
         after.Step();
         Assert.False(after.Find("Ada")!.Record<KingWarRules.Claim>().IsQualified);
-        Assert.False(after.Record<KingWarRules.Throne>().IsTaken);
     }
 
     [Theory]

@@ -13,43 +13,39 @@ public sealed class Timetable(double hour, int minutes, params DayOfWeek[] days)
     public (uint From, uint To) AmongVeterans { get; init; } = (0, 10);
 
     /// <summary>The round that is on, or else the next one.</summary>
-    public Round In(World world)
-    {
-        var now = world.Clock.Now;
-        var (opens, length) = world.IsForVeterans ? Quick(now) : Regular(world.Clock);
-        return new(opens, opens + length, opens <= now);
-    }
+    public Round In(World world) => In(world, world.Clock.Now);
 
     /// <summary>Of the round that is on; 0 between two.</summary>
     public uint SecondsLeft(World world) => In(world) is { IsOpen: true } round ? world.Clock.Until(round.Closes) : 0;
 
-    /// <summary>Calls at every opening and closing from now on; at once for a round that is on. A jump of hours passes over the quick rounds.</summary>
-    public void Keep(World world, Action? opens = null, Action? closes = null)
+    /// <summary>Calls once at every opening and closing. A round that was on when the last game ended closes at the next start, if it is over by then.</summary>
+    public void Keep(World world, Action? opens = null, Action? closes = null) =>
+        new Stages(this, 1).Keep(world, stage => (stage == 0 ? closes : opens)?.Invoke());
+
+    /// <summary>The same as of another time.</summary>
+    internal Round In(World world, uint time)
     {
-        var (clock, round) = (world.Clock, In(world));
-        if (world.IsForVeterans && clock.Horizon > round.Closes + WorldClock.Hour)
-        {
-            clock.After(clock.Horizon - QuickCycle - clock.Seconds, () => Keep(world, opens, closes));
-            return;
-        }
-        if (opens != null) clock.After(round.Opens - clock.Seconds, opens);
-        if (closes != null) clock.After(round.Closes - clock.Seconds, closes);
-        clock.After(round.Closes - clock.Seconds, () => Keep(world, opens, closes));
+        var (opens, length) = world.IsForVeterans ? Quick(time) : Regular(world.Clock, time);
+        return new(opens, opens + length, opens <= time);
     }
 
-    private (uint, uint) Quick(uint now)
+    /// <summary>A jump of hours passes over the quick rounds, but for its last.</summary>
+    internal uint PassOver(World world, uint opens) => world.IsForVeterans && world.Clock.Horizon > opens + WorldClock.Hour
+        ? opens + (uint)(world.Clock.Horizon - opens) / QuickCycle * QuickCycle : opens;
+
+    private (uint, uint) Quick(uint time)
     {
         var (from, to) = (AmongVeterans.From * WorldClock.Minute, AmongVeterans.To * WorldClock.Minute);
-        return ((now + QuickCycle - to) / QuickCycle * QuickCycle + from, to - from);
+        return ((time + QuickCycle - to) / QuickCycle * QuickCycle + from, to - from);
     }
 
-    private (uint, uint) Regular(WorldClock clock)
+    private (uint, uint) Regular(WorldClock clock, uint time)
     {
         var length = (uint)minutes * WorldClock.Minute;
-        for (var day = -1; ; day++)
+        for (var day = clock.DayOf(time) - 1; ; day++)
         {
-            var opens = (uint)(clock.Midnight + day * WorldClock.Day + Math.Round(hour * WorldClock.Hour));
-            if (opens + length > clock.Now && (days.Length == 0 || days.Contains(clock.Date.AddDays(day).DayOfWeek))) return (opens, length);
+            var opens = (uint)(clock.BeginOf(day) + Math.Round(hour * WorldClock.Hour));
+            if (opens + length > time && (days.Length == 0 || days.Contains(DateTime.UnixEpoch.AddDays(day).DayOfWeek))) return (opens, length);
         }
     }
 }

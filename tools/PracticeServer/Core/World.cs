@@ -49,7 +49,10 @@ public sealed partial class World : IDisposable
         Cast = new(this, _state.Cast);
         foreach (var hero in Players) hero.World = this;
         Homes = ListHomes();
+        if (KeptUntil == 0 || KeptUntil > Clock.Now + 1) // the world was saved before this was kept, or by a clock that was ahead
+            KeptUntil = Players.Select(hero => Math.Min(Math.Max(hero.LastSeen, hero.LastLogin), Clock.Now)).DefaultIfEmpty(Clock.Now).Max();
         Guard(() => Raise(new Started()));
+        KeptUntil = Clock.Now;
         WatchTheDate();
         if (_file != null) Clock.Every(1, () => Save());
     }
@@ -75,6 +78,13 @@ public sealed partial class World : IDisposable
 
     /// <summary>When the world was made.</summary>
     public uint Founded => Math.Min(_state.Founded, Clock.Now);
+
+    /// <summary>Whatever timed events came to before then, a game has seen.</summary>
+    public uint KeptUntil
+    {
+        get => _state.KeptUntil;
+        set => _state.KeptUntil = value;
+    }
 
     /// <summary>What clients and rules did wrong; empty when they behave.</summary>
     public Queue<string> Complaints { get; } = [];
@@ -214,7 +224,7 @@ public sealed partial class World : IDisposable
     /// <summary>All that is saved, in one piece: what passes between two heroes is never in both hands or in none.</summary>
     private sealed class State : IJsonOnDeserialized
     {
-        public uint Founded;
+        public uint Founded, KeptUntil;
         public int Day;
 
         /// <summary>How far the clock has been advanced, in seconds.</summary>

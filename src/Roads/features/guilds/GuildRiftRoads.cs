@@ -81,14 +81,15 @@ public sealed class GuildRiftRoads : FightingRoad
         Expect(() => posted.Count(static goods => goods.id == DevotionRules.Devotion), 2); // for the own place and for the guild's
     }
 
-    public void A_round_that_ended_while_no_game_was_running_is_paid_with_the_new_day()
+    public void A_round_that_ended_while_no_game_was_running_is_paid_at_the_next_start()
     {
         AsVeteran();
         AdvanceToClosing(RiftRules.Hours);
         var ladder = Hero.World.Record<RiftRules.Ladder>();
         ladder.Points[Hero.Id] = RiftRules.PointsAWin;
         ladder.IsOwed = true;
-        Hero.World.Raise(new NewDay(1));
+        Hero.World.KeptUntil -= WorldClock.Minute;
+        RiftRules.On(Hero.World, new Started());
         Expect(() => Hero.Record<Mailbox>().Letters.Exists(static letter => letter.Title == "The rift has closed"));
     }
 

@@ -231,7 +231,8 @@ public sealed partial class GuildRoads
         AsVeteran();
         Expect(() => HearthRules.Mine.In(Hero.World).IsOpen);
         Own.Record<HearthRules.Doings>().Miners.Add(Hero.Id);
-        Hero.World.Raise(new NewDay(1));
+        Hero.World.KeptUntil -= WorldClock.Day; // no game has been running since
+        HearthRules.On(Hero.World, new Started());
         See("Guild task done!");
     }
 

@@ -26,7 +26,11 @@ public static class DanceRules
         return new() { state = phase % 2 == 0 ? Dressing : Dancing, round = (byte)(phase / 2 + 1), countdown = length - gone };
     }
 
-    public static void On(World world, Started _) => Hours.Keep(world, () => Play(world), () => Close(world));
+    public static void On(World world, Started _)
+    {
+        Hours.Keep(world, () => Play(world), () => Close(world));
+        if (Hours.In(world).Opens < world.KeptUntil) Play(world); // it began before this game
+    }
 
     /// <summary>It may have ended while the link was lost.</summary>
     public static void On(Hero hero, Entered _)

@@ -28,8 +28,8 @@ public static partial class JobDuelRules
         public uint Score;
         public bool IsMopping, HasFought, IsOwedPrize;
 
-        /// <summary>When the qualifying begins for which the stand-in is paid.</summary>
-        public uint StandsInAt;
+        /// <summary>The stand-in was there when the qualifying began. One that is hired later waits for the next.</summary>
+        public bool StandsIn;
 
         /// <summary>The lowest stage of the finals that the hero has reached; 0 is the champion's.</summary>
         public byte Reached = FirstStage;
@@ -40,21 +40,11 @@ public static partial class JobDuelRules
     public static JobDuelState PhaseIn(World world) => (JobDuelState)Phases.In(world).Stage;
 
     /// <summary>It goes on for those who are away, too: they may have paid for a bet or a stand-in.</summary>
-    public static void On(World world, Started _)
+    public static void On(World world, Started _) => Phases.Keep(world, goesOnUnseen: true, begun: phase =>
     {
-        if (PhaseIn(world) == JobDuelState.none) SettleLast(world);
-        Phases.Keep(world, () =>
-        {
-            foreach (var hero in world.Online) ShowPhase(hero);
-            foreach (var hero in world.Players) Begin(hero, PhaseIn(world));
-        });
-    }
-
-    /// <summary>Among veterans the next contest may be under way already.</summary>
-    public static void On(World world, NewDay _)
-    {
-        if (!world.IsForVeterans) SettleLast(world);
-    }
+        foreach (var hero in world.Online) ShowPhase(hero);
+        foreach (var hero in world.Players) Begin(hero, (JobDuelState)phase);
+    });
 
     public static void On(Hero hero, Entered _)
     {
@@ -108,7 +98,7 @@ public static partial class JobDuelRules
         Need(entry.IsMopping != (request.opt == Buy), No.NotNow);
         if (entry.IsMopping) hero.Give(PriceOfMopUp); else hero.Lodge(PriceOfMopUp);
         entry.IsMopping = !entry.IsMopping;
-        entry.StandsInAt = Phases.In(hero.World) is (0, var opens) ? opens : hero.Clock.Now + 7 * WorldClock.Day;
+        entry.StandsIn = false;
         return new JobDuelMopUpMsg_102_8 { opt = request.opt, mopUpState = Standing(hero).mopUpState };
     }
 
@@ -132,43 +122,29 @@ public static partial class JobDuelRules
         };
     }
 
-    /// <summary>What ended while no game was running.</summary>
-    private static void SettleLast(World world)
-    {
-        var ended = PhaseIn(world) == JobDuelState.none ? world.Clock.Now : world.Clock.Midnight;
-        foreach (var hero in world.Players)
-        {
-            var entry = hero.Record<Entry>();
-            CloseQualifying(hero, entry, isMopUpDue: entry.StandsInAt < ended);
-            CloseFinals(hero, entry);
-        }
-        foreach (var hero in world.Players) Begin(hero, JobDuelState.ranking); // the bets needed the places of all
-    }
-
     private static void Begin(Hero hero, JobDuelState phase)
     {
         var entry = hero.Record<Entry>();
-        if (phase > JobDuelState.rankingEnd) CloseQualifying(hero, entry, isMopUpDue: entry.StandsInAt <= hero.Clock.Now); // it ended without a game
+        if (phase >= JobDuelState.rankingEnd) CloseQualifying(hero, entry); // whose first fight outlasted it is paid a little later
         if (phase == JobDuelState.ranking)
         {
             entry.Reached = FirstStage;
             entry.IsOut = false;
+            entry.StandsIn = entry.IsMopping;
         }
-        else if (phase == JobDuelState.rankingEnd) CloseQualifying(hero, entry);
         else if (phase == JobDuelState.finalsEnd) CloseFinals(hero, entry);
         else CallToFinals(hero);
     }
 
-    /// <summary>A mop-up that is not due yet waits for the next one.</summary>
-    private static void CloseQualifying(Hero hero, Entry entry, bool isMopUpDue = true)
+    private static void CloseQualifying(Hero hero, Entry entry)
     {
         Matchmaker<CallingBout>.Cancel(hero);
-        var isMoppedUp = entry.IsMopping && isMopUpDue;
-        if (!isMoppedUp && !entry.IsOwedPrize) return;
-        if (isMoppedUp)
+        if (!entry.StandsIn && !entry.IsOwedPrize) return;
+        if (entry.StandsIn)
         {
             entry.Score += PointsForAMopUp;
             hero.Spend(PriceOfMopUp);
+            entry.StandsIn = false;
             entry.IsMopping = false;
         }
         entry.IsOwedPrize = false;

@@ -52,9 +52,6 @@ public static partial class KingWarRules
     public sealed class Throne
     {
         public List<PKwWinner> Best = [];
-
-        /// <summary>They are crowned, and the claims of their war are not forgotten yet.</summary>
-        public bool IsTaken;
     }
 
     public static ushort BonusOf(Hero hero) => (ushort)Math.Min(hero.Record<Claim>().Flowers * BonusAFlower, MostBonus);
@@ -126,10 +123,9 @@ public static partial class KingWarRules
     /// <summary>Those who had a part in it hear the result.</summary>
     private static void Crown(World world)
     {
-        var (throne, finalists) = (world.Record<Throne>(), world.Players.Where(static hero => hero.Record<Claim>().IsQualified).ToList());
-        if (throne.IsTaken || finalists is []) return;
-        throne.IsTaken = true;
-        var best = throne.Best = BestOf(world);
+        var finalists = world.Players.Where(static hero => hero.Record<Claim>().IsQualified).ToList();
+        if (finalists is []) return;
+        var best = world.Record<Throne>().Best = BestOf(world);
         foreach (var hero in finalists)
         {
             var neighbours = best.Select(static winner => winner.role.id).Where(id => world.Find(id)?.HomeWorld() == hero.HomeWorld());

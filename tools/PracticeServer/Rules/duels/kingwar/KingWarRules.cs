@@ -37,25 +37,16 @@ public static partial class KingWarRules
         public KingWarRealRecordMsg_65_14 Finals = new();
     }
 
-    public static KingWarState StateIn(World world) => (KingWarState)(Stages.In(world).Stage + 1);
+    public static KingWarState StateIn(World world) => StateAt(Stages.In(world).Stage);
 
-    public static void On(World world, Started _) => Stages.Keep(world, () =>
+    public static void On(World world, Started _) => Stages.Keep(world, stage =>
     {
-        var state = StateIn(world);
+        var state = StateAt(stage);
         Matchmaker<KingsBout>.CancelAll(world);
-        var areOfLastWar = world.Record<Throne>().IsTaken && state != KingWarState.finalsEnd; // it ended without a game
-        if (state == KingWarState.none || areOfLastWar) ForgetClaims(world);
+        if (state == KingWarState.none) ForgetClaims(world);
         if (state == KingWarState.rankingEnd) world.Tell(new KingWarCancelMatchMsg_65_6());
         if (state == KingWarState.finalsEnd) Crown(world);
     });
-
-    /// <summary>A war that ended while no game was running is over all the same. Among veterans the next one may be on already.</summary>
-    public static void On(World world, NewDay _)
-    {
-        if (world.IsForVeterans) return;
-        Crown(world);
-        ForgetClaims(world);
-    }
 
     [State(IsToldAtEntering = true)]
     public static KingWarRaceStateMsg_65_1 Stage(Hero hero) => new() { state = (byte)StateIn(hero.World) };
@@ -142,7 +133,6 @@ public static partial class KingWarRules
 
     private static void ForgetClaims(World world)
     {
-        world.Record<Throne>().IsTaken = false;
         foreach (var claim in world.Everybody.Select(static hero => hero.Record<Claim>()))
         {
             claim.IsQualified = false;
@@ -150,6 +140,8 @@ public static partial class KingWarRules
             claim.Finals = new();
         }
     }
+
+    private static KingWarState StateAt(int stage) => (KingWarState)(stage + 1);
 
     private static byte PhaseAt(uint score) => (byte)Phases.Count(points => points <= score);
 

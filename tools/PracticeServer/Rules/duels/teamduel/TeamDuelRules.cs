@@ -67,7 +67,7 @@ public static class TeamDuelRules
 
     public sealed class Evening { public MultiDuelStatResultMsg_93_9 Sums = new(); }
 
-    public static void On(World world, Started _) => new Stages(Hours, 1).Keep(world, () =>
+    public static void On(World world, Started _) => new Stages(Hours, 1).Keep(world, _ =>
     {
         foreach (var hero in world.Online)
         {

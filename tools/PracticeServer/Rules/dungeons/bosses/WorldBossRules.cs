@@ -28,9 +28,6 @@ public static class WorldBossRules
         Announce(world);
     });
 
-    /// <summary>A night that ended while no game was running is paid for now, and to all at once: the next one wipes their figures.</summary>
-    public static void On(World world, NewDay _) => PayPlaces(world);
-
     public static object On(Hero hero, Request_22_1 _) => Info(hero);
 
     public static object On(Hero hero, Request_22_3 _)
@@ -86,7 +83,6 @@ public static class WorldBossRules
         var (night, round) = (hero.Record<Night>(), Hours.In(hero.World));
         if (round.IsOpen && night.Began != round.Opens)
         {
-            PayPlaces(hero.World); // the last one may have ended without a game
             night.Began = round.Opens;
             night.Entries = 0;
             night.Cheers = 0;
@@ -98,19 +94,14 @@ public static class WorldBossRules
 
     private static void Announce(World world)
     {
-        if (!Hours.In(world).IsOpen) PayPlaces(world);
-        foreach (var hero in world.Online) hero.Send(Info(hero));
-    }
-
-    private static void PayPlaces(World world)
-    {
         foreach (var player in world.Players) PayPlace(player);
+        foreach (var hero in world.Online) hero.Send(Info(hero));
     }
 
     private static void PayPlace(Hero hero)
     {
         var night = hero.Record<Night>();
-        if (!night.IsOwed || night.Began == Hours.In(hero.World).Opens) return;
+        if (!night.IsOwed) return;
         night.IsOwed = false;
         if (FindRow<SysWorldbossRewardVo>(RankIn(Ranking(hero), hero)) is { } place)
             hero.Mail("The Long Night", $"You came in at place {place.id}. The town has had a whip-round.", Items(place.reward));

@@ -44,9 +44,6 @@ public static class HearthRules
         Mine.Keep(world, () => Turn(world, ShowMine), () => Turn(world, ShowMine, PayMiners));
     }
 
-    /// <summary>A round of the mine that ended while no game was running is paid now.</summary>
-    public static void On(World world, NewDay _) => Guild.In(world).ForEach(PayMiners);
-
     public static void On(Hero hero, Deed deed)
     {
         if (deed is JoinedGuild or LeftGuild) ShowAll(hero);

@@ -13,8 +13,6 @@ public static class RiftRules
     /// <summary>Of the present round, or the last.</summary>
     public sealed class Ladder
     {
-        public uint Opened;
-
         /// <summary>The prizes of the places are still to be paid.</summary>
         public bool IsOwed;
 
@@ -22,12 +20,6 @@ public static class RiftRules
     }
 
     public static void On(World world, Started _) => Hours.Keep(world, () => Begin(world), () => PayOut(world));
-
-    /// <summary>A round that ended while no game was running is paid now.</summary>
-    public static void On(World world, NewDay _)
-    {
-        if (!Hours.In(world).IsOpen) PayOut(world);
-    }
 
     public static object On(Hero hero, Request_103_2 _)
     {
@@ -79,15 +71,11 @@ public static class RiftRules
 
     private static IEnumerable<(int Place, Guild Who, uint Figure)> Guilds(World world) => Standings.Of(Guild.In(world), PointsOf).Take(Listed);
 
-    /// <summary>A server that starts in the middle of a round goes on with it.</summary>
     private static void Begin(World world)
     {
-        var (ladder, opened) = (world.Record<Ladder>(), Hours.In(world).Opens);
-        if (ladder.Opened == opened) return;
-        PayOut(world);
-        ladder.Opened = opened;
-        ladder.Points = [];
-        ladder.Visited = [];
+        PayOut(world); // a world that was saved long ago may still owe it
+        world.Record<Ladder>().Points = [];
+        world.Record<Ladder>().Visited = [];
     }
 
     private static void PayOut(World world)

@@ -12,8 +12,7 @@ public static partial class WarRules
 
     private const int Best = 8;
 
-    /// <summary>At what share of the war's time each stage ends.</summary>
-    private static readonly double[] Ends = [30 / 105.0, 35 / 105.0, 85 / 105.0, 1];
+    private static readonly Stages Stages = new(Hours, 30 / 105.0, 35 / 105.0, 85 / 105.0, 1);
 
     /// <summary>A guild's part in the present war, or the last.</summary>
     public sealed class Campaign
@@ -26,30 +25,17 @@ public static partial class WarRules
         public bool IsSettled;
     }
 
-    /// <summary>Of the war that is on, or the last.</summary>
-    public sealed class Present
-    {
-        public uint Opened;
-    }
-
     private sealed class Queue
     {
         public Alarm? Match;
     }
 
-    public static (WarStage Stage, uint Ends) StageIn(World world)
-    {
-        var round = Hours.In(world);
-        var stage = round.IsOpen ? Array.FindIndex(Ends, share => world.Clock.Now < EndOf(round, share)) : -1;
-        return stage < 0 ? (WarStage.Over, 0) : ((WarStage)(stage + 1), EndOf(round, Ends[stage]));
-    }
+    public static (WarStage Stage, uint Ends) StageIn(World world) => Stages.In(world) is (> 0 and var stage, var ends) ? ((WarStage)stage, ends) : (WarStage.Over, 0);
 
-    public static void On(World world, Started _) => Hours.Keep(world, () => Begin(world), () => End(world));
-
-    /// <summary>A war that ended while no game was running is settled now.</summary>
-    public static void On(World world, NewDay _)
+    public static void On(World world, Started _)
     {
-        if (!Hours.In(world).IsOpen) Guild.In(world).ForEach(Settle);
+        Hours.Keep(world, () => Guild.In(world).ForEach(Muster), () => Guild.In(world).ForEach(Settle));
+        Stages.Keep(world, _ => ShowStage(world));
     }
 
     public static void On(Hero hero, Entered _) => ShowStage(hero);
@@ -139,25 +125,12 @@ public static partial class WarRules
         Standings.Of(Guild.In(world), static guild => PointsOf(guild) + (uint)guild.Record<Campaign>().FieldPoints.Values.Sum(static points => points))
             .Select(static line => line.Who);
 
-    private static uint EndOf(Round round, double share) => round.Opens + (uint)((round.Closes - round.Opens) * share);
-
     private static Guild NeedWar(Hero hero, WarStage from, WarStage to)
     {
         hero.NeedGate(UIGuideConst.UI_GUIDE_GUILD_BATTLE);
         var (guild, stage) = (hero.NeedGuild(), StageIn(hero.World).Stage);
         Need(stage >= from && stage <= to, No.NotNow);
         return guild;
-    }
-
-    /// <summary>A server that starts in the middle of a war goes on with it.</summary>
-    private static void Begin(World world)
-    {
-        var round = Hours.In(world);
-        if (world.Record<Present>().Opened != round.Opens) Guild.In(world).ForEach(Muster);
-        world.Record<Present>().Opened = round.Opens;
-        foreach (var end in Ends[..^1].Select(share => EndOf(round, share)).Where(end => end > world.Clock.Now))
-            world.Clock.After(end - world.Clock.Seconds, () => ShowStage(world));
-        ShowStage(world);
     }
 
     private static void Muster(Guild guild)
@@ -181,12 +154,6 @@ public static partial class WarRules
         if (left is []) return;
         hero.GuildMail("Your goals in the guild war", LedgerRules.LeftBehind, left.SelectMany(static goal => Items(goal.reward)));
         campaign.Claimed[hero.Id] = [.. claimed, .. left.Select(static goal => (ushort)goal.unikey)];
-    }
-
-    private static void End(World world)
-    {
-        Guild.In(world).ForEach(Settle);
-        ShowStage(world);
     }
 
     private static void ShowStage(World world)

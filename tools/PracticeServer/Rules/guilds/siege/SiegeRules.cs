@@ -23,14 +23,11 @@ public static class SiegeRules
     public static void On(World world, Started _)
     {
         Hours.Keep(world, () => Tell(world), () => End(world));
-        if (Castle.In(world).IsMustered && State(world).state == SiegeMode.Peace) Decide(world); // it ended while no game was running
         AwaitMuster(world);
     }
 
-    /// <summary>The same where the next siege is on by then. Among veterans that ends soon enough.</summary>
     public static void On(World world, NewDay _)
     {
-        if (!world.IsForVeterans && Castle.In(world).IsMustered) Decide(world);
         foreach (var guild in Guild.In(world)) guild.Record<Badges>().Held += BadgesADay;
     }
 
@@ -140,12 +137,13 @@ public static class SiegeRules
     /// <summary>At the muster, what the challengers have not bid yet is bid for them. A server that starts during a siege makes up for it.</summary>
     private static void AwaitMuster(World world) => world.Clock.After(Hours.In(world).Opens - MusterSeconds - world.Clock.Seconds, () =>
     {
+        if (Castle.In(world).IsMustered) return;
         foreach (var badges in Castle.Bids(world).Select(static bid => bid.Who.Record<Badges>()))
         {
             badges.Committed += badges.Held;
             badges.Held = 0;
         }
-        if (!Castle.In(world).IsMustered) MendFlag(world);
+        MendFlag(world);
         Castle.In(world).IsMustered = true;
         Tell(world);
     });
