@@ -429,6 +429,26 @@ public sealed class TwoDuellistsTests : IDisposable
         Assert.Contains(back.Hero.Record<Mailbox>().Letters, static letter => letter.Goods.Exists(static one => one is { id: 100003, count: 3 }));
     }
 
+    [Fact]
+    public void Only_one_of_two_was_first_on_a_day_on_which_neither_is_paid_before_he_comes_back()
+    {
+        string[] names = ["Cleo", "Dora"];
+        foreach (var name in names)
+        {
+            using var caller = new Caller(World, name);
+            caller.Hero.Record<MeleeRules.Day>().RestsUntil = 1;
+            caller.Hero.Record<MeleeRules.Day>().Record.score = 9000;
+        }
+        World.Advance(TimeSpan.FromDays(1));
+
+        var firsts = names.Count(name =>
+        {
+            using var back = new Caller(World, name);
+            return back.Hero.Record<Mailbox>().Letters.Exists(static letter => letter.Goods.Exists(static one => one is { id: 100003, count: 3 }));
+        });
+        Assert.Equal(1, firsts);
+    }
+
     /// <summary>Both load the map and are counted in.</summary>
     private Contest Gather(uint map)
     {

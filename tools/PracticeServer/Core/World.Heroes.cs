@@ -13,9 +13,6 @@ public sealed partial class World
     /// <summary>The players who are signed in. Rules may drop one while they go through the list.</summary>
     public IReadOnlyList<Hero> Online { get; internal set; } = [];
 
-    /// <summary>Whose new day is beginning, and the day that ends with it.</summary>
-    internal (Hero Who, int Day)? Settled { get; set; }
-
     /// <summary>Players and cast.</summary>
     public IEnumerable<Hero> Everybody => Players.Concat(Cast);
 

@@ -25,13 +25,6 @@ public sealed partial class Hero
     /// <summary>The player is gone, or just going.</summary>
     [JsonIgnore] public bool HasLeft => _hasLeft;
 
-    /// <summary>
-    /// Who has not been here since midnight still has the last day's figures: they belong in none of today's rankings. Whoever is paid for a past day
-    /// has his place among those who have figures of that day.
-    /// </summary>
-    [JsonIgnore] public bool IsOfToday => IsInvented
-        || (World.Settled is { } last ? this == last.Who || _day == last.Day : _day == Clock.Today || World.Online.Contains(this));
-
     /// <summary>Something may have changed since the client was last told.</summary>
     private bool _isStirred;
 
@@ -150,10 +143,7 @@ public sealed partial class Hero
         if (_day == Clock.Today || Place is { KeepsTheDay: true } || Session == null && World.Online.Contains(this)) return;
         var last = _day;
         _day = Clock.Today;
-        if (last == 0) return;
-        World.Settled = (this, last);
-        try { World.TurnDays(last, what => Raise(what)); }
-        finally { World.Settled = null; }
+        if (last != 0) World.TurnDays(last, what => Raise(what));
     }
 
     /// <summary>Whether goods or money have changed that the client has not heard of.</summary>

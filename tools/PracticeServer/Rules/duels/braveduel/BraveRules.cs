@@ -128,20 +128,16 @@ public static class BraveRules
         return new BraveDuelUseGoodsMsg_111_10();
     }
 
-    public static void On(Hero hero, NewDay _)
+    public static void On(World world, NewDay _)
     {
-        var run = hero.Record<Run>();
-        if (run.IsOwedWages)
+        foreach (var hero in world.Players.Where(static hero => hero.Record<Run>().IsOwedWages)) PayWages(hero);
+        foreach (var run in world.Players.Select(static hero => hero.Record<Run>()))
         {
-            var info = Info(hero);
-            var prizes = Rows<SysBraveDuelRankVo>()
-                .Where(row => row.section == info.section && (row.rank_id == info.rankId || row.rank_id == info.winPos && info.winPos <= Listed));
-            if (prizes.SelectMany(static row => Items(row.reward)).ToList() is [_, ..] goods) hero.Mail("Brave Duel", "For staying on your feet.", goods);
+            Reset(run);
+            run.BestStreak = 0;
+            run.AllPoints = 0;
+            run.IsOwedWages = false;
         }
-        Reset(run);
-        run.BestStreak = 0;
-        run.AllPoints = 0;
-        run.IsOwedWages = false;
     }
 
     public static void On(Hero hero, NewVeteran _)
@@ -183,6 +179,14 @@ public static class BraveRules
         return result;
     }
 
+    private static void PayWages(Hero hero)
+    {
+        var info = Info(hero);
+        var prizes = Rows<SysBraveDuelRankVo>()
+            .Where(row => row.section == info.section && (row.rank_id == info.rankId || row.rank_id == info.winPos && info.winPos <= Listed));
+        if (prizes.SelectMany(static row => Items(row.reward)).ToList() is [_, ..] goods) hero.Mail("Brave Duel", "For staying on your feet.", goods);
+    }
+
     private static void Reset(Run run)
     {
         run.Streak = 0;
@@ -197,7 +201,7 @@ public static class BraveRules
     private static int SectionOf(Hero hero) => Math.Clamp(hero.Level / LevelsASection, 1, Sections);
 
     private static List<(int Place, Hero Who, uint Figure)> Ladder(World world, int section) =>
-        Ladders.Of(world, BraveDuelMode.LongestStreak, static hero => hero.Record<Run>().BestStreak, hero => hero.IsOfToday && SectionOf(hero) == section);
+        Ladders.Of(world, BraveDuelMode.LongestStreak, static hero => hero.Record<Run>().BestStreak, hero => SectionOf(hero) == section);
 
     [State]
     public static BraveDuelInfoMsg_111_2 Info(Hero hero)

@@ -92,18 +92,10 @@ public static class MeleeRules
         if (journey.Map == LittleMuddle.Id) journey.To = new LittleMuddle(hero.World);
     }
 
-    public static void On(Hero hero, NewDay _)
+    public static void On(World world, NewDay _)
     {
-        var day = hero.Record<Day>();
-        if (day.RestsUntil != 0 && Ladder(hero.World).PlaceOf(hero) is var place)
-            hero.Mail("The Great Muddle", "Somebody has picked up the hats and counted them. This is your share.",
-                Items(Rows<SysLuandouRankRewardVo>().First(band => band.id == 0 || place > 0 && place <= band.id).goods_reward));
-        var left = Rows<SysLuandouGoalRewardVo>().Where(goal => goal.unikey <= day.Record.score && !day.Claimed.Contains((ushort)goal.unikey))
-            .SelectMany(static goal => Items(goal.reward));
-        hero.MailUnclaimed("Your goals in the Muddle", left);
-        day.Record = new();
-        day.Claimed = [];
-        day.RestsUntil = 0;
+        var ladder = Ladder(world);
+        foreach (var hero in world.Players) EndDay(hero, ladder.PlaceOf(hero));
     }
 
     public static void On(Hero hero, NewVeteran _) => hero.Record<Day>().Record = new()
@@ -119,7 +111,21 @@ public static class MeleeRules
     };
 
     private static List<(int Place, Hero Who, uint Figure)> Ladder(World world) =>
-        Ladders.Of(world, BestOfTheCast, static hero => hero.Record<Day>().Record.score, static hero => hero.IsOfToday);
+        Ladders.Of(world, BestOfTheCast, static hero => hero.Record<Day>().Record.score);
+
+    private static void EndDay(Hero hero, int place)
+    {
+        var day = hero.Record<Day>();
+        if (day.RestsUntil != 0)
+            hero.Mail("The Great Muddle", "Somebody has picked up the hats and counted them. This is your share.",
+                Items(Rows<SysLuandouRankRewardVo>().First(band => band.id == 0 || place > 0 && place <= band.id).goods_reward));
+        var left = Rows<SysLuandouGoalRewardVo>().Where(goal => goal.unikey <= day.Record.score && !day.Claimed.Contains((ushort)goal.unikey))
+            .SelectMany(static goal => Items(goal.reward));
+        hero.MailUnclaimed("Your goals in the Muddle", left);
+        day.Record = new();
+        day.Claimed = [];
+        day.RestsUntil = 0;
+    }
 
     [State]
     public static PvpLdStateMsg_59_1 State(Hero hero) =>

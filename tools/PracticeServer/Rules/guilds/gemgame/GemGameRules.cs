@@ -84,14 +84,16 @@ public static class GemGameRules
         return new GemProduceFinishMsg_107_8();
     }
 
-    public static void On(Hero hero, NewDay _)
+    public static void On(World world, NewDay _)
     {
-        var player = hero.Record<Player>();
-        if (player.BestToday.Score == 0) return;
-        var place = Ranking(hero.World, isOfToday: true).Find(line => line.id == hero.Id)?.pos;
-        if (Track(REWARDTYPE.RANK).FirstOrDefault(row => row.value == place) is { } prize)
-            hero.Mail("The gem tray", $"On the day of your last game you came in at number {place}.", Items(prize.look));
-        player.BestToday = new();
+        var ranking = Ranking(world, isOfToday: true);
+        foreach (var hero in world.Players)
+        {
+            var place = ranking.Find(line => line.id == hero.Id)?.pos;
+            if (Track(REWARDTYPE.RANK).FirstOrDefault(row => row.value == place) is { } prize)
+                hero.Mail("The gem tray", $"On the day of your last game you came in at number {place}.", Items(prize.look));
+            hero.Record<Player>().BestToday = new();
+        }
     }
 
     private static Allowance Starts(Hero hero) => hero.Daily("gemgame.starts", 1 + Row<SysPriceVo>(PriceConst.GemGameStart).diam.Length);
@@ -125,7 +127,7 @@ public static class GemGameRules
 
     private static List<PGemRank> Ranking(World world, bool isOfToday)
     {
-        var lines = world.Everybody.Where(hero => hero.Camp() != 0 && (hero.IsOfToday || !isOfToday)).Select(Line)
+        var lines = world.Everybody.Where(hero => hero.Camp() != 0).Select(Line)
             .Where(static line => line.score > 0).OrderByDescending(static line => line.score).ToList();
         foreach (var (index, line) in lines.Index()) line.pos = (ushort)(index + 1);
         return lines;

@@ -28,15 +28,18 @@ public static class HolyWarRules
     }
 
     /// <summary>Cards that the player has not turned are turned for him.</summary>
-    public static void On(Hero hero, NewDay _)
+    public static void On(World world, NewDay _)
     {
-        var climb = hero.Record<Climb>();
-        List<PGoodsSimple> left = [];
-        while (climb.Drawn.Count < climb.Lit) left.Add(Draw(hero, pos: 0));
-        if (left is not []) hero.Mail("Twelve Lamps", "You had cards left to turn. These were under them.", left);
-        climb.Lit = 0;
-        climb.Seconds = 0;
-        climb.Drawn = [];
+        foreach (var hero in world.Players)
+        {
+            var climb = hero.Record<Climb>();
+            List<PGoodsSimple> left = [];
+            while (climb.Drawn.Count < climb.Lit) left.Add(Draw(hero, pos: 0));
+            if (left is not []) hero.Mail("Twelve Lamps", "You had cards left to turn. These were under them.", left);
+            climb.Lit = 0;
+            climb.Seconds = 0;
+            climb.Drawn = [];
+        }
     }
 
     [State]
@@ -92,7 +95,7 @@ public static class HolyWarRules
 
     internal static List<PHolyWarRank> Ranking(World world)
     {
-        var lines = world.Everybody.Where(static hero => hero.IsOfToday).Select(Line).Where(static line => line.layer > 0)
+        var lines = world.Everybody.Select(Line).Where(static line => line.layer > 0)
             .OrderByDescending(static line => line.layer).ThenBy(static line => line.time).ToList();
         foreach (var (index, line) in lines.Index()) line.pos = (byte)(index + 1);
         return lines;
