@@ -32,7 +32,7 @@ public abstract class BaseMode<T> : Singleton<T>, IMode where T : BaseMode<T>, n
         get
         {
             var mode = Singleton<T>.Instance;
-            Upkeep.Note(mode);
+            Reading.Note(mode);
             return mode;
         }
     }

@@ -1,25 +1,14 @@
 namespace com.game.Public.core;
 
-/// <summary>A mode whose hint mark takes a while to work out. The main screen asks all the time, so the answer is kept until something has changed.</summary>
+/// <summary>A mode whose hint mark takes a while to work out.</summary>
 public abstract class ReminderMode<T> : BaseMode<T> where T : ReminderMode<T>, new()
 {
-    private bool isStale = true, isLit;
+    private Reminder Reminder => field ??= new(this, HasReminder);
 
-    /// <summary>Set when something has changed.</summary>
-    public virtual bool NeedReCheckTips { get => isStale; set => isStale = value; }
+    /// <summary>It follows by itself whatever speaks. Set it when something else has changed.</summary>
+    public virtual bool NeedReCheckTips { get => Reminder.IsStale; set => Reminder.IsStale = value; }
 
-    public override bool ShowTips
-    {
-        get
-        {
-            if (isStale)
-            {
-                isLit = HasReminder();
-                isStale = false;
-            }
-            return isLit;
-        }
-    }
+    public override bool ShowTips => Reminder.IsLit;
 
     protected abstract bool HasReminder();
 }

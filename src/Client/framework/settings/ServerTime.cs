@@ -18,7 +18,7 @@ public sealed class ServerTime
     {
         get
         {
-            Upkeep.NoteTime();
+            Reading.NoteTime();
             return timestamp;
         }
         set

@@ -35,7 +35,7 @@ public partial class MeVo : PlayerVo, ISpeaker
     {
         get
         {
-            Upkeep.Note(field);
+            Reading.Note(field);
             return field;
         }
         private set;

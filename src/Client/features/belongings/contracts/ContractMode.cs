@@ -8,7 +8,7 @@ public sealed partial class ContractMode : BaseMode<ContractMode>
     /// <summary>From this VIP level on, diamonds may sign in the item's place.</summary>
     public const int VipLimit = 6;
 
-    private bool _ShowTips;
+    private Reminder Dot => field ??= new(this, CheckRedPoint);
 
     /// <summary>What is signed, by type and level.</summary>
     public Dictionary<ContractType, Dictionary<int, PContract>> dic { get; } = [];
@@ -16,21 +16,9 @@ public sealed partial class ContractMode : BaseMode<ContractMode>
     /// <summary>The level of each type whose next slot carries the dot; 0 for none.</summary>
     public Dictionary<ContractType, uint> redPointDic { get; } = [];
 
-    public bool IsNeedUpdateTips { get; set; } = true;
+    public bool IsNeedUpdateTips { get => Dot.IsStale; set => Dot.IsStale = value; }
 
-    public override bool ShowTips
-    {
-        get
-        {
-            if (!GameConfig.isFuncOpen(UIGuideConst.UI_Contract)) return false;
-            if (IsNeedUpdateTips)
-            {
-                _ShowTips = CheckRedPoint();
-                IsNeedUpdateTips = false;
-            }
-            return _ShowTips;
-        }
-    }
+    public override bool ShowTips => GameConfig.isFuncOpen(UIGuideConst.UI_Contract) && Dot.IsLit;
 
     public static List<SysContractVo> LevelsOf(ContractType type) => BaseDataMgr.instance.GetContractDic().GetValueOrDefault(type) ?? [];
 
@@ -75,9 +63,6 @@ public sealed partial class ContractMode : BaseMode<ContractMode>
         _ = ShowTips; // the page draws its dots from what this works out
         DataUpdateWithParam(UPDATE_CONTRACT_INFO, null);
     }
-
-    [At(GoodsChanged.Contracts, LevelGained.Contracts)]
-    private void LookAgain() => IsNeedUpdateTips = true;
 
     [At(MainDot.Contracts)]
     private bool HasSlotToSign() => ShowTips;

@@ -69,7 +69,6 @@ public sealed partial class GoodsControl : BaseControl<GoodsControl>
         foreach (var goods in list)
             if (OpenDetail is { } detail && detail.cureentGoods!.id == goods.id) Follow(detail, goods);
         if (repos != GoodsMode.EQUIP_BAG_REPOS) return;
-        DragonSpiritMode.Instance.NeedReCheckTips = true;
         Bag.UpdateEquip();
     }
 
@@ -93,11 +92,7 @@ public sealed partial class GoodsControl : BaseControl<GoodsControl>
         }
         FeatureStores.Remove(message.repos, message.id);
         Bag.DeleteGoods(message.id, message.repos);
-        if (message.repos == GoodsMode.EQUIP_BAG_REPOS)
-        {
-            DragonSpiritMode.Instance.NeedReCheckTips = true;
-            Bag.UpdateEquip();
-        }
+        if (message.repos == GoodsMode.EQUIP_BAG_REPOS) Bag.UpdateEquip();
         Bag.UpdateEquipReMind();
         if (OpenDetail is { } detail && message.id.Contains(detail.cureentGoods!.id)) detail.CloseView();
     }

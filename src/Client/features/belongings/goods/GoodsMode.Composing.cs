@@ -5,7 +5,10 @@ public sealed partial class GoodsMode
 {
     private const int ComposedGem = 2, ComposedTreasure = 4;
 
-    public bool reCheckDebrisTips = true, showDebrisTips;
+    private Reminder DebrisDot => field ??= new(this, HasEnoughOfAny);
+
+    public bool reCheckDebrisTips { get => DebrisDot.IsStale; set => DebrisDot.IsStale = value; }
+    public bool showDebrisTips { get => DebrisDot.IsLit; set => DebrisDot.IsLit = value; }
 
     public override bool ShowTips => ShowDebrisTips();
 
@@ -15,15 +18,7 @@ public sealed partial class GoodsMode
     /// <summary>Nobody is reminded of a dress that hangs in the wardrobe already.</summary>
     public bool ShowCombinTips(uint goodsId) => CheckDebirsComposite(goodsId) && !MakesOwnedDress(goodsId);
 
-    public bool ShowDebrisTips()
-    {
-        if (reCheckDebrisTips)
-        {
-            showDebrisTips = HasEnoughOfAny();
-            reCheckDebrisTips = false;
-        }
-        return showDebrisTips;
-    }
+    public bool ShowDebrisTips() => DebrisDot.IsLit;
 
     /// <summary>Composes all gems and treasures that the bag has enough for, bound and unbound apart.</summary>
     public void compositeAllDebris()

@@ -33,28 +33,15 @@ public sealed partial class GoodsMode
             case GoodsType.Other or GoodsType.Equip: flags[Sundries] = true; break;
             case GoodsType.BossHunPo: flags[BossSouls] = true; break;
             case GoodsType.Debris: flags[Fragments] = true; break;
-            case GoodsType.Contract: ContractMode.Instance.IsNeedUpdateTips = true; break;
         }
         flags[PetItems] |= TrumpMode.Instance.IsPetItem(goods.goodsId);
     }
 
     public void checkOtherModeUpdate(bool[] flags)
     {
-        if (flags[PetItems])
-        {
-            TrumpMode.Instance.NeedReCheckTips = true;
-            DataUpdate(UPDATE_PET_GOODS);
-        }
-        if (flags[Gems])
-        {
-            RuneMode.Instance.NeedReCheckTips = true;
-            DataUpdate(UPDATE_RUNE);
-        }
-        if (flags[Materials])
-        {
-            IdentifyMode.Instance.NeedForGingCheckTips = true;
-            DataUpdate(UPDATE_GRID);
-        }
+        if (flags[PetItems]) DataUpdate(UPDATE_PET_GOODS);
+        if (flags[Gems]) DataUpdate(UPDATE_RUNE);
+        if (flags[Materials]) DataUpdate(UPDATE_GRID);
         if (flags[Medicines])
         {
             MedicineMode.Instance.checkMedicineTips();
@@ -62,7 +49,8 @@ public sealed partial class GoodsMode
         }
         if (flags[Sundries])
         {
-            Moments.Run<GoodsChanged>();
+            WingNewMode.Instance.NeedReCheckTips = true; // this one and the next tell their listeners
+            ClosetMode.Instance.NeedReCheckTips = true;
             UpdateShowTips();
         }
         if (flags[BossSouls])

@@ -5,16 +5,14 @@ public sealed partial class GoodsMode
 {
     private const ushort NothingToMend = 506;
 
-    /// <summary>The warning, and whether it has to be worked out again: the main screen asks in every frame.</summary>
-    public bool isDurable, isCheckDurable = true;
+    private Reminder Wear => field ??= new(this,
+        static () => Worn().Any(static worn => (worn.Goods.durability != 0 || worn.Goods.durabilityTime == 0) && Repair.IsDue(worn.Goods, worn.Row)));
+
+    public bool isDurable { get => Wear.IsLit; set => Wear.IsLit = value; }
+    public bool isCheckDurable { get => Wear.IsStale; set => Wear.IsStale = value; }
 
     /// <summary>Something that the player wears is nearly worn through, or broken and not yet with the smith.</summary>
-    public bool IsDurable()
-    {
-        if (!isCheckDurable) return isDurable;
-        isCheckDurable = false;
-        return isDurable = Worn().Any(static worn => (worn.Goods.durability != 0 || worn.Goods.durabilityTime == 0) && Repair.IsDue(worn.Goods, worn.Row));
-    }
+    public bool IsDurable() => Wear.IsLit;
 
     /// <summary>Offers to repair all that needs it.</summary>
     public void CheckDurable()

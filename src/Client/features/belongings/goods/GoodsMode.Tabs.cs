@@ -55,7 +55,6 @@ public sealed partial class GoodsMode
             _ => (BagCategory.Item, GoodsDic),
         };
         NeedUpdatePosDic[category] = true;
-        reCheckDebrisTips |= category == BagCategory.Debris;
         return tab;
     }
 

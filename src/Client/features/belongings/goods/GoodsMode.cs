@@ -132,11 +132,7 @@ public sealed partial class GoodsMode : BaseMode<GoodsMode>
         ChangedTab(goods).Remove(id);
     }
 
-    public void UpdateEquip()
-    {
-        IdentifyMode.Instance.ShowComposeTip();
-        DataUpdate(UPDATE_EQUIP);
-    }
+    public void UpdateEquip() => DataUpdate(UPDATE_EQUIP);
 
     public void UpdataChangeElement(PGoods goods) => DataUpdateWithParam(UPDATE_ELEMENT_CHANGE, goods);
 

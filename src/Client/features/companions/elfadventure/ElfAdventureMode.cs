@@ -12,7 +12,8 @@ public sealed class ElfAdventureMode : BaseMode<ElfAdventureMode>
     private const uint LongAgo = 1;
     private const int TeamsEntry = 2;
 
-    private bool taskDot, robDot;
+    private Reminder TaskDot => field ??= new(this, UpdateTaskTips) { IsStale = false };
+    private Reminder RobDot => field ??= new(this, UpdateRobTaskTips) { IsStale = false };
 
     public ElfAdventureLvlMsg_110_30? msg { get; private set; }
     public ElfAdventureTaskMsg_110_31? taskMsg { get; private set; }
@@ -21,34 +22,11 @@ public sealed class ElfAdventureMode : BaseMode<ElfAdventureMode>
     /// <summary>Those that have robbed already.</summary>
     public List<uint> usedElfId { get; private set; } = [];
 
-    public bool isNeedUpdateTaskTips { get; set; }
-    public bool isNeedUpdateRobTaskTips { get; set; }
+    public bool isNeedUpdateTaskTips { get => TaskDot.IsStale; set => TaskDot.IsStale = value; }
+    public bool isNeedUpdateRobTaskTips { get => RobDot.IsStale; set => RobDot.IsStale = value; }
 
-    public bool ShowTaskTips
-    {
-        get
-        {
-            if (isNeedUpdateTaskTips)
-            {
-                taskDot = UpdateTaskTips();
-                isNeedUpdateTaskTips = false;
-            }
-            return taskDot;
-        }
-    }
-
-    public bool ShowRobTaskTips
-    {
-        get
-        {
-            if (isNeedUpdateRobTaskTips)
-            {
-                robDot = UpdateRobTaskTips();
-                isNeedUpdateRobTaskTips = false;
-            }
-            return robDot;
-        }
-    }
+    public bool ShowTaskTips => TaskDot.IsLit;
+    public bool ShowRobTaskTips => RobDot.IsLit;
 
     private static bool IsOpen => OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_ELFADVENTURE, false);
 
@@ -78,14 +56,12 @@ public sealed class ElfAdventureMode : BaseMode<ElfAdventureMode>
     public void OnAdventureLvl(ElfAdventureLvlMsg_110_30 message)
     {
         msg = message;
-        isNeedUpdateTaskTips = true;
         DataUpdateWithParam(UPDATE_LVL_AND_EXP, message);
     }
 
     public void OnTask(ElfAdventureTaskMsg_110_31 message)
     {
         taskMsg = message;
-        isNeedUpdateTaskTips = true;
         DataUpdateWithParam(UPDATE_TASK, message);
         DataUpdateWithParam(UPDATE_REFRESHTIME, message.refreshTime);
     }
@@ -100,7 +76,6 @@ public sealed class ElfAdventureMode : BaseMode<ElfAdventureMode>
     public void OnRobTask(ElfAdventureRobTaskMsg_110_36 message)
     {
         robTaskMsg = message;
-        isNeedUpdateRobTaskTips = true;
         foreach (var target in message.list.Where(static target => string.IsNullOrEmpty(target.name)))
             target.name = RoleRandomNameMode.Instance.getRandomName(target.job == 2 ? GameConst.SEX_WUMAN : GameConst.SEX_MAN, 0);
         DataUpdateWithParam(UPDATE_ROBTASK, message);
@@ -110,21 +85,16 @@ public sealed class ElfAdventureMode : BaseMode<ElfAdventureMode>
     {
         if (robTaskMsg?.list.Find(target => (target.roleId, target.id) == (message.roleId, message.id)) is not { } robbed) return;
         robbed.beRob = 1;
-        isNeedUpdateRobTaskTips = true;
         if (robTaskMsg.count > 0) robTaskMsg.count--;
         DataUpdateWithParam(UPDATE_ROBTASK, robTaskMsg);
     }
 
     public void UpdateUsedElf(ElfAdventureRobElfMsg_110_40 message) => usedElfId = message.list;
 
-    [At(LevelGained.ElfAdventure)]
-    private void LookAgain() => isNeedUpdateTaskTips = isNeedUpdateRobTaskTips = true;
-
     private void SetEnd(byte slot, uint time)
     {
         if (taskMsg?.list.Find(task => task.id == slot) is not { } task) return;
         task.time = time;
-        isNeedUpdateTaskTips = true;
         DataUpdateWithParam(UPDATE_TASK, taskMsg);
     }
 }

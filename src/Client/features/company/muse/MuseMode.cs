@@ -120,7 +120,6 @@ public sealed partial class MuseMode : ReminderMode<MuseMode>
     public void UpdateKnightApplyList(List<PMuseKnightApply> list)
     {
         knightApplyList = list;
-        NeedReCheckTips = true;
         DataUpdate(UPDATE_APPLY_KNIGHT);
     }
 

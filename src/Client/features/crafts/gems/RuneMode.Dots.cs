@@ -10,21 +10,12 @@ public sealed partial class RuneMode
     private const uint IdsOfAKind = 10;
 
     private readonly List<PGoods> allRune = [];
-    private bool _isShowTips;
 
-    public bool NeedReCheckTips { get; set; } = true;
+    private Reminder Dot => field ??= new(this, checkNeedTips, () => DataUpdate(UPDATE_RED_TIPS));
 
-    public override bool ShowTips
-    {
-        get
-        {
-            if (!NeedReCheckTips) return _isShowTips;
-            _isShowTips = checkNeedTips();
-            NeedReCheckTips = false;
-            DataUpdate(UPDATE_RED_TIPS);
-            return _isShowTips;
-        }
-    }
+    public bool NeedReCheckTips { get => Dot.IsStale; set => Dot.IsStale = value; }
+
+    public override bool ShowTips => Dot.IsLit;
 
     public bool CheckEquiptGemShowTip(PEquipPos? equipPos)
     {
@@ -33,9 +24,6 @@ public sealed partial class RuneMode
         return allRune.Select(static gem => RowOf(gem.goodsId)!).Where(gem => piece.gem_type.Contains(gem.subtype))
             .Any(gem => equipPos.gemList.Count < OpenSockets(piece) || equipPos.gemList.Exists(set => CanImprove(set, gem)));
     }
-
-    [At(MoneyChanged.Gems)]
-    private void LookAgain() => NeedReCheckTips = true;
 
     private bool checkNeedTips()
     {

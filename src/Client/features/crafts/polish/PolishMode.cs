@@ -16,7 +16,7 @@ public sealed class PolishMode : BaseMode<PolishMode>
     public const int GatesOfPlaces = 540;
     private const int StonesWorthADot = 20, LocksWorthADot = 10;
 
-    public bool NeedCheckShowTips = true, autoBuyItem;
+    public bool autoBuyItem;
 
     /// <summary>Automatic polishing starts without asking for the colour.</summary>
     public bool autoShow;
@@ -25,20 +25,15 @@ public sealed class PolishMode : BaseMode<PolishMode>
     public int autoSelectStar = 1;
 
     public byte pos, polishLvl = 1;
-    private bool _showTips;
+
+    private Reminder Dot => field ??= new(this, () => RoleMode.Instance.equipPos.Exists(place => IsWorthIt(place, StonesWorthADot, LocksWorthADot)));
+
+    public bool NeedCheckShowTips { get => Dot.IsStale; set => Dot.IsStale = value; }
 
     public override bool ShowTips
     {
-        get
-        {
-            if (NeedCheckShowTips)
-            {
-                _showTips = RoleMode.Instance.equipPos.Exists(place => IsWorthIt(place, StonesWorthADot, LocksWorthADot));
-                NeedCheckShowTips = false;
-            }
-            return _showTips && OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_GUIDE_POLISH, false);
-        }
-        set => _showTips = value;
+        get => Dot.IsLit && OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_GUIDE_POLISH, false);
+        set => Dot.IsLit = value;
     }
 
     /// <summary>The player's level from which a place can be polished.</summary>
@@ -70,9 +65,6 @@ public sealed class PolishMode : BaseMode<PolishMode>
     public void UpdatePolish(bool iserror) => DataUpdate(iserror ? UPDATE_CODE_5 : UPDATE_CODE_4);
 
     public void UpdateSmeltPolishUpgrade() => DataUpdate(UPDATE_CODE_6);
-
-    [At(GoodsChanged.Polishing, MoneyChanged.Polish)]
-    private void LookAgain() => NeedCheckShowTips = true;
 
     /// <summary>With the means, a first polish is; without them, keeping a first result.</summary>
     private bool IsWorthIt(PEquipPos place, int stones, int locks) =>

@@ -89,11 +89,7 @@ public sealed class StrengthenMode : BaseMode<StrengthenMode>
     /// <summary>The total grants nothing, unless a script says so.</summary>
     public Dictionary<PropertyConst, int> GetTargetProperty() => [];
 
-    public void OnStren(bool isOk)
-    {
-        AlchemyMode.Instance.NeedStrenCheckTips = true;
-        DataUpdateWithParam(UPDATE_STREN, isOk);
-    }
+    public void OnStren(bool isOk) => DataUpdateWithParam(UPDATE_STREN, isOk);
 
     private int BonusAt(uint level, PGoods worn, PEquipPos? place) => ComputeByStrengthFormular(GetEquipStrenAdd(worn, place), level, place?.pos ?? worn.pos);
 

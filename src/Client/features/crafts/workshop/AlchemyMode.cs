@@ -2,16 +2,19 @@ using NAVIGATION_TYPE = com.game.module.Workshop.AlchemyView.NAVIGATION_TYPE;
 
 namespace com.game.module.Workshop;
 
-/// <summary>Whether there is anything to do in the workshop. It is asked every second, so it looks again only after a change.</summary>
+/// <summary>Whether there is anything to do in the workshop.</summary>
 public sealed class AlchemyMode : BaseMode<AlchemyMode>
 {
     private const ulong GoldWorthADot = 500_000;
     private const int StepsWorthABubble = 5;
 
-    public bool NeedStrenCheckTips = true, RefineShowTipOpened = true;
-    private bool _StrenShowTip, RefineShowTip, _isShowRefineQiPao;
+    private Reminder StrenDot => field ??= new(this, CanStrengthen, static () => Strengthening.DataUpdateWithParam(StrengthenMode.UPDATE_SHOW_TIPS, null));
+    private Reminder RefineDot => field ??= new(this, () => Role.equipPos.Exists(CheckEquiptRefineShowTip));
+    private Reminder RefineBubble => field ??= new(Role, () => Role.equipPos.Exists(CheckEquiptRefineShowQiPao)) { IsStale = false };
 
-    public bool NeedReCheckRefine { get; set; }
+    public bool NeedStrenCheckTips { get => StrenDot.IsStale; set => StrenDot.IsStale = value; }
+    public bool RefineShowTipOpened { get => RefineDot.IsStale; set => RefineDot.IsStale = value; }
+    public bool NeedReCheckRefine { get => RefineBubble.IsStale; set => RefineBubble.IsStale = value; }
 
     public int maxRefineLv => BaseDataMgr.instance.GetPurifyMaxLv();
 
@@ -21,49 +24,18 @@ public sealed class AlchemyMode : BaseMode<AlchemyMode>
     public override bool ShowTips =>
         StrenShowTip || RuneMode.Instance.ShowTips || CheckRefineShowTip(false) || PolishMode.Instance.ShowTips || SoulMode.Instance.ShowSoulTips;
 
-    public bool StrenShowTip
-    {
-        get
-        {
-            if (NeedStrenCheckTips)
-            {
-                NeedStrenCheckTips = false;
-                _StrenShowTip = IsOpen(UIGuideConst.UI_GUIDE_EQUIP)
-                    && Role.getCommonEquipList().Exists(static worn => CanStep(worn, WornPlaces.Of(worn), countsStones: false));
-                Strengthening.DataUpdateWithParam(StrengthenMode.UPDATE_SHOW_TIPS, null);
-            }
-            return _StrenShowTip && MeVo.instance.gold >= GoldWorthADot;
-        }
-    }
+    public bool StrenShowTip => StrenDot.IsLit && MeVo.instance.gold >= GoldWorthADot;
 
     private static RoleMode Role => RoleMode.Instance;
     private static StrengthenMode Strengthening => StrengthenMode.Instance;
 
     public bool checkEquipCanStrenOrUp(PGoods vo, PEquipPos? equipPos) => CanStep(vo, equipPos, countsStones: true);
 
-    public bool CheckRefineShowTip(bool _)
-    {
-        if (!IsOpen(UIGuideConst.UI_GUIDE_REFINE)) return false;
-        if (RefineShowTipOpened)
-        {
-            RefineShowTip = Role.equipPos.Exists(CheckEquiptRefineShowTip);
-            RefineShowTipOpened = false;
-        }
-        return RefineShowTip;
-    }
+    public bool CheckRefineShowTip(bool _) => IsOpen(UIGuideConst.UI_GUIDE_REFINE) && RefineDot.IsLit;
 
     public bool CheckEquiptRefineShowTip(PEquipPos? equipPos) => RefineMode.Instance.CanGoOn(equipPos, buysMissing: false);
 
-    public bool checkRefineQiPqoTips()
-    {
-        if (!IsOpen(UIGuideConst.UI_GUIDE_REFINE)) return false;
-        if (NeedReCheckRefine)
-        {
-            _isShowRefineQiPao = Role.equipPos.Exists(CheckEquiptRefineShowQiPao);
-            NeedReCheckRefine = false;
-        }
-        return _isShowRefineQiPao;
-    }
+    public bool checkRefineQiPqoTips() => IsOpen(UIGuideConst.UI_GUIDE_REFINE) && RefineBubble.IsLit;
 
     /// <summary>The bubble only invites to the first, easy stars of a grade.</summary>
     public bool CheckEquiptRefineShowQiPao(PEquipPos equipPos) => RefineMode.LitStars(equipPos) < StepsWorthABubble && CheckEquiptRefineShowTip(equipPos);
@@ -85,13 +57,10 @@ public sealed class AlchemyMode : BaseMode<AlchemyMode>
     [At(MainDot.Workshop)]
     private bool HasWork() => ShowTips;
 
-    [At(GoodsChanged.Strengthening, MoneyChanged.Strengthening, LevelGained.Strengthening)]
-    private void LookAtStrengtheningAgain() => NeedStrenCheckTips = true;
-
-    [At(GoodsChanged.Refining, MoneyChanged.Refining)]
-    private void LookAtRefiningAgain() => RefineShowTipOpened = NeedReCheckRefine = true;
-
     private static bool IsOpen(int feature) => OpenLevelLimitManager.CheckOpenState(feature, false);
+
+    private static bool CanStrengthen() => IsOpen(UIGuideConst.UI_GUIDE_EQUIP)
+        && Role.getCommonEquipList().Exists(static worn => CanStep(worn, WornPlaces.Of(worn), countsStones: false));
 
     private static bool CanStep(PGoods worn, PEquipPos? place, bool countsStones)
     {

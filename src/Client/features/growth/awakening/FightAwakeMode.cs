@@ -38,7 +38,6 @@ public sealed partial class FightAwakeMode : CompanionMode<FightAwakeMode>
     {
         var before = m_CurFightSpiritInfo;
         m_CurFightSpiritInfo = info;
-        NeedReCheckTips = true;
         if (IsNewStage(before?.lvl, info.lvl))
         {
             AdvancetipsView.Instance.OpenView(new FightAwakeAdvancetipsMode(before!));
@@ -58,7 +57,4 @@ public sealed partial class FightAwakeMode : CompanionMode<FightAwakeMode>
 
     [At(MainDot.FightSpirit)]
     private bool HasNews() => ShowTips || ImpressMode.Instance.isShowHHHD;
-
-    [At(GoodsChanged.FightSpirit, MoneyChanged.FightSpirit)]
-    private void LookAgain() => NeedReCheckTips = true;
 }

@@ -64,7 +64,4 @@ public sealed partial class DancerMode() : CompanionTrackMode<DancerMode>(UPDATE
 
     [At(Moment.Ready)]
     private static void KeepEquipment() => Keep(FeatureStore.DancerMode);
-
-    [At(GoodsChanged.Dancer, MoneyChanged.Dancer)]
-    private void LookAgain() => NeedReCheckTips = true;
 }

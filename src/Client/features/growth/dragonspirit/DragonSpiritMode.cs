@@ -47,21 +47,20 @@ public sealed partial class DragonSpiritMode : ReminderMode<DragonSpiritMode>
             Vacate(PlaceOf(piece));
             if (piece.count != 0) DragonSpiritEquipList.Add(piece);
         }
-        IdentifyMode.Instance.ShowComposeTip();
-        Changed(UPDATE_CODE_1);
+        DataUpdate(UPDATE_CODE_1);
     }
 
     public void RemoveEquipInfo(List<uint> goodsId)
     {
         DragonSpiritEquipList.RemoveAll(piece => goodsId.Contains(piece.id));
-        Changed(UPDATE_CODE_1);
+        DataUpdate(UPDATE_CODE_1);
     }
 
     public void UpdateDemountOrDress(GoodsDragonSpiritActionMsg_5_34 msgDemountOrDress)
     {
         this.msgDemountOrDress = msgDemountOrDress;
         if (msgDemountOrDress.actionType == Demount) Vacate(msgDemountOrDress.pos);
-        Changed(UPDATE_CODE_2);
+        DataUpdate(UPDATE_CODE_2);
     }
 
     protected override bool HasReminder() => CheckHHHd();
@@ -86,16 +85,7 @@ public sealed partial class DragonSpiritMode : ReminderMode<DragonSpiritMode>
     [At(MainDot.DragonSpirit), RedDot("ckb_DragonSpirit")]
     private static bool HasNews() => Instance.ShowTips;
 
-    [At(LevelGained.DragonSpirit)]
-    private void LookAgain() => NeedReCheckTips = true;
-
     private void Vacate(byte place) => DragonSpiritEquipList.RemoveAll(piece => PlaceOf(piece) == place);
-
-    private void Changed(int code)
-    {
-        NeedReCheckTips = true;
-        DataUpdate(code);
-    }
 }
 
 internal sealed class DragonSpiritNotice() : NoticeButton(Notice.DragonSpiritTips)

@@ -71,7 +71,4 @@ public sealed partial class GuardSpriteMode : HeroTrackMode<GuardSpriteMode>
 
     [At(Moment.Ready)]
     private static void KeepEquipment() => Keep(FeatureStore.GuardSpriteMode);
-
-    [At(GoodsChanged.GuardianSprite, MoneyChanged.GuardianSprite)]
-    private void LookAgain() => NeedReCheckTips = true;
 }

@@ -73,7 +73,6 @@ public sealed partial class MagicLoopMode : ReminderMode<MagicLoopMode>
     {
         IsKnown = true;
         Merge(_magicLoopInfo, infos, static loop => loop.id);
-        NeedReCheckTips = true;
         DataUpdate(UPDATE_MAGICLOOP_INFO);
     }
 
@@ -81,7 +80,6 @@ public sealed partial class MagicLoopMode : ReminderMode<MagicLoopMode>
     {
         if (GetMagicLoopInfo(id) is not { } loop) return;
         Merge(loop.pointList, points, static point => point.id);
-        NeedReCheckTips = true;
         DataUpdate(UPDATE_MAGICLOOP_INFO);
         DataUpdate(UPDATE_MAGICLOOP_UPGRADE);
     }
@@ -101,7 +99,4 @@ public sealed partial class MagicLoopMode : ReminderMode<MagicLoopMode>
 
     [At(MainDot.MagicLoop)]
     private bool HasNews() => ShowTips;
-
-    [At(GoodsChanged.MagicLoop)]
-    private void LookAgain() => NeedReCheckTips = true;
 }

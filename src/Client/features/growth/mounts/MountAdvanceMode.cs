@@ -43,7 +43,4 @@ public sealed partial class MountAdvanceMode : StarredTrackMode<MountAdvanceMode
 
     [At(Moment.Ready)]
     private static void KeepEquipment() => Keep(FeatureStore.MountAdvanceMode);
-
-    [At(GoodsChanged.MountAdvance, MoneyChanged.Mount)]
-    private void LookAgain() => NeedReCheckTips = true;
 }

@@ -5,12 +5,16 @@ public sealed partial class MountMode
 {
     private const int LastEvolvingGrade = 2;
 
+    private Reminder Makes => field ??= new(this, () => MountList != null && smList.Exists(row => !IsOwn(row.id) && IsFragmentCan(row)));
+    private Reminder Grows => field ??= new(this, () => AnyOwned(id => IsTrainCan(id) || IsEvolveCan(id)));
+    private Reminder Rises => field ??= new(this, () => m_MountPoint || AnyOwned(IsReborn));
+
     /// <summary>A mount can be made from the souls in the bag.</summary>
-    public bool showCanAcitveMountTips { get; private set; }
+    public bool showCanAcitveMountTips => Makes.IsLit;
 
     /// <summary>An owned mount can be trained or evolved; for the second, also reborn.</summary>
-    public bool m_MountPoint { get; private set; }
-    public bool m_MountTips { get; private set; }
+    public bool m_MountPoint => Grows.IsLit;
+    public bool m_MountTips => Rises.IsLit;
 
     public override bool ShowTips => showCanAcitveMountTips || m_MountTips;
 
@@ -39,17 +43,16 @@ public sealed partial class MountMode
 
     public bool IsFragmentCan(SysMount sysMount) => Holdings.Count(sysMount.soul_id) >= sysMount.compound_soul;
 
-    [At(GoodsChanged.Mounts, LevelGained.Mounts)]
     public void checkCanAcitveMountTips()
     {
         CheckMountTips();
         CheckMountPoint();
-        showCanAcitveMountTips = MountList != null && smList.Exists(row => !IsOwn(row.id) && IsFragmentCan(row));
+        Makes.IsStale = true;
     }
 
-    public void CheckMountTips() => m_MountTips = AnyOwned(id => IsTrainCan(id) || IsEvolveCan(id) || IsReborn(id));
+    public void CheckMountTips() => Rises.IsStale = true;
 
-    public void CheckMountPoint() => m_MountPoint = AnyOwned(id => IsTrainCan(id) || IsEvolveCan(id));
+    public void CheckMountPoint() => Grows.IsStale = true;
 
     private bool AnyOwned(Predicate<uint> holds) => MountList?.Exists(mount => holds(mount.mountId)) == true;
 }

@@ -54,7 +54,6 @@ public sealed partial class MountMode : BaseMode<MountMode>
     public void OnMountList(List<PMount> list)
     {
         MountList = list;
-        checkCanAcitveMountTips();
         DataUpdateWithParam(UPDATE_MOUNTLIST, list);
     }
 
@@ -63,7 +62,6 @@ public sealed partial class MountMode : BaseMode<MountMode>
         if (MountList == null) return;
         if (MountList.FindIndex(held => held.mountId == mount.mountId) is >= 0 and var place) MountList[place] = mount;
         else MountList.Add(mount);
-        checkCanAcitveMountTips();
         Changed(mount.mountId);
     }
 
@@ -105,7 +103,6 @@ public sealed partial class MountMode : BaseMode<MountMode>
             mount.talent = talent;
             mount.talentTmp = [];
         }
-        checkCanAcitveMountTips();
         DataUpdate(UPDATE_TRAINSAVE);
     }
 
@@ -113,7 +110,6 @@ public sealed partial class MountMode : BaseMode<MountMode>
     {
         if (MountList == null) return;
         Owned(mountId)?.star = star;
-        checkCanAcitveMountTips();
         DataUpdateWithParam(UPDATE_STAR, star);
     }
 
@@ -132,7 +128,6 @@ public sealed partial class MountMode : BaseMode<MountMode>
         if (Owned(mountId) is not { } mount) return;
         mount.talent = talent;
         mount.transLvl = reborn;
-        checkCanAcitveMountTips();
         DataUpdateWithParam(UPDATE_REBORN, mountId);
         DataUpdate(UPDATE_REBORN);
     }

@@ -33,13 +33,13 @@ public sealed partial class RebornMaskMode : ReminderMode<RebornMaskMode>
     public void UpdateRebirthMaskInfoMsg(List<PRebirthMask> list)
     {
         RebirthMaskInfoList = list;
-        Changed(UPDATE_CODE_1);
+        DataUpdate(UPDATE_CODE_1);
     }
 
     public void UpdateRebirthMaskFeedMsg(bool wasRefused = false)
     {
         WasFeedingRefused = wasRefused;
-        Changed(UPDATE_CODE_3);
+        DataUpdate(UPDATE_CODE_3);
     }
 
     public void UpdateRebirthMaskUpdateMsg(List<PRebirthMask> list)
@@ -47,7 +47,7 @@ public sealed partial class RebornMaskMode : ReminderMode<RebornMaskMode>
         foreach (var mask in list)
             if (RebirthMaskInfoList.FindIndex(held => held.lvl == mask.lvl) is >= 0 and var place) RebirthMaskInfoList[place] = mask;
             else RebirthMaskInfoList.Add(mask);
-        Changed(UPDATE_CODE_4);
+        DataUpdate(UPDATE_CODE_4);
     }
 
     public void UpdateRebirthMaskPutOnMsg(byte putonLvl, byte takeoffLvl)
@@ -57,15 +57,6 @@ public sealed partial class RebornMaskMode : ReminderMode<RebornMaskMode>
         DataUpdate(UPDATE_CODE_5);
     }
 
-    private void Changed(int code)
-    {
-        NeedReCheckTips = true;
-        DataUpdate(code);
-    }
-
     [At(MainDot.Masks), RedDot("ckb_RebornMask")]
     private static bool HasNews() => Instance.ShowTips;
-
-    [At(GoodsChanged.RebornMask, MoneyChanged.RebornMask, LevelGained.RebornMask)]
-    private void LookAgain() => NeedReCheckTips = true;
 }

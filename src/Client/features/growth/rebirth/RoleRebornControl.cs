@@ -32,7 +32,6 @@ public sealed partial class RoleRebornControl : BaseControl<RoleRebornControl>
             effect?.SetLayer(Layers.TopUI);
         });
         MeVo.instance.RebirthLevel = reply.rebirthLvl;
-        RebornMaskMode.Instance.NeedReCheckTips = true;
         RoleRebornMode.Instance.DataUpdateWithParam(RoleRebornMode.UPDATE_REBORN, reply);
     }
 }

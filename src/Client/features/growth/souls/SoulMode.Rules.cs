@@ -6,22 +6,14 @@ public sealed partial class SoulMode
     private const uint FirstHoleGate = 206;
     private const ulong CrystalsForDot = 10_000_000;
 
-    public bool NeedSoulCheckTips = true;
-    private bool _ShowSoulTip;
+    private Reminder SoulDot => field ??= new(this, () => MeVo.instance.magicCrystal > CrystalsForDot && RoleMode.Instance.equipPos.Exists(CheckSoulShowTip));
+
+    public bool NeedSoulCheckTips { get => SoulDot.IsStale; set => SoulDot.IsStale = value; }
 
     public float AddEatExp => GetAddExp();
 
     /// <summary>Only the very rich are reminded.</summary>
-    public bool ShowSoulTips
-    {
-        get
-        {
-            if (!OpenLevelLimitManager.CheckOpenState(Feature, false)) return false;
-            if (NeedSoulCheckTips) _ShowSoulTip = MeVo.instance.magicCrystal > CrystalsForDot && RoleMode.Instance.equipPos.Exists(CheckSoulShowTip);
-            NeedSoulCheckTips = false;
-            return _ShowSoulTip;
-        }
-    }
+    public bool ShowSoulTips => OpenLevelLimitManager.CheckOpenState(Feature, false) && SoulDot.IsLit;
 
     public static SysSoul? RowOf(PSoul? soul) => soul == null ? null : BaseDataMgr.instance.GetDataById<SysSoul>(soul.soulId);
 
@@ -76,9 +68,6 @@ public sealed partial class SoulMode
 
     /// <summary>One to look at, which nobody owns.</summary>
     public PSoul BuildPSoul(SysSoul sysSoul) => new() { soulId = sysSoul.id, lvl = 1 };
-
-    [At(MoneyChanged.Souls)]
-    private void Recheck() => NeedSoulCheckTips = true;
 
     private uint PowerOf(List<PSoul> souls) =>
         souls.Count == 0 ? 0 : GoodsConst.CalcFightPoint(GetPSoulListAttrDic(souls), VoUtils.getAttType(MeVo.instance.job), MeVo.instance.Level);

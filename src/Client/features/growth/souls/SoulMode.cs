@@ -130,7 +130,6 @@ public sealed partial class SoulMode : ReminderMode<SoulMode>
     private void ListChanged(byte repos)
     {
         SoulsIn(repos).Sort(HighestFirst);
-        NeedSoulCheckTips = true;
         DataUpdateWithParam(UPDATE_1, repos);
     }
 }

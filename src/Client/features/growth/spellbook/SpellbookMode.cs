@@ -63,7 +63,4 @@ public sealed partial class SpellbookMode() : CompanionTrackMode<SpellbookMode>(
 
     [At(Moment.Ready)]
     private static void KeepEquipment() => Keep(FeatureStore.SpellbookMode);
-
-    [At(GoodsChanged.Spellbook, MoneyChanged.Spellbook)]
-    private void LookAgain() => NeedReCheckTips = true;
 }

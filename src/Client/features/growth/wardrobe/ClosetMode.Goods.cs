@@ -61,8 +61,5 @@ public sealed partial class ClosetMode
     [At(MainDot.Wardrobe), RedDot("ckb_soul")]
     private static bool HasNews() => Instance.ShowTips;
 
-    [At(GoodsChanged.Wardrobe, MoneyChanged.Wardrobe)]
-    private void Recheck() => NeedReCheckTips = true;
-
     private static List<SysItemVo> Items(Predicate<SysItemVo> isWanted) => BaseDataMgr.instance.GetDataListByType<SysItemVo>().FindAll(isWanted);
 }

@@ -43,7 +43,6 @@ public sealed partial class ClosetMode : ReminderMode<ClosetMode>
     {
         if (message.type == (byte)ClosetDataType.all) ReplaceAll(message.list);
         else Merge(OfKind((ClosetDataType)message.type), message.list);
-        GoodsMode.Instance.reCheckDebrisTips = true; // fragments of a look that is owned call no more
         updateNotice();
         Changed();
     }

@@ -12,10 +12,9 @@ public sealed partial class WingNewMode : StarredTrackMode<WingNewMode>
 
     public override bool NeedReCheckTips
     {
-        get;
         set
         {
-            field = value;
+            base.NeedReCheckTips = value;
             if (value) DataUpdate(UPDATA_RED_TIPS);
         }
     }
@@ -48,7 +47,4 @@ public sealed partial class WingNewMode : StarredTrackMode<WingNewMode>
 
     [At(Moment.Ready)]
     private static void KeepEquipment() => Keep(FeatureStore.WingNewMode);
-
-    [At(GoodsChanged.Wings, MoneyChanged.Wings)]
-    private void LookAgain() => NeedReCheckTips = true;
 }

@@ -48,7 +48,8 @@ public sealed partial class RoleControl : BaseControl<RoleControl>
         Me.arenaCoin = money.arena;
         Me.expedition = money.expedition;
         Mode.UpdateFortune();
-        Moments.Run<MoneyChanged>();
+        WingNewMode.Instance.NeedReCheckTips = true; // this one and the next tell their listeners
+        ClosetMode.Instance.NeedReCheckTips = true;
     }
 
     private void Fun_3_50(INetData data) => Mode.UpdateZdy(data.Read<RoleGmZhyListMsg_3_50>().zhyList);

@@ -76,16 +76,15 @@ public sealed partial class RoleMode
         list.ForEach(Wear);
         ReplaceEquiptFun();
         UpdateEquipSkillList();
-        IdentifyMode.Instance.ShowComposeTip();
         DataUpdate(UPDATE_EQUIP);
-        RecheckWhatNeedsEquipment();
+        SoulStarMode.Existing?.clearEquipInfos();
     }
 
     public void deleteEquip(List<uint> ids, byte repos)
     {
         if (repos != GoodsConst.REPOS_EQUIP) return;
         equipList.RemoveAll(goods => ids.Contains(goods.id));
-        RecheckWhatNeedsEquipment();
+        SoulStarMode.Existing?.clearEquipInfos();
         UpdateEquipSkillList();
     }
 
@@ -125,13 +124,6 @@ public sealed partial class RoleMode
     private static void WarnOfWear(PGoods goods)
     {
         if (VoUtils.GetEquiptVo(goods) is { } row) MessageManager.Show(Word("RoleMode_100", ColorUtils.GetEquipColor(row.color, row.name)));
-    }
-
-    private static void RecheckWhatNeedsEquipment()
-    {
-        DragonSpiritMode.Instance.NeedReCheckTips = IdentifyMode.Instance.NeedForGingCheckTips = true;
-        GoodsMode.Instance.isCheckDurable = true;
-        SoulStarMode.Existing?.clearEquipInfos();
     }
 
     private static int Count(List<PGoods> worn, byte element) => worn.Count(goods => goods.equip is [var piece, ..] && piece.elemType == element);

@@ -71,7 +71,6 @@ public sealed partial class RoleMode : BaseMode<RoleMode>
     public void UpdateAttr()
     {
         AttributeTipsView.Instance.UpdateMeAttribute();
-        RebornMaskMode.Instance.NeedReCheckTips = true;
         DataUpdate(UPDATE_ROLE_ATTR);
     }
 

@@ -16,8 +16,11 @@ public sealed partial class OffHookMode : BaseMode<OffHookMode>
 
     public RoleOffHookInfoMsg_3_57? info { get; private set; }
 
+    private Reminder Dot => field ??= new(this, () => ChectTipsHOOKItme() || ChectTipsHOOKTime());
     private uint Stored => info?.remainTime ?? 0;
     private List<PKeyValue> Bonuses => info?.expAdd ?? [];
+
+    public override bool ShowTips { get => Dot.IsLit; set => Dot.IsLit = value; }
 
     public void UpdateInfo(RoleOffHookInfoMsg_3_57 msg)
     {
@@ -25,7 +28,6 @@ public sealed partial class OffHookMode : BaseMode<OffHookMode>
         info = msg;
         DataUpdate(UPDATE_INFO);
         if (isNewAbsence && msg is { hookTime: > HalfAnHour, goods.Count: > 0 }) Routines.Start(null, HookTip());
-        CheckTips();
     }
 
     public void UpdateHook(PKeyValue time)
@@ -35,7 +37,6 @@ public sealed partial class OffHookMode : BaseMode<OffHookMode>
         else if (FindExpAddItem(time.key) == null) info.expAdd.Add(time);
         foreach (var bonus in info.expAdd.Where(bonus => bonus.key == time.key)) bonus.val = time.val;
         DataUpdate(UPDATE_INFO);
-        CheckTips();
     }
 
     public void DeleteGoods()
@@ -43,14 +44,9 @@ public sealed partial class OffHookMode : BaseMode<OffHookMode>
         if (info == null) return;
         info.goods.Clear();
         DataUpdate(UPDATE_GOODS);
-        CheckTips();
     }
 
-    [At(GoodsChanged.OffHook)]
-    public void CheckTips()
-    {
-        if (info != null) ShowTips = ChectTipsHOOKItme() || ChectTipsHOOKTime();
-    }
+    public void CheckTips() => Dot.IsStale = true;
 
     /// <summary>Little time is stored, and the bag has more.</summary>
     public bool ChectTipsHOOKItme() => info is { remainTime: < HalfAnHour } && InBag(TimeItem) > 0;

@@ -59,7 +59,6 @@ public sealed partial class PowerControl : BaseControl<PowerControl>
             hadGetBagData = true;
         }
         else Mode.UpdateEquipedPower(message.list);
-        Mode.NeedReCheckTips = true;
     }
 
     private void Fun_56_2(INetData data)
@@ -67,7 +66,6 @@ public sealed partial class PowerControl : BaseControl<PowerControl>
         var message = data.Read<PowerUpdateMsg_56_2>();
         Mode.UpdatePartData(message.list);
         if (message.isSpec) MessageManager.Show(Word("PowerControl_100"));
-        Mode.NeedReCheckTips = true;
     }
 
     private void Fun_56_3(INetData data)
@@ -75,7 +73,6 @@ public sealed partial class PowerControl : BaseControl<PowerControl>
         var message = data.Read<PowerRemoveMsg_56_3>();
         if (Refused(message.code)) return;
         Mode.DeletePowerData(message);
-        Mode.NeedReCheckTips = true;
     }
 
     private void Fun_56_4(INetData data) => IfGranted(data.Read<PowerInlayMsg_56_4>(), _ => Mode.embedSucced());

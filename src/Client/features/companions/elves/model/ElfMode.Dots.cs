@@ -1,11 +1,13 @@
 namespace com.game.module.Elf;
 
-// What could be improved now. The main screen asks every second, so the team's answers are kept until something changes.
+// What could be improved now.
 public sealed partial class ElfMode
 {
     private bool _isUpLvlTips, _isUpStarTips, _isEquipTips, _isSoulips, _isUpFuLinTips;
 
-    public bool NeedReCheckTips { get; set; }
+    private Reminder Dots => field ??= new(this, LookAtTeam) { IsStale = false };
+
+    public bool NeedReCheckTips { get => Dots.IsStale; set => Dots.IsStale = value; }
 
     public bool isUpLvlTips { get => Checked()._isUpLvlTips; set => _isUpLvlTips = value; }
     public bool IsUpStarTips { get => Checked()._isUpStarTips; set => _isUpStarTips = value; }
@@ -47,19 +49,19 @@ public sealed partial class ElfMode
         return GetEquip(slot).Exists(piece => worn == null || getAtt(piece.goodsId, piece.star) > getAtt(worn.id, worn.star));
     }
 
-    [At(GoodsChanged.Elves)]
-    private void LookAgain() => NeedReCheckTips = true;
-
     private ElfMode Checked()
     {
-        if (!NeedReCheckTips) return this;
-        NeedReCheckTips = false;
+        _ = Dots.IsLit;
+        return this;
+    }
+
+    private bool LookAtTeam()
+    {
         _isUpLvlTips = ElfUpLvlTips();
         _isUpStarTips = ElfUpStarTips();
         _isEquipTips = ElfEquipTips();
         _isSoulips = ElfSoulTips();
         _isUpFuLinTips = ElfFuLinTips();
-        ShowQiPao = _isUpLvlTips || _isUpStarTips || _isUpFuLinTips;
-        return this;
+        return ShowQiPao = _isUpLvlTips || _isUpStarTips || _isUpFuLinTips;
     }
 }

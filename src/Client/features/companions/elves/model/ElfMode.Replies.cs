@@ -5,7 +5,6 @@ public sealed partial class ElfMode
 {
     public void UpdateElfGroup(ElfTeamInfoMsg_110_1 message)
     {
-        NeedReCheckTips = true;
         m_elfList = message.elfList;
         DataUpdate(UPDATE_ELF_ELFLIST);
         MeVo.instance.m_ElfNSkillList.Clear();
@@ -35,7 +34,6 @@ public sealed partial class ElfMode
             m_ElfStoreList.Add(changed);
         }
         m_Earn?.list.AddRange(message.elfList.Select(static elf => elf.elfId).Except(m_Earn.list));
-        NeedReCheckTips = true;
         DataUpdate(UPDATE_ELF_STORE_PART);
     }
 

@@ -55,7 +55,6 @@ public sealed partial class TrumpMode
         have101 = IsOwnTrumpById(Noted);
         AllTrumps.Sort(TrumpLogic.SortTrump);
         DataUpdate(TrumpList);
-        NeedReCheckTips = true;
     }
 
     public void updateTrumpList(List<PTrump> list)
@@ -64,7 +63,6 @@ public sealed partial class TrumpMode
         AllTrumps.Sort(TrumpLogic.SortTrump);
         if (list.Exists(static trump => trump.trumpId == TrumpOperationView.Existing?.currentTrumpVo?.Id)) DataUpdate(UpdatedTrump);
         DataUpdate(TrumpList);
-        NeedReCheckTips = true;
     }
 
     public void AddOneTrump(List<TrumpVo> trumps)

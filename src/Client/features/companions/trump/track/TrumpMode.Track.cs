@@ -63,9 +63,6 @@ public sealed partial class TrumpMode() : CompanionTrackMode<TrumpMode>(UPDATE_T
 
     [At(MainDot.Pets)]
     private bool HasNews() => ShowTips;
-
-    [At(GoodsChanged.Treasures, MoneyChanged.Treasures, LevelGained.Treasures)]
-    private void LookAgain() => NeedReCheckTips = true;
 }
 
 public sealed class TrumpAdvancetipsMode(TrackInfo m_CurTrumpAdvanceInfo) : TrackAdvancetipsMode(TrumpMode.Instance, m_CurTrumpAdvanceInfo.lvl)

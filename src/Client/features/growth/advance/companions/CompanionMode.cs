@@ -39,7 +39,6 @@ public abstract class CompanionTrackMode<T>(int stop) : CompanionMode<T> where T
         SkillRaised = 30;
 
     public override TrackCodes Codes { get; } = new(Recorded, Advanced, stop, Talent, Growth, SkillRaised, Equipped, UpdatePetEquip);
-    public override bool NeedReCheckTips { get; set; } = true;
 
     protected TrackInfo? Info { get; private set; }
 
@@ -63,7 +62,6 @@ public abstract class CompanionTrackMode<T>(int stop) : CompanionMode<T> where T
     {
         var before = Info;
         Info = info;
-        NeedReCheckTips = true;
         if (IsNewStage(before?.lvl, info.lvl))
         {
             AdvancetipsView.Instance.OpenView(NextAfter(before!));
@@ -75,7 +73,6 @@ public abstract class CompanionTrackMode<T>(int stop) : CompanionMode<T> where T
     protected void TakeSkill(PKeyValue? slot, uint skill)
     {
         slot?.val = skill;
-        NeedReCheckTips = true;
         DataUpdate(SkillRaised);
     }
 

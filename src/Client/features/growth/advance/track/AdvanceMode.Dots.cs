@@ -1,35 +1,23 @@
 namespace com.game.module.Advance;
 
-// What is waiting for the player. The main screen asks all the time, so the answers are kept until something has changed.
+// What is waiting for the player.
 public abstract partial class AdvanceMode<T>
 {
     /// <summary>Beyond this stage the player needs no reminding of attempts and skills.</summary>
     protected const int LastRemindedStage = 5;
 
-    private bool isShowTips;
-
-    public virtual bool NeedReCheckTips { get; set; }
-
     /// <summary>As fresh as the last look at <see cref="ShowTips"/>.</summary>
     public virtual bool ShowQiPao { get; private set; }
-
-    public override bool ShowTips
-    {
-        get
-        {
-            if (NeedReCheckTips)
-            {
-                ShowQiPao = checkAdvancedQiPqoTips();
-                isShowTips = CheckShowTips();
-                NeedReCheckTips = false;
-            }
-            return isShowTips;
-        }
-    }
 
     protected bool HoldsAdvanceCost => Present is { } stage && StageAt(stage.Level + 1) != null && Holdings.Holds(stage.Goods);
 
     private TrackStage? Present => StageAt(Now.Stage);
+
+    protected override bool HasReminder()
+    {
+        ShowQiPao = checkAdvancedQiPqoTips();
+        return CheckShowTips();
+    }
 
     public virtual bool CheckShowTips() => Present != null
         && (CheckAptitudeTips() || CheckGrowupTips() || CheckEquipTips() || Now.Stage <= LastRemindedStage && (CheckSkillTips() || HoldsAdvanceCost));

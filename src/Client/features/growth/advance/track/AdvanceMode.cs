@@ -1,7 +1,7 @@
 namespace com.game.module.Advance;
 
 /// <summary>What the mode of every track does: it knows its stages and what is worn, and sums up what the track gives.</summary>
-public abstract partial class AdvanceMode<T> : BaseMode<T>, IAdvanceTrack where T : AdvanceMode<T>, new()
+public abstract partial class AdvanceMode<T> : ReminderMode<T>, IAdvanceTrack where T : AdvanceMode<T>, new()
 {
     public abstract TrackTraits Traits { get; }
     public abstract TrackCodes Codes { get; }

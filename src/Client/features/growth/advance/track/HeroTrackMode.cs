@@ -27,6 +27,9 @@ public abstract class HeroTrackMode<T> : AdvanceMode<T> where T : HeroTrackMode<
     /// <summary>The last one since the record came.</summary>
     private Attempt? attempt;
 
+    /// <summary>Before the record has come, nothing can wait.</summary>
+    protected HeroTrackMode() => NeedReCheckTips = false;
+
     protected readonly record struct Attempt(int Stage, int Star, uint Wish, uint WishEnds);
 
     public override TrackCodes Codes => Numbering;

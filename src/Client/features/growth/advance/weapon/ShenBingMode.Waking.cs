@@ -3,9 +3,9 @@ namespace com.game.module.Advance;
 // The weapon is offered to whoever has a dancer: for a diamond on the first day, and for nothing after it.
 public sealed partial class ShenBingMode
 {
-    private bool isShowActive;
+    private Reminder Offer => field ??= new(this, IsOffered) { IsStale = false };
 
-    public bool NeedReCheckActive { get; set; }
+    public bool NeedReCheckActive { get => Offer.IsStale; set => Offer.IsStale = value; }
     public bool isFree { get; private set; }
 
     /// <summary>When the offer was first made, as a time stamp of the server.</summary>
@@ -14,15 +14,7 @@ public sealed partial class ShenBingMode
     public bool IsAsleep => ShenBinginfo is { lvl: 0 };
 
     /// <summary>Whether the main screen offers it.</summary>
-    public bool ActiveShenBing
-    {
-        get
-        {
-            if (!NeedReCheckActive) return isShowActive;
-            NeedReCheckActive = false;
-            return isShowActive = IsAsleep && HasDancer && MeVo.instance.Level >= OpenLevelLimitManager.GetOpenLevel(UIGuideConst.UI_ShenBing);
-        }
-    }
+    public bool ActiveShenBing => Offer.IsLit;
 
     internal static bool HasDancer => DancerMode.Instance.Stage != 0;
 
@@ -32,14 +24,9 @@ public sealed partial class ShenBingMode
         isFree = HasDancer && TimeUtil.IsLaterDay(ServerTime.Instance.Timestamp, time);
     }
 
-    public void UpdateShenBinginfoMsg12()
-    {
-        NeedReCheckTips = true;
-        DataUpdate(UPDATE_CODE_1);
-    }
+    public void UpdateShenBinginfoMsg12() => DataUpdate(UPDATE_CODE_1);
 
-    [At(LevelGained.DivineWeapon)]
-    private void ReconsiderOffer() => NeedReCheckActive = true;
+    private bool IsOffered() => IsAsleep && HasDancer && MeVo.instance.Level >= OpenLevelLimitManager.GetOpenLevel(UIGuideConst.UI_ShenBing);
 
     [At(MainDot.DivineWeapon)]
     private bool HasNews() => ShowTips;

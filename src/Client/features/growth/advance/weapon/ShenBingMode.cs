@@ -22,11 +22,7 @@ public sealed partial class ShenBingMode : StarredTrackMode<ShenBingMode>
 
     public List<PKeyValue[]> GetShenBingGrowAttrs(uint lv) => PairsOf(lv);
 
-    public void UpdateShenBinginfoMsg(HeroTrackInfo msg)
-    {
-        NeedReCheckActive = true;
-        TakeInfo(msg);
-    }
+    public void UpdateShenBinginfoMsg(HeroTrackInfo msg) => TakeInfo(msg);
 
     public void UpdataShenBingEquip2() => UpdataWingEquip2();
 
@@ -36,7 +32,4 @@ public sealed partial class ShenBingMode : StarredTrackMode<ShenBingMode>
 
     [At(Moment.Ready)]
     private static void KeepEquipment() => Keep(FeatureStore.ShenBingMode);
-
-    [At(GoodsChanged.DivineWeapon, MoneyChanged.DivineWeapon)]
-    private void LookAgain() => NeedReCheckTips = true;
 }

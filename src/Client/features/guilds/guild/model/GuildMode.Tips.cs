@@ -37,7 +37,4 @@ public sealed partial class GuildMode
 
     [At(MainDot.Guild)]
     private bool HasNews() => ShowTips;
-
-    [At(LevelGained.Guild)]
-    private void RecheckTips() => NeedReCheckTips = true;
 }
