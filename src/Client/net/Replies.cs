@@ -10,6 +10,7 @@ public sealed class Replies
 {
     private const float QuietSeconds = 0.5f, Patience = 10;
     private readonly List<Question> open = [];
+    private bool isAskingUnbidden;
 
     private sealed class Question(byte[] request)
     {
@@ -43,7 +44,19 @@ public sealed class Replies
     }
 
     /// <summary>Sends a request in any case. Nothing else can be pressed until its reply has come.</summary>
-    public void Await(ProtoStream request) => Send(request, new(request.ToArray()), 0);
+    public void Await(ProtoStream request)
+    {
+        if (isAskingUnbidden) AppNet.gameNet.send(request);
+        else Send(request, new(request.ToArray()), 0);
+    }
+
+    /// <summary>Nobody has pressed for what is asked here, so nobody is held up until the replies have come.</summary>
+    public void AskUnbidden(Action ask)
+    {
+        isAskingUnbidden = true;
+        ask();
+        isAskingUnbidden = false;
+    }
 
     /// <summary>What a message answers. Whoever asked hears it after all others, who may ask the same again at once.</summary>
     internal Action<INetData?>? To(INetData message)
@@ -58,7 +71,8 @@ public sealed class Replies
     {
         open.Add(question);
         Lifetimes.Link.AtEnd(question, GiveUp);
-        if (quietSeconds > 0) question.Next = Timers.After(quietSeconds, () => HoldUp(0));
+        if (isAskingUnbidden) question.Next = Timers.After(Patience, GiveUp);
+        else if (quietSeconds > 0) question.Next = Timers.After(quietSeconds, () => HoldUp(0));
         else HoldUp(QuietSeconds);
         AppNet.gameNet.send(request);
         if (!AppNet.gameNet.connected()) GiveUp();

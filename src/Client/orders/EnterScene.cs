@@ -29,34 +29,15 @@ public enum HeroPlaced
     CloseGoldHit,
 }
 
-/// <summary>The first entry after a reconnect or a re-login: features ask for their state again.</summary>
+/// <summary>The scene stands for the first time after a reconnect or a re-login: what is asked again beside <see cref="FirstEntry"/>.</summary>
 [Order]
 public enum AskAgain
 {
-    Goods,
-    Dungeons,
     Tasks,
     LuckDrawTips,
     MailTips,
     DrawnGift,
-    Buffs,
     Rest,
-    RefineRates,
-    EquipSlots,
-    RechargeTotal,
-    GrowthGoals,
-    InvestPlan,
-    InvestActivities,
-    InvestGifts,
-    HundredGift,
-    MallDiscounts,
-    OffHook,
-    Wardrobe,
-    RebornMask,
-    StateLevel,
-    Relics,
-    FightSpirit,
-    FightSpiritCooldown,
 }
 
 /// <summary>The hero stands in the new scene: from there to the moment when the player can act.</summary>

@@ -1,8 +1,8 @@
 namespace com.game;
 
 /// <summary>
-/// The player's first sight of the world after a login: most features ask for their data, and the server expects them one after the other
-/// like this. A connection made again does not repeat it.
+/// The player's first sight of the world after a login or a lost link: most features ask for their data, and the server expects them one after
+/// the other like this. So a reply may come again: it takes the place of what was known, and greets nobody.
 /// </summary>
 [Order]
 public enum FirstEntry
@@ -94,7 +94,12 @@ public enum FirstEntry
     Vip,
     Adventure,
     Dancer,
-    OnlineHook,
+}
 
+/// <summary>Follows <see cref="FirstEntry"/> after a login; who has only lost the link is still on the same visit.</summary>
+[Order]
+public enum NewVisit
+{
+    OnlineHook,
     TellPlatform,
 }

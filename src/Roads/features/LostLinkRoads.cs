@@ -602,6 +602,25 @@ public sealed class LostLinkRoads : DungeonRoad
         Falls(() => InBag(Feather), () => Click("btn_up"));
     }
 
+    /// <summary>What is told anew takes nothing away that has been chosen, and is no news.</summary>
+    public void In_the_middle_of_a_choice()
+    {
+        AsVeteran();
+        Postings.In(Hero).Insert(0, Postings.By(Hero, Hero.Server, "New boots."));
+        Cast["Odette"].Ask(new Request_76_25 { momentId = Postings.In(Hero)[0].id, content = "I heard them coming." });
+        Until(static () => CommunityMode.Instance.IsReplyCommentTips, Soon);
+        CommunityMode.Instance.IsReplyCommentTips = false; // he has looked
+        Click("btn_GiftLottery");
+        BreakTheLink();
+        Expect(() => Find<Toggle>("toggle/1").Value && !CommunityMode.Instance.IsReplyCommentTips);
+        Click("GiftLotteryView/btn_close");
+        Click("btn_treasureBag");
+        Click("btn_open");
+        Click("redGrid/0");
+        BreakTheLink();
+        Expect(() => Find<ItemContainer>("chooseRed").GoodsId != 0);
+    }
+
     /// <summary>The answer that would carry the run on is lost. It ends, and the player may begin another.</summary>
     public void Between_two_steps_of_a_run()
     {

@@ -23,6 +23,7 @@ public class RepliesTests
     [InlineData("ask silence ask grant", "1 - 1 feature +")]
     [InlineData("grant ask", "feature 1")]
     [InlineData("ask look rest rest look grant look", "1 free waiting feature + free")]
+    [InlineData("unbidden rest rest look grant", "1 free feature +")]
     [InlineData("script ask look grant look", "1 waiting feature + free")]
     public void A_reply_comes_once_to_who_asked(string deeds, string expected)
     {
@@ -36,6 +37,7 @@ public class RepliesTests
             {
                 case "ask": Ask("1"); break;
                 case "other": Ask("2"); break;
+                case "unbidden": game.Main.Replies.AskUnbidden(() => Ask("1")); break;
                 case "script": WaitingView.Instance.OpenView(true, null); break;
                 case "rest": game.Pass(0.35f); break;
                 case "look": heard.Add(WaitingView.Existing is { IsOpened: true } ? "waiting" : "free"); break;

@@ -8,7 +8,7 @@ public static class PlayerReports
         ["roleId"] = $"{Me.Id}", ["serverId"] = Me.serverId, ["serverName"] = LoginMode.Instance.serverName, ["roleName"] = Me.Name, ["level"] = Me.Level,
     }.ToString();
 
-    [At(FirstEntry.TellPlatform)]
+    [At(NewVisit.TellPlatform)]
     private static void HasEntered()
     {
         if (!AppStart.IsDebug()) TellOfEntry();

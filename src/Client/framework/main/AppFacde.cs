@@ -9,7 +9,14 @@ public sealed class AppFacde
     public void Init() => Moments.Run<FirstConnect>();
 
     /// <summary>The player sees the world for the first time after a login: the first requests of most features.</summary>
-    public void InitAfterIntoScene() => Moments.Run<FirstEntry>();
+    public void InitAfterIntoScene()
+    {
+        AskForAll();
+        Moments.Run<NewVisit>();
+    }
+
+    /// <summary>The same requests also follow a lost link.</summary>
+    public void AskForAll() => AppNet.main.Replies.AskUnbidden(Moments.Run<FirstEntry>);
 
     /// <summary>A login is complete, the first as well as that on a link made again.</summary>
     public void ReConnect() => Moments.Run<LoggedIn>();

@@ -65,11 +65,14 @@ public sealed partial class MapControl
         if (MapParser.Instance.IsSpecialChangeMapType) WaitingView.Instance.CloseView();
     }
 
+    /// <summary>After a lost link the world comes first: the server answers in turn. Who has just signed in has asked for the rest already.</summary>
     [At(EnterScene.AskAgain)]
     private void AskAgain()
     {
-        if (NeedCallCopyInfo) Moments.Run<AskAgain>();
+        if (!NeedCallCopyInfo || !MapMode.IsChangingScene) return; // a map that was loading as the link broke stands before the new link does
         NeedCallCopyInfo = false;
+        Moments.Run<AskAgain>();
+        if (!MapMode.Instance.IsFirstInToScene) Timers.After(0, AppFacde.instance.AskForAll);
     }
 
     /// <summary>

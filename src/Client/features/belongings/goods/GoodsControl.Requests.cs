@@ -10,13 +10,6 @@ public sealed partial class GoodsControl
     [At(RoleEntered.Goods)]
     private void RequestFirstStores() => RequestStores(4, 6, 5, 2, 10, 11, 8, 7, 9, 17, 18);
 
-    /// <summary>Who has just signed in is about to ask for them in any case.</summary>
-    [At(AskAgain.Goods)]
-    private void RequestLostStores()
-    {
-        if (!MapMode.Instance.IsFirstInToScene) RequestOtherStores();
-    }
-
     [At(FirstEntry.Goods)]
     private void RequestOtherStores() => RequestStores(1, 3, 12, 13, 14, 15, 5, 16, 10, 17, 18, 19, 20);
 

@@ -124,10 +124,12 @@ public sealed partial class CommunityMode
 
     public void UpdateZoneMomentsDetail(PZoneMoment moment) => DataUpdateWithParam(UPDATE_ZONEMOMENT, detail = moment);
 
+    /// <summary>After a lost link the server tells again what the player may have looked at.</summary>
     public void OnReplyCommentTips(List<PZoneMoment> tips)
     {
+        var isNews = tips.Exists(tip => zoneMomentCommentTips.Find(old => old.id == tip.id)?.commentNum != tip.commentNum);
         zoneMomentCommentTips = [.. tips, .. zoneMomentCommentTips.Where(old => !tips.Exists(tip => tip.id == old.id))];
-        IsReplyCommentTips = zoneMomentCommentTips.Count > 0 && CommunityTipsView.Existing is not { IsShown: true };
+        IsReplyCommentTips = (IsReplyCommentTips || isNews) && CommunityTipsView.Existing is not { IsShown: true };
         foreach (var tip in tips) Renew(tip);
         DataUpdateWithParam(UPDATE_REPLY_COMMENT_TIPS, zoneMomentCommentTips);
     }

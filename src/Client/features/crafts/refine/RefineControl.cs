@@ -10,7 +10,7 @@ public sealed partial class RefineControl : BaseControl<RefineControl>
 
     public void Request14_3(byte pos, bool autoBuy, bool isUseMyjz) => SendOnce(Module_14.write_14_3(pos, autoBuy, isUseMyjz));
 
-    [At(FirstEntry.RefineRates, AskAgain.RefineRates)]
+    [At(FirstEntry.RefineRates)]
     public void GetAddRateList() => Send(Module_14.write_14_35());
 
     public void Request14_46(byte pos) => SendOnce(Module_14.write_14_46(pos));

@@ -13,7 +13,7 @@ public sealed partial class CopyControl : BaseControl<CopyControl>
 
     private static CopyPointMode Points => CopyPointMode.Instance;
 
-    [At(FirstEntry.Dungeons, AskAgain.Dungeons)]
+    [At(FirstEntry.Dungeons)]
     public void GetCopyInfo()
     {
         Points.ApplyCopyInfo(0);

@@ -76,7 +76,7 @@ public sealed partial class DailyGoalMode : BaseMode<DailyGoalMode>
         Send(Module_44.write_44_1());
     }
 
-    [At(FirstEntry.GrowthGoals, AskAgain.GrowthGoals)]
+    [At(FirstEntry.GrowthGoals)]
     public void GetGrowInfoFromSever()
     {
         if (!OpenLevelLimitManager.CheckOpenState(UIGuideConst.UI_GUIDE_DAILY_WELFARE, false)) return;

@@ -7,10 +7,10 @@ public sealed partial class FightAwakeControl : BaseControl<FightAwakeControl>
 
     internal TrackRequests Requests => new(AdvanceInfo, Advance, GetAdvanceReward);
 
-    [At(FirstEntry.FightSpirit, AskAgain.FightSpirit)]
+    [At(FirstEntry.FightSpirit)]
     public void AdvanceInfo() => SendAndWait(Module_108.write_108_1());
 
-    [At(FirstEntry.FightSpiritCooldown, AskAgain.FightSpiritCooldown)]
+    [At(FirstEntry.FightSpiritCooldown)]
     public void RequestFightSpiritCd() => Send(Module_108.write_108_5());
 
     /// <summary>Calls the spirit into the fight.</summary>

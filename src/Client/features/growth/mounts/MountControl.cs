@@ -9,8 +9,6 @@ public sealed partial class MountControl : BaseControl<MountControl>
     private static MountMode Mode => MountMode.Instance;
 
     [At(FirstEntry.Mounts)]
-    private void AskAtEntry() => Send(Module_66.write_66_1(0));
-
     public void GetMountInfo() => SendAndWait(Module_66.write_66_1(0));
 
     /// <summary>Makes a mount from its souls.</summary>

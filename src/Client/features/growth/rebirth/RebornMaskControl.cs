@@ -5,7 +5,7 @@ public sealed partial class RebornMaskControl : BaseControl<RebornMaskControl>
 {
     private static RebornMaskMode Mode => RebornMaskMode.Instance;
 
-    [At(FirstEntry.RebornMask, AskAgain.RebornMask)]
+    [At(FirstEntry.RebornMask)]
     public void RequestRebirthMaskInfoMsg() => Send(Module_128.write_128_1());
 
     public void RequestRebirthMaskActiveMsg(byte lvl) => Send(Module_128.write_128_2(lvl));

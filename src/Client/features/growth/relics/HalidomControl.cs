@@ -6,7 +6,7 @@ public sealed partial class HalidomControl : BaseControl<HalidomControl>
 
     private static HalidomMode Mode => HalidomMode.Instance;
 
-    [At(FirstEntry.Relics, AskAgain.Relics)]
+    [At(FirstEntry.Relics)]
     public void GetInfo() => Send(Module_121.write_121_1());
 
     /// <summary>The server also tells unasked, and that is worth no toast.</summary>

@@ -4,7 +4,7 @@ public sealed partial class StateLevelControl : BaseControl<StateLevelControl>
 {
     private static StateLevelModel Model => StateLevelModel.Instance;
 
-    [At(FirstEntry.StateLevel, AskAgain.StateLevel)]
+    [At(FirstEntry.StateLevel)]
     public void requestLevelInfo() => Send(Module_43.write_43_1());
 
     public void requestGetReward(byte type) => Send(Module_43.write_43_3(type));

@@ -28,7 +28,7 @@ public sealed partial class ClosetControl : BaseControl<ClosetControl>
 
     public void GetCostInfo() => SendAndWait(Module_72.write_72_8());
 
-    [At(FirstEntry.Wardrobe, AskAgain.Wardrobe)]
+    [At(FirstEntry.Wardrobe)]
     private void AskForAll() => request1(ClosetDataType.all);
 
     private void Fun_72_1(INetData data) => Mode.UpdateInfo(data.Read<WardrobeInfoMsg_72_1>());

@@ -32,7 +32,7 @@ public sealed partial class RoleMode
 
     public void SyncMpChange() => Send(Module_13.write_13_18((ushort)MeVo.instance.CurMp));
 
-    [At(FirstEntry.EquipSlots, AskAgain.EquipSlots)]
+    [At(FirstEntry.EquipSlots)]
     public void SGetEquipPosList() => Send(Module_14.write_14_2(AllPlaces));
 
     /// <summary>The server may have given the hero up while the link was lost.</summary>
@@ -42,6 +42,6 @@ public sealed partial class RoleMode
         if (MeVo.instance.isOnlineHook()) UpdateOnLineHookState(1);
     }
 
-    [At(FirstEntry.OnlineHook)]
+    [At(NewVisit.OnlineHook)]
     private void TakeOver() => UpdateOnLineHookState(0);
 }

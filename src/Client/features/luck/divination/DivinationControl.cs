@@ -5,8 +5,6 @@ public sealed partial class DivinationControl : BaseControl<DivinationControl>
     private static DivinationMode Mode => DivinationMode.Instance;
 
     [At(FirstEntry.Divination)]
-    private void AskAtEntry() => Send(Module_79.write_79_1());
-
     public void request_79_1() => SendAndWait(Module_79.write_79_1());
 
     /// <summary>Turns a card.</summary>

@@ -4,8 +4,14 @@ public sealed partial class GiftLotteryControl : BaseControl<GiftLotteryControl>
 {
     private static GiftLotteryMode Mode => GiftLotteryMode.Instance;
 
-    [At(FirstEntry.GiftLottery)]
     public void RequestGiftLotteryBasicInfo() => Send(Module_29.write_29_96());
+
+    /// <summary>A new list leads to its first lottery: whoever is about to buy in another stays there.</summary>
+    [At(FirstEntry.GiftLottery)]
+    private void AskUnlessShown()
+    {
+        if (GiftLotteryView.Existing is not { IsOpened: true }) RequestGiftLotteryBasicInfo();
+    }
 
     public void RequestGiftLotteryDrawInfo() => Send(Module_29.write_29_97(Mode.curId));
     public void RequestGiftLotteryDraw(byte times) => SendAndWait(Module_29.write_29_98(Mode.curId, times));

@@ -15,7 +15,7 @@ public sealed partial class TreasureBagControl : BaseControl<TreasureBagControl>
     private void AskForBagAndCandidates()
     {
         write_120_1();
-        write_120_2();
+        if (TreasureBagChooseView.Existing is not { IsOpened: true }) write_120_2(); // new candidates end the choice among them
     }
 
     private void Fun_120_1(INetData data) => Mode.UpdateInfo(data.Read<TreasureBagInfoMsg_120_1>());

@@ -5,7 +5,7 @@ public sealed partial class OffHookControl : BaseControl<OffHookControl>
 {
     private static OffHookMode Mode => OffHookMode.Instance;
 
-    [At(FirstEntry.OffHook, AskAgain.OffHook, LevelGained.OffHook)]
+    [At(FirstEntry.OffHook, LevelGained.OffHook)]
     public void RequsetOffHookInfo() => Send(Module_3.write_3_57());
 
     public void RequestGetGoods() => SendAndWait(Module_3.write_3_60());

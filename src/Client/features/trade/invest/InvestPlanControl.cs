@@ -8,7 +8,7 @@ public sealed partial class InvestPlanControl : BaseControl<InvestPlanControl>
 
     private static InvestPlanMode Mode => InvestPlanMode.Instance;
 
-    [At(FirstEntry.InvestPlan, AskAgain.InvestPlan)]
+    [At(FirstEntry.InvestPlan)]
     public void RequestInvestPlanInfo() => Send(Module_29.write_29_11());
 
     public void BuyInvestPlan(ushort id)
@@ -19,12 +19,12 @@ public sealed partial class InvestPlanControl : BaseControl<InvestPlanControl>
 
     public void GetInvestPlanReward(ushort id) => SendOnce(Module_29.write_29_13(id));
 
-    [At(FirstEntry.InvestActivities, AskAgain.InvestActivities)]
+    [At(FirstEntry.InvestActivities)]
     public void RequestActivitiesInfo() => Send(Module_29.write_29_14());
 
     public void GetActivitiesReward(uint id, byte index) => SendOnce(Module_29.write_29_16(id, index));
 
-    [At(FirstEntry.InvestGifts, AskAgain.InvestGifts)]
+    [At(FirstEntry.InvestGifts)]
     public void RequestHaoliInfo() => Send(Module_29.write_29_30());
 
     /// <summary>Claims a tier that was paid for, or buys one for diamonds.</summary>

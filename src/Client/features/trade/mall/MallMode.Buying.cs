@@ -24,7 +24,7 @@ public sealed partial class MallMode
 
     public void ApplyGiftGoods(ulong roleId, byte page, uint id, uint num) => SendOnce(Module_15.write_15_3(roleId, page, id, num));
 
-    [At(FirstEntry.MallDiscounts, AskAgain.MallDiscounts)]
+    [At(FirstEntry.MallDiscounts)]
     public void ApplyMallDiscountGoodsMsg() => Send(Module_15.write_15_10());
 
     public void ApplyMallDiscountGoodsBuyMsg(uint goodsId) => SendAndWait(Module_15.write_15_11(goodsId));

@@ -8,11 +8,10 @@ public sealed partial class BuffControl : BaseControl<BuffControl>
 
     private static BuffMode Mode => BuffMode.Instance;
 
-    [At(FirstEntry.Buffs)]
     public void RequestBuffList() => AppNet.gameNet.send(Module_3.write_3_2());
 
     /// <summary>Nobody has told what ended while the link was lost. The states that go on come with the list.</summary>
-    [At(AskAgain.Buffs)]
+    [At(FirstEntry.Buffs)]
     private void AskForWhatIsLeft()
     {
         MeVo.instance.StateFlag &= 1u << GameConst.STATE_POS_ONLINE_HOOK; // who was resting is going to rest again

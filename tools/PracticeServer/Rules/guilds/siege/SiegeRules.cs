@@ -44,9 +44,6 @@ public static class SiegeRules
         if (Hours.In(hero.World).IsOpen) Call(hero);
     }
 
-    /// <summary>It may have begun or ended while the link was lost.</summary>
-    public static void On(Hero hero, Entered _) => hero.Send(State(hero.World));
-
     public static object On(Hero hero, Request_116_1 _) => State(hero.World);
 
     public static object On(Hero hero, Request_116_2 _)

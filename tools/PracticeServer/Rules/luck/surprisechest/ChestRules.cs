@@ -35,9 +35,6 @@ public static class ChestRules
             hero.Clock.Shorten(ref slot.Ready, Math.Max(GiftEvery, Numbers(Row<SysItemVo>(slot.Chest).value)[0]));
     }
 
-    /// <summary>One may have become ready while the link was lost.</summary>
-    public static void On(Hero hero, Entered _) => Tell(hero);
-
     public static void On(Hero hero, NewVeteran _) => hero.Give(Item(Shy, 3), Item(Stubborn, 2));
 
     public static void On(World _, Shelves shelves)

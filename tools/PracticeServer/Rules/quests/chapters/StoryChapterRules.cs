@@ -26,9 +26,6 @@ public static class StoryChapterRules
         hero.Record<Claims>().Goals = [1];
     }
 
-    /// <summary>After a lost link the client does not ask for the goals again, and one may have been reached meanwhile.</summary>
-    public static void On(Hero hero, Entered _) => hero.Send(On(hero, new Request_29_90()));
-
     [State(IsToldAtEntering = true)]
     public static TaskChapterMsg_6_28 Finished(Hero hero) => new() { rewardList = hero.Record<Claims>().Chapters };
 

@@ -34,7 +34,7 @@ public sealed partial class ActivityMode
     public void SendhpflInfo() => Send(Module_29.write_29_52());
     public void SendGethpflReward() => SendOnce(Module_29.write_29_53());
 
-    [At(FirstEntry.HundredGift, AskAgain.HundredGift)]
+    [At(FirstEntry.HundredGift)]
     public void GetHundredInfo() => Send(Module_29.write_29_72());
     public void GetHundredGift(uint id) => SendOnce(Module_29.write_29_73(id));
 

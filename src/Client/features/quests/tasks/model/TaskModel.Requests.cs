@@ -36,7 +36,11 @@ public sealed partial class TaskModel
     public void GetTaskChapter(uint id) => Send(Module_6.write_6_29(id));
 
     [At(FirstEntry.TaskAwards)]
-    public void GetAwardList() => Send(Module_6.write_6_30());
+    public void GetAwardList()
+    {
+        rewardsId.Clear();
+        Send(Module_6.write_6_30());
+    }
 
     public void GetAward(byte id) => Send(Module_6.write_6_31(id));
 

@@ -2,7 +2,7 @@ namespace com.game.module.Recharge;
 
 public sealed partial class RechangeAddControl : BaseControl<RechangeAddControl>
 {
-    [At(FirstEntry.RechargeTotal, AskAgain.RechargeTotal)]
+    [At(FirstEntry.RechargeTotal)]
     public void GetInfo() => Send(Module_29.write_29_85());
 
     public void GetReward(ushort id) => SendOnce(Module_29.write_29_86(id));
