@@ -82,6 +82,7 @@ public sealed class LoveRoads : LoveRoad
         AsSingle();
         for (var i = 0; i < 2; i++) Linnet.Ask(new Request_77_1 { roleId = Hero.Id });
         Click("tips/reqLoveTips");
+        Linnet.Ask(new Request_77_1 { roleId = Hero.Id });
         Click("LoveMode_1300");
         Gone("tips/reqLoveTips");
     }

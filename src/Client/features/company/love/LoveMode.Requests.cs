@@ -11,7 +11,7 @@ public sealed partial class LoveMode
     public readonly Queue<LoveReqVO> reqLoveList = [];
     public LoveReqVO? visitor;
     private Question? declaration, introduction;
-    private LoveReqVO? introduced;
+    private LoveReqVO? declarer, introduced;
 
     public bool IsShowIcon => reqLoveList.Count > 0 || visitor != null || waitPlayEffectRoleVo != null && SuitsEffect;
 
@@ -61,14 +61,16 @@ public sealed partial class LoveMode
     private void AskAbout(LoveReqVO suitor)
     {
         var words = $"[url={ConfirmMgr.LINK_EVENT_OPEN_ROLE_VIEW}#{suitor.roleId}{Word("LoveMode_1100", LoveNameColor, Verbatim(suitor.name))}";
+        declarer = suitor;
         declaration = Questions.PassOn(words, isAgree => Control.AnwserRequestLove(suitor.roleId, isAgree),
             Word("LoveMode_1200"), Word("LoveMode_1300"), () => Await(suitor));
     }
 
-    /// <summary>One answer is for all that somebody has asked.</summary>
+    /// <summary>One answer is for all that somebody has asked, also while the question is open.</summary>
     private void Await(LoveReqVO suitor)
     {
-        if (!reqLoveList.Contains(suitor)) reqLoveList.Enqueue(suitor);
+        var isAsked = declaration is { IsAnswered: false } && declarer == suitor;
+        if (!isAsked && !reqLoveList.Contains(suitor)) reqLoveList.Enqueue(suitor);
     }
 
     private void Introduce(LoveReqVO other)
