@@ -142,8 +142,11 @@ public sealed class LoveRoads : LoveRoad
         Push(new LoveBreakUpTipsMsg_77_22 { show = 1 });
         Push(new MarryPushRequestMsg_61_4 { type = MarryMode.Divorce, roleId = Linnet.Id, name = Linnet.Name });
         See("tips/sysLoveBreakTips");
+        Click("marryTips");
+        Push(new MarryPushRequestMsg_61_4 { type = MarryMode.Divorce, roleId = Linnet.Id, name = Linnet.Name });
         See("marryTips");
         Hero.Part();
+        Expect(() => Questions.Current == null);
         Gone("marryTips");
         Gone("tips/sysLoveBreakTips");
     }

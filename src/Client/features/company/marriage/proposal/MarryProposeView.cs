@@ -38,7 +38,7 @@ public sealed partial class MarryProposeView : ProposalForm<MarryProposeView>
         var lover = Name(MeVo.instance.loveName);
         if (type == Answering && requestType == MarryMode.Divorce)
             Questions.PassOn(Word("MarryProposeView_700", lover), agrees => Control.AnwserRequest(MarryMode.Divorce, marryId, agrees),
-                Word("MarryProposeView_800"), Word("MarryProposeView_900"));
+                Word("MarryProposeView_800"), Word("MarryProposeView_900")).While(() => MeVo.instance.loveId == marryId);
         else if (type == Proposing && MeVo.instance.IsMarry)
             Ask(Word("MarryProposeView_500", lover, Price(PriceConst.PartingCost(isForced: false), "MarryProposeView_600")),
                 static () => Control.CallDivorce(false, MarryControl.DivorceType.Normal));
