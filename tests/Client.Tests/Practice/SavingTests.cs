@@ -66,7 +66,8 @@ public sealed class SavingTests : IDisposable
     [Theory]
     [InlineData(0, true)]
     [InlineData(60, false)]
-    public void A_team_whose_dungeon_ends_with_the_server_comes_back_into_it_for_nothing(int minutesAway, bool isBackInside)
+    [InlineData(60, false, true)]
+    public void A_team_whose_dungeon_ends_with_the_server_comes_back_into_it_for_nothing(int minutesAway, bool isBackInside, bool isOfEarlierGame = false)
     {
         const uint dungeon = 42999;
         int entries;
@@ -81,6 +82,7 @@ public sealed class SavingTests : IDisposable
             bo.Go(dungeon);
             entries = TeamDungeonRules.Entries(ada.Hero, dungeon).Left;
         }
+        if (isOfEarlierGame) File.WriteAllText(Saved, File.ReadAllText(Saved).Replace("KeptUntil", "_").Replace("LeftAt", "_"));
 
         using var after = new World(forVeterans: true, Saved);
         after.Advance(TimeSpan.FromMinutes(minutesAway));

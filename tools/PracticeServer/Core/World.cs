@@ -47,7 +47,11 @@ public sealed partial class World : IDisposable
         if (_state.Day == 0) _state.Day = Clock.Today;
         Places = new(this);
         Cast = new(this, _state.Cast);
-        foreach (var hero in Players) hero.World = this;
+        foreach (var hero in Players)
+        {
+            hero.World = this;
+            if (KeptUntil == 0) hero.LeftAt = hero.LastSeen; // an earlier game has saved them, which saw only the ends of visits
+        }
         Homes = ListHomes();
         if (KeptUntil == 0 || KeptUntil > Clock.Now + 1) // the world was saved before this was kept, or by a clock that was ahead
             KeptUntil = Players.Select(hero => Math.Min(Math.Max(hero.LastSeen, hero.LastLogin), Clock.Now)).DefaultIfEmpty(Clock.Now).Max();

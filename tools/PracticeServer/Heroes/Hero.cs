@@ -20,7 +20,7 @@ public sealed partial class Hero
     public uint LastSeen { get; set; }
 
     /// <summary>When the visit before this one ended; with the player away, the last one that was heard to end.</summary>
-    public uint LeftAt { get; private set; }
+    public uint LeftAt { get; internal set; }
 
     public byte Vip
     {
