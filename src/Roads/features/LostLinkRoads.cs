@@ -65,10 +65,18 @@ public sealed class LostLinkRoads : DungeonRoad
 
     public void While_the_hero_was_told_to_stop()
     {
-        AsBeginner(level: 12);
+        AsBeginner(level: 20);
         Enter(TurnipPatch);
         BreakTheLink();
         Wait(2);
+        Expect(static () => !BattleMode.Instance.IsHalfAutoSystem);
+
+        const uint thicket = 11010;
+        Open(() => Hero.SendTo(Server.World.Places[thicket]));
+        Arrive(thicket);
+        Until(static () => BattleMode.Instance.IsHalfAutoSystem, 10);
+        Click("btn_daguai");
+        BreakTheLink();
         Expect(static () => !BattleMode.Instance.IsHalfAutoSystem);
     }
 

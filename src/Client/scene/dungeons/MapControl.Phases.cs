@@ -15,7 +15,7 @@ public sealed partial class MapControl
     private bool TweenFinished { get; set; }
 
     /// <summary>The player fought half by itself before the change; it goes on when the phase has begun.</summary>
-    private bool cacheIsHalfAi;
+    private static bool cacheIsHalfAi => MapMode.CUR_MAP_PHASE > 1 && HalfAuto.IsOn;
 
     // ---- in ----------------------------------------------------------------------------------------------------------
 
@@ -53,8 +53,7 @@ public sealed partial class MapControl
                 if (MeVo.instance.mapId != mapId) yield break;
             }
         }
-        if (cacheIsHalfAi) AppMap.HeroAi?.SetHalfAi2(value: true, updateValue: false);
-        cacheIsHalfAi = false;
+        if (cacheIsHalfAi) AppMap.HeroAi?.SetHalfAi(true);
         doUICamera(true);
         ctrlComeInPhaseEnd();
     }

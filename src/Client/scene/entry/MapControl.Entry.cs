@@ -145,8 +145,6 @@ public sealed partial class MapControl
     private void Settle()
     {
         MapMode.Instance.IsFirstInToScene = false;
-        if (huntGoesOn) AppMap.HeroAi?.HuntOn();
-        huntGoesOn = false;
         MapParser.Instance.SetNpcTaskEffect();
         SetMeFootEffect();
     }
@@ -192,13 +190,13 @@ public sealed partial class MapControl
         }
     }
 
-    /// <summary>What the hero was about is over. Whoever fights by the keys goes on doing so.</summary>
+    /// <summary>What the hero was about is over. Whoever fights by the keys goes on doing so, and who was stopped waits.</summary>
     private static void BeginToFight()
     {
         AutoRoad.rolePaths.Clear();
         if (AppMap.HeroAi is not { } ai) return;
         ai.SetTaskMonster(null);
-        if (BattleMode.Instance.FightsByHand) return;
+        if (BattleMode.Instance is { FightsByHand: true } or { Wish: FightWish.Off }) return;
         ai.SetHalfAi2(value: true, updateValue: true);
         BattleSkillsView.Instance.UpdateAutoSystem();
     }

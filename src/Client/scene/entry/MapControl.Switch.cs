@@ -97,33 +97,23 @@ public sealed partial class MapControl
     /// <summary>The player is there again: who was told to stop waits, who hunted hunts on, and what was picked up still counts.</summary>
     public bool IsBack { get; private set; }
 
-    /// <summary>A lost link has cut into a hunt in the field.</summary>
-    private bool huntGoesOn;
-
     [At(Reconnecting.Fight)]
     private void NoteWhereCutOff() => cutOffAt = MeVo.instance.mapId;
 
-    /// <summary>What the player did by itself ends here; it goes on in the next phase of a dungeon, and as soon as a boss is there.</summary>
+    /// <summary>The player's wish ends with its map, but neither with a phase of a dungeon nor with a lost link. The hero rests until he is in.</summary>
     private void SettleFight(SysMapVo map, ushort phase)
     {
-        cacheIsHalfAi = false;
+        var wasOn = HalfAuto.IsOn;
         MapMode.Instance.guajiCallback = null;
         IsBack = map.id == cutOffAt;
         cutOffAt = null;
         if (phase <= 1 && !IsBack)
         {
-            AppMap.HeroAi?.IsShouDong = false; // or he would go on with it a moment after his arrival
+            BattleMode.Instance.Wish = FightWish.Open;
             AppMap.HeroAi?.SetTaskMonster(null);
-            BattleView.Existing?.clickedEntrust = true;
         }
-        if (AppMap.Hero == null)
-        {
-            huntGoesOn = IsBack && map.type == WILD_BOSS_MAP && (huntGoesOn || BattleMode.Instance.IsHalfAutoSystem);
-            BattleMode.Instance.IsHalfAutoSystem = false; // he went with a lost link, and the new one does nothing by himself yet
-        }
-        if (!BattleMode.Instance.IsHalfAutoSystem || AppMap.Hero is not { } hero) return;
-        cacheIsHalfAi = phase > 1;
-        (hero.AiController as MeAiController)?.SetHalfAi2(false, !cacheIsHalfAi);
+        if (!wasOn || AppMap.Hero is not { } hero) return;
+        AppMap.HeroAi?.SetHalfAi2(value: false, updateValue: false);
         hero.dismissMove = true;
         if (map.id == WORLD_BOSS || BossRandomMode.IsRing(map)) MapMode.Instance.guajiCallback = BattleView.Instance.ContinueGuaJi;
     }

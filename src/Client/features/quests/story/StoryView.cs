@@ -22,7 +22,6 @@ public sealed partial class StoryView : BaseView<StoryView>
 
     /// <summary>Who does not play is not to be seen.</summary>
     public static bool HoldsStage => Existing is { holdsStage: true };
-    private bool lastRoleHalfAi;
 
     /// <summary>The roots of the main screen and of the fight's, as far as they were shown.</summary>
     private SceneObject[] hiddenScreens = [];
@@ -77,7 +76,6 @@ public sealed partial class StoryView : BaseView<StoryView>
         ClearStage();
         SystemSettingControl.Instance.SyncStoryState(1);
         MyCamera.Instance?.Enabled = false;
-        lastRoleHalfAi = BattleMode.Instance.IsHalfAutoSystem;
         AppMap.Instance.me?.StopAI();
         Actions.EndStoryCallBack = EndStory;
         Actions.Init();
@@ -173,7 +171,7 @@ public sealed partial class StoryView : BaseView<StoryView>
         Actions.Stop();
         if (AppMap.Hero is { } hero)
         {
-            (hero.AiController as MeAiController)?.SetHalfAi(lastRoleHalfAi);
+            if (HalfAuto.IsOn) hero.AiController?.SetHalfAi(true);
             hero.ChangeSpeed(Global.ROLE_RUN_SPEED);
         }
         NPCBustMgr.Instance.Clear();

@@ -25,8 +25,11 @@ public sealed partial class BattleMode : BaseMode<BattleMode>
     /// <summary>The player fights by itself.</summary>
     public bool IsAutoSystem { get; set => Change(ref field, value, UpdataAutoSystemStatu); }
 
+    /// <summary>The hero's body goes with a lost link; this stays.</summary>
+    internal FightWish Wish { get; set => Change(ref field, value, UpdateHalfAutoSystemStatu); }
+
     /// <summary>The player may walk, the rest goes by itself.</summary>
-    public bool IsHalfAutoSystem { get; set => Change(ref field, value, UpdateHalfAutoSystemStatu); }
+    public bool IsHalfAutoSystem { get => Wish == FightWish.On; set => Say(FightWish.On, value); }
 
     /// <summary>
     /// What the player does by the keys, the hero leaves to him. Who walks by them is led by no task but the one that he has clicked since; who
@@ -78,6 +81,9 @@ public sealed partial class BattleMode : BaseMode<BattleMode>
         FightsByHand |= LocalVarManager.GetBool(nameof(FightsByHand));
         if (!WalksByHand && LocalVarManager.GetBool(nameof(WalksByHand))) WalksByHand = true;
     }
+
+    /// <summary>The player wants it so, or no longer. What he wants instead stays.</summary>
+    internal void Say(FightWish wish, bool isSo) => Wish = isSo ? wish : Wish == wish ? FightWish.Open : Wish;
 
     public void AddDropKey(string key)
     {

@@ -138,8 +138,7 @@ public partial class JianShiAiController : AiControllerBase
         base.AddHudView(isDodge, isCrit, isFatal, isParry, cutHp, curHp, color, isMe, split);
         if (!this.isMe) return;
         var map = MapParser.Instance;
-        if (map.MapVo?.type == MapTypeConst.COPY_MAP && BattleView.Instance.clickedEntrust && !BattleMode.Instance.IsHalfAutoSystem
-            && this is MeAiController { IsShouDong: false }) SetHalfAi(true);
+        if (map.MapVo?.type == MapTypeConst.COPY_MAP && BattleView.Instance.clickedEntrust && !HalfAuto.IsWanted) SetHalfAi(true);
         if (map.IsWildMap)
         {
             RoleMode.Instance.GetUp();

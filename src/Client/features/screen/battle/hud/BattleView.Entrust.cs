@@ -11,11 +11,12 @@ public sealed partial class BattleView
     private SceneObject? _autoSystemEffect;
     private bool _hasLoadAutoSystemEffect;
 
-    /// <summary>
-    /// Half-automatic fighting begins by itself: on arrival, and whenever the hero is hit in an instance. Once switched off it stays off until
-    /// the next map.
-    /// </summary>
-    public bool clickedEntrust { get; internal set; } = true;
+    /// <summary>Half-automatic fighting begins by itself: on arrival, and whenever the hero is hit in an instance.</summary>
+    public bool clickedEntrust
+    {
+        get => BattleMode.Instance.Wish != FightWish.Off && !Map.IsCrystal && !Map.IsCampWarMap;
+        internal set => BattleMode.Instance.Say(FightWish.Off, !value);
+    }
 
     public bool isGuajiOpened() => HalfAuto.IsOpen;
 
@@ -24,8 +25,7 @@ public sealed partial class BattleView
     public void CallHalfEntrust(SceneObject? go)
     {
         if (!HalfAuto.MaySwitch()) return;
-        clickedEntrust = !HalfAuto.IsOn;
-        AppMap.HeroAi?.SetHalfAi(clickedEntrust);
+        AppMap.HeroAi?.SetHalfAi(clickedEntrust = !HalfAuto.IsOn);
     }
 
     public void CheckContinueEntrust(bool checkMap, float delay)
@@ -36,7 +36,7 @@ public sealed partial class BattleView
     /// <summary>Who has switched it off, or has taken over for a moment, is left in peace.</summary>
     public void ContinueGuaJi()
     {
-        if (clickedEntrust && AppMap.HeroAi is { IsShouDong: false } hero) hero.SetHalfAi(true);
+        if (clickedEntrust && !HalfAuto.IsWanted) AppMap.HeroAi?.SetHalfAi(true);
     }
 
     public void UpdateAutoSystemStatu() => ShowEntrusted(BattleMode.Instance.IsAutoSystem);

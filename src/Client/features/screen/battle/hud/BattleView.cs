@@ -84,7 +84,7 @@ public sealed partial class BattleView : BaseView<BattleView>
     {
         if (MainBottomRightView.Instance.IsHideIcon) Slide.AtOnce(() => SetActive(true)); // the last fight may have ended behind the menu
         lab_countTime.Object.SetActive(false);
-        clickedEntrust &= Map.IsCityMap || Map.IsWildMap || !BattleMode.Instance.FightsByHand && !Map.IsCrystal && !Map.IsCampWarMap;
+        if (BattleMode.Instance.FightsByHand && !Map.IsCityMap && !Map.IsWildMap) clickedEntrust = false;
         if (!ConvoyMode.Instance.IsConvoying && !IsSkyDropHere) MainView.Instance.OnEnterBattle();
         goConvoy.SetActive(ConvoyMode.Instance.IsConvoying);
         MapControl.Instance.TryCallLoadMapOk();

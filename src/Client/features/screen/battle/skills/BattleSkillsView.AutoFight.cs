@@ -39,7 +39,7 @@ public sealed partial class BattleSkillsView
             return;
         }
         RoleMode.Instance.GetUp();
-        HalfAuto.Switch(BattleView.Instance.clickedEntrust = AppMap.HeroAi is { IsShouDong: false } && !HalfAuto.IsOn);
+        HalfAuto.Switch(BattleView.Instance.clickedEntrust = !HalfAuto.IsWanted);
         UpdateAutoSystem();
     }
 

@@ -50,7 +50,7 @@ public sealed partial class BattleSkillsView
     }
 
     /// <summary>A key has struck where nothing else does. In a city that is only practice.</summary>
-    private static void NoteHands() => BattleMode.Instance.FightsByHand |= !MapControl.isCityMap && !HalfAuto.IsOn && AppMap.HeroAi is { IsShouDong: false };
+    private static void NoteHands() => BattleMode.Instance.FightsByHand |= !MapControl.isCityMap && !HalfAuto.IsWanted;
 
     public void CallSkill(SceneObject go, int slot, int useIndex)
     {

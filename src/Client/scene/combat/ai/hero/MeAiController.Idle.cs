@@ -35,7 +35,14 @@ public partial class MeAiController
 
     private bool IsAtRest => !MeController!.IsWalking && State == ActionState.IDLE;
 
-    public override void Init() => Stir();
+    private static bool MayBeLed => SystemSettingMode.Instance.sysAutoTaskAI && MeVo.instance.Level <= LastLedLevel;
+
+    /// <summary>A new body goes on with the fight. In the field whoever is led by his tasks goes back to those.</summary>
+    public override void Init()
+    {
+        Stir();
+        if (HalfAuto.IsWanted) SetHalfAi(!(MapParser.Instance.IsWildMap && MayBeLed && BattleMode.Instance.IsLed));
+    }
 
     public void ResetAutoTaskTime(float t) => autoTime = t;
 
@@ -49,16 +56,6 @@ public partial class MeAiController
         SetTaskMonster(null);
         SetHalfAi(value);
         MainView.Instance.skillView.UpdateAutoSystem();
-    }
-
-    /// <summary>He hunted when the link was lost. Whoever is led by his tasks goes back to those.</summary>
-    internal void HuntOn()
-    {
-        var isLed = SystemSettingMode.Instance.sysAutoTaskAI && MeVo.instance.Level <= LastLedLevel && BattleMode.Instance.IsLed;
-        if (isLed) return;
-        var sentTo = lair;
-        Hunt(true);
-        lair = sentTo;
     }
 
     // ---- in the wild -------------------------------------------------------------------------------------------------
@@ -148,9 +145,9 @@ public partial class MeAiController
     private void CheckAutoTask()
     {
         var map = MapParser.Instance;
-        if (!SystemSettingMode.Instance.sysAutoTaskAI || MeVo.instance.Level > LastLedLevel || map.IsMirrorCopy) return;
-        var isStopped = BattleView.Existing is { clickedEntrust: false } && !map.IsCampWarMap // there nobody fights by himself anyway
-            && BattleMode.Instance.IsLed; // who is not led is only shown the way
+        if (!MayBeLed || map.IsMirrorCopy) return;
+        var isStopped = BattleMode.Instance is { Wish: FightWish.Off, IsLed: true } // who is not led is only shown the way
+            && !map.IsCampWarMap; // there nobody fights by himself anyway
         if (State != ActionState.IDLE || isHalfAi || IsShouDong || isStopped || Input.IsTyping) autoTime = 0;
         else if (map.MapVo?.type is not (MapTypeConst.WILD_BOSS_MAP or MapTypeConst.CITY_MAP) || ViewManager.hasOpen || ViewManager.IsReading
             || WelcomeView.Existing is { IsOpened: true }) // it counts as no panel, and sends the hero off itself
@@ -174,7 +171,7 @@ public partial class MeAiController
     /// <summary>The boss has fallen, or he has given up. Who hunts there of his player's will goes on.</summary>
     internal void EndBossFight()
     {
-        if ((HalfAuto.IsOn || IsShouDong) && lair == MeVo.instance.mapId) Hunt(false);
+        if (HalfAuto.IsWanted && lair == MeVo.instance.mapId) Hunt(false);
     }
 
     private static void CheckMeditation()

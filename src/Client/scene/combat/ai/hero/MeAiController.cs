@@ -19,8 +19,10 @@ public partial class MeAiController : JianShiAiController
     private bool StrikesBack => Now < strikesBackUntil && !MeControler.MayStrike
         && FindNearestEnemyInMapRange() is { } enemy && Ground.Distance(Transform.Position, enemy.Place) < Sight;
 
-    /// <summary>The player has taken over from half-auto for a while, and when it last did something.</summary>
-    public bool IsShouDong { get; set; }
+    /// <summary>The player has taken over from half-auto for a while.</summary>
+    public bool IsShouDong { get => BattleMode.Instance.Wish == FightWish.GivesWay; set => BattleMode.Instance.Say(FightWish.GivesWay, value); }
+
+    /// <summary>When it last did something.</summary>
     public float shoudongtime { get; set; }
 
     public override void SetAi(bool value)
@@ -32,7 +34,7 @@ public partial class MeAiController : JianShiAiController
 
     public override void SetHalfAi(bool value)
     {
-        if (value && !IsShouDong && !HalfAuto.IsOn) lair = 0; // switched on anew
+        if (value && !HalfAuto.IsWanted) lair = 0; // switched on anew
         base.SetHalfAi(value);
         IsShouDong = false;
         BattleMode.Instance.IsHalfAutoSystem = value;
@@ -43,7 +45,7 @@ public partial class MeAiController : JianShiAiController
     public bool GiveWay()
     {
         StopStrikingBack();
-        if (!BattleMode.Instance.IsHalfAutoSystem && !IsShouDong) return false;
+        if (!HalfAuto.IsWanted) return false;
         var prey = taskMonster;
         SetHalfAi(false);
         SetTaskMonster(prey);
@@ -88,7 +90,7 @@ public partial class MeAiController : JianShiAiController
     {
         if (CollectView.Instance.IsShow || MeController == null) return;
         if (!StrikesBack) StopStrikingBack();
-        if (AutoRoad.IsOnErrand || NpcDialogView.Existing is { IsOpened: true }) shoudongtime = Now;
+        if (AutoRoad.IsOnErrand || MapMode.InStory || NpcDialogView.Existing is { IsOpened: true }) shoudongtime = Now;
         if (IsShouDong && Now - shoudongtime >= shoudongtimeall) SetHalfAi(true);
         IsIdleAddTime();
         AutomaticProtection();
