@@ -123,6 +123,23 @@ public sealed class StoryRoads : TaskRoad
         See("Something small");
     }
 
+    public void A_hunt_that_gave_way_as_a_story_began_goes_on_for_the_same_prey()
+    {
+        WithStories();
+        AtTask(100003, level: 5, Meadow);
+        Click(Row(TaskType.Main));
+        Until(static () => BattleMode.Instance.IsHalfAutoSystem, 30);
+        var prey = AppMap.HeroAi!.taskMonster!.monsterId;
+        Tap(Here + new Vector3(2, 0, 2));
+        Expect(static () => !BattleMode.Instance.IsHalfAutoSystem);
+        Open(static () => Stories.PlayStory("pet2"));
+        See("Something small");
+        Click("btn_skip");
+        Ends();
+        Until(static () => BattleMode.Instance.IsHalfAutoSystem, 10);
+        Expect(static () => AppMap.HeroAi!.taskMonster?.monsterId, prey);
+    }
+
     public void A_wedding_guest_is_greeted()
     {
         WithStories();

@@ -46,20 +46,23 @@ public partial class MeAiController : JianShiAiController
     {
         StopStrikingBack();
         if (!HalfAuto.IsWanted) return false;
-        var prey = taskMonster;
-        SetHalfAi(false);
-        SetTaskMonster(prey);
+        SetHalfAi2(value: false, updateValue: false);
         IsShouDong = true;
         shoudongtime = Now;
         return true;
     }
 
-    /// <summary>Switches half-auto and leaves the player's taking over alone. Without an update it is a pause: the stored wish stays.</summary>
+    /// <summary>Switches half-auto and leaves the player's taking over alone. Without an update it is a pause: his wish stays, and the prey of a task.</summary>
     public void SetHalfAi2(bool value, bool updateValue)
     {
+        var prey = taskMonster;
         SwitchHalfAi(value);
         if (updateValue) BattleMode.Instance.IsHalfAutoSystem = value;
-        else BattleView.Instance.HideHalfAiStatus();
+        else
+        {
+            SetTaskMonster(prey);
+            BattleView.Instance.HideHalfAiStatus();
+        }
     }
 
     /// <summary>Nobody steers the hero while his player reads: whoever bites him then is fought until it is over. What he was about waits.</summary>
