@@ -212,6 +212,28 @@ public sealed class SavingTests : IDisposable
         Assert.Empty(after.Record<RiftRules.Ladder>().Visited);
     }
 
+    [Fact]
+    public void A_round_that_begins_as_the_game_starts_does_not_begin_again_with_the_next_game()
+    {
+        var rift = new DateTimeOffset(2027, 5, 5, 17, 0, 0, TimeSpan.Zero);
+        using (var before = new World(file: Saved, start: rift))
+        using (Caller ada = new(before)) before.Record<RiftRules.Ladder>().Visited[ada.Hero.Id] = RiftRules.Visits;
+
+        using var after = new World(file: Saved, start: rift.AddMinutes(10));
+        Assert.Single(after.Record<RiftRules.Ladder>().Visited);
+    }
+
+    [Fact]
+    public void A_muster_whose_siege_nobody_saw_does_not_take_the_place_of_the_next()
+    {
+        var muster = new DateTimeOffset(2027, 5, 5, 19, 59, 30, TimeSpan.Zero);
+        using (var before = new World(file: Saved, start: muster)) before.Step();
+
+        using var after = new World(file: Saved, start: muster.AddHours(1));
+        after.Step();
+        Assert.False(Castle.In(after).IsMustered);
+    }
+
     [Theory]
     [InlineData(false, 24 * 60)]
     [InlineData(true, 12)]

@@ -56,7 +56,7 @@ public sealed partial class World : IDisposable
         if (KeptUntil == 0 || KeptUntil > Clock.Now + 1) // the world was saved before this was kept, or by a clock that was ahead
             KeptUntil = Players.Select(hero => Math.Min(Math.Max(hero.LastSeen, hero.LastLogin), Clock.Now)).DefaultIfEmpty(Clock.Now).Max();
         Guard(() => Raise(new Started()));
-        KeptUntil = Clock.Now;
+        KeptUntil = Clock.Now + 1;
         WatchTheDate();
         if (_file != null) Clock.Every(1, () => Save());
     }

@@ -23,6 +23,7 @@ public static class SiegeRules
     public static void On(World world, Started _)
     {
         Hours.Keep(world, () => Tell(world), () => End(world));
+        Castle.In(world).IsMustered &= State(world).state != SiegeMode.Peace; // nobody saw the siege for which the last game had mustered
         AwaitMuster(world);
     }
 
