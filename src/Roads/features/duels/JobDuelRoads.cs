@@ -128,6 +128,20 @@ public sealed class JobDuelRoads : MatchRoad
         Until(() => Mode.MyVsData != null, 20);
     }
 
+    public void Who_is_called_out_of_the_Muddle_keeps_his_points()
+    {
+        AsVeteran(stage: static hero => hero.Record<JobDuelRules.Entry>().HasFought = true);
+        Click("btn_act_daluandou");
+        Click("btn_startFight");
+        Face(Contest.MeleeMap);
+        Floor(Contest.Folk.First(static one => !one.Hero.IsFallen).Hero);
+        var points = Hero.Record<MeleeRules.Day>().Record.score;
+        To(JobDuelState.finalsing);
+        Confirm("JobDuelMode_100");
+        Face(JobDuelControl.FinalsMap);
+        Expect(() => Hero.Record<MeleeRules.Day>().Record.score, points);
+    }
+
     public void Who_leaves_a_fight_or_loses_the_link_in_one_reads_no_more_of_it()
     {
         AsVeteran(stage: static hero => hero.Record<JobDuelRules.Entry>().HasFought = true);

@@ -123,7 +123,7 @@ public static partial class JobDuelRules
     public static void On(Hero hero, Journey journey)
     {
         if (journey.Map != JobDuelControl.FinalsMap) return;
-        Need(PhaseIn(hero.World) == JobDuelState.finalsing && hero.Place is not Contest, No.NotNow);
+        Need(PhaseIn(hero.World) == JobDuelState.finalsing && hero.Place is (not Contest) or Brawl, No.NotNow);
         journey.To = new CallingFinal(hero, NextRival(hero) ?? throw No.NotNow, hero.Record<Entry>().Reached);
     }
 
