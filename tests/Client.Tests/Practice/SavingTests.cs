@@ -498,6 +498,44 @@ public sealed class SavingTests : IDisposable
     }
 
     [Fact]
+    public void What_the_rankings_of_a_day_owe_is_paid_once_though_no_game_saw_its_end()
+    {
+        var start = new DateTimeOffset(2027, 5, 5, 12, 0, 0, TimeSpan.Zero);
+        using (var before = new World(forVeterans: true, Saved, start))
+        using (var ada = new Caller(before))
+        {
+            ada.Hero.Record<MeleeRules.Day>().RestsUntil = 1;
+            ada.Hero.Record<BraveRules.Run>().IsOwedWages = true;
+        }
+
+        for (var day = 2; day < 4; day++)
+        {
+            using var after = new World(forVeterans: true, Saved, start.AddDays(day));
+            using var again = new Caller(after);
+            foreach (var title in (string[])["The Great Muddle", "Brave Duel", "Twelve Lamps"])
+                Assert.Single(again.Hero.Record<Mailbox>().Letters, letter => letter.Title == title);
+        }
+    }
+
+    [Fact]
+    public void Whose_earlier_game_ended_all_at_once_does_not_come_back_from_the_same_absence_again()
+    {
+        var start = new DateTimeOffset(2027, 5, 5, 12, 0, 0, TimeSpan.Zero);
+        using (var first = new World(file: Saved, start: start))
+        using (new Caller(first)) first.Step();
+        using var before = new World(file: Saved, start: start.AddDays(8));
+        using var ada = new Caller(before);
+        ada.Hero.Ask(new Request_29_60 { day = 1, type = 1 });
+        ada.Hero.LastSeen = ada.Hero.LeftAt; // as earlier games kept it
+        before.Save();
+        File.WriteAllText(Saved, File.ReadAllText(Saved).Replace("KeptUntil", "_"));
+
+        using var after = new World(file: Saved, start: start.AddDays(8).AddHours(1));
+        using var again = new Caller(after);
+        Assert.Equal(2, GiftActivityRules.WelcomeBack(again.Hero).list[0].list[0].landStatus);
+    }
+
+    [Fact]
     public void Who_was_away_himself_is_offered_no_parting_from_a_partner_who_was_not_seen_meanwhile()
     {
         var start = new DateTimeOffset(2027, 5, 5, 12, 0, 0, TimeSpan.Zero);

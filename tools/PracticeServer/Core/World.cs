@@ -50,11 +50,13 @@ public sealed partial class World : IDisposable
         foreach (var hero in Players)
         {
             hero.World = this;
-            if (KeptUntil == 0) hero.LeftAt = hero.LastSeen; // an earlier game has saved them, which saw only the ends of visits
+            if (KeptUntil != 0) continue;
+            hero.LeftAt = hero.LastSeen; // an earlier game has saved them, which saw only the ends of visits
+            hero.LastSeen = Math.Max(hero.LastSeen, hero.LastLogin);
         }
         Homes = ListHomes();
         if (KeptUntil == 0 || KeptUntil > Clock.Now + 1) // the world was saved before this was kept, or by a clock that was ahead
-            KeptUntil = Players.Select(hero => Math.Min(Math.Max(hero.LastSeen, hero.LastLogin), Clock.Now)).DefaultIfEmpty(Clock.Now).Max();
+            KeptUntil = Players.Select(hero => Math.Min(hero.LastSeen, Clock.Now)).DefaultIfEmpty(Clock.Now).Max();
         Guard(() => Raise(new Started()));
         KeptUntil = Clock.Now + 1;
         WatchTheDate();
