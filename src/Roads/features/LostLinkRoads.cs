@@ -629,6 +629,35 @@ public sealed class LostLinkRoads : DungeonRoad
         Expect(() => Find<ItemContainer>("chooseRed").GoodsId != 0);
     }
 
+    public void Beside_what_has_been_turned_to()
+    {
+        AsVeteran();
+        Open(UIGuideConst.UI_GUIDE_VIP);
+        Click("btn_left_arrow");
+        var level = VIPView.Instance.currentShownVipLevel;
+        BreakTheLink();
+        Expect(static () => VIPView.Instance.currentShownVipLevel, level);
+        Click("VIPView/btn_guanbi");
+        Click("btn_LimitTimeChallenge");
+        Click("Grid/item2");
+        BreakTheLink();
+        See("item2/selected");
+    }
+
+    /// <summary>They greet whoever signs in, in a city.</summary>
+    public void Beside_the_news()
+    {
+        const uint marketNight = 20091;
+        AsBeginner(level: 20);
+        Open(() => Hero.SendTo(Server.World.Places[marketNight]));
+        Arrive(marketNight);
+        BreakTheLink();
+        Open(() => Hero.SendTo(Server.World.Places[Town]));
+        Arrive(Town);
+        Wait(3);
+        Expect(() => !IsOpen<MailView>());
+    }
+
     /// <summary>The answer that would carry the run on is lost. It ends, and the player may begin another.</summary>
     public void Between_two_steps_of_a_run()
     {

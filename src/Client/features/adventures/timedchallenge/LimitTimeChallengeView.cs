@@ -21,6 +21,9 @@ public sealed partial class LimitTimeChallengeView : WindowView<LimitTimeChallen
     private List<SysUnlimitedChallenge> challengeTypeList = [];
     private uint mapID;
 
+    /// <summary>The hero's tier when it was last chosen for the player.</summary>
+    private uint? shownTier;
+
     public override string url => "UI/LimitTimeChallenge/LimitTimeChallengeView.assetbundle";
     public override int panelID => UIGuideConst.UI_LIMITTIMECHALLENGE;
 
@@ -53,7 +56,8 @@ public sealed partial class LimitTimeChallengeView : WindowView<LimitTimeChallen
         challengeTypeList = LimitTimeChallengeMode.Tiers.FindAll(static tier => tier.group == State.group);
         grid.Show(challengeTypeList, SetItemVo);
         var present = State.id % IdsAGroup;
-        if (present >= challengeTypeList.Count) return;
+        if (present >= challengeTypeList.Count || State.id == shownTier) return;
+        shownTier = State.id;
         Select(present);
         grid.ScrollTo(present);
     }

@@ -21,7 +21,14 @@ public sealed partial class MailMode
 
     public bool GetGongGaoShowTips() => listNotices.Exists(static notice => !notice.isRead);
 
+    /// <summary>They do not open by themselves for whoever has only lost the link.</summary>
     [At(FirstEntry.MailAnnouncements)]
+    private void AskAtEntry()
+    {
+        IsFirst &= MapMode.Instance.IsFirstInToScene;
+        GetGongGaoInfo();
+    }
+
     public void GetGongGaoInfo() => Send(Module_10.write_10_54());
 
     public void GetGongGaoContent(uint ggId) => Send(Module_10.write_10_55(ggId));

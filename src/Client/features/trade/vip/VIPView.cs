@@ -31,6 +31,8 @@ public sealed partial class VIPView : WindowView<VIPView>
     private static VIPModel Model => VIPModel.Instance;
     private static MallMode Mall => MallMode.Instance;
 
+    private int StartingLevel => openVipLevel != 0 ? openVipLevel : Model.canGet is [.., var highest] ? highest : MeVo.instance.vip;
+
     /// <param name="openVipLevel">0 for the highest level whose reward waits, or else the player's own.</param>
     public void OpenView(int openVipLevel)
     {
@@ -43,9 +45,8 @@ public sealed partial class VIPView : WindowView<VIPView>
     public void updateVipInfo()
     {
         if (gameObject == null) return;
-        var level = openVipLevel != 0 ? openVipLevel : Model.canGet is [.., var highest] ? highest : MeVo.instance.vip;
-        startingLevel.Text = $"{level}";
-        updateVipDescription((byte)Math.Clamp(level, 1, VIPModel.TopLevel));
+        startingLevel.Text = $"{StartingLevel}";
+        updateVipDescription((byte)Math.Clamp(StartingLevel, 1, VIPModel.TopLevel));
     }
 
     public void updateVipDescription(byte vipLevel)
@@ -64,7 +65,11 @@ public sealed partial class VIPView : WindowView<VIPView>
 
     public void updateHandler(object sender, int code)
     {
-        if (sender is VIPModel && code == VIPModel.UPDATE_VIP_INFO) updateVipInfo();
+        if (sender is VIPModel && code == VIPModel.UPDATE_VIP_INFO)
+        {
+            if (startingLevel.Text != $"{StartingLevel}") updateVipInfo();
+            else updateVipDescription((byte)currentShownVipLevel); // the player may have turned on
+        }
         else if (sender is MallMode && code == MallMode.UPDATE_BUY_INFO) StatisLog.SendNewbieStep(StatisLog.S_10420);
         else if (sender is MallMode && code == MallMode.UPDATE_GOODSINFO) updateVipDescription((byte)currentShownVipLevel);
         else if (sender is MallMode && code == MallMode.UPDATE_LIMIT_INFO)
