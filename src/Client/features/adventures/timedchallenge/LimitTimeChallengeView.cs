@@ -21,7 +21,7 @@ public sealed partial class LimitTimeChallengeView : WindowView<LimitTimeChallen
     private List<SysUnlimitedChallenge> challengeTypeList = [];
     private uint mapID;
 
-    /// <summary>The hero's tier when it was last chosen for the player.</summary>
+    /// <summary>The hero's tier, when it was last chosen for the player since the window opened.</summary>
     private uint? shownTier;
 
     public override string url => "UI/LimitTimeChallenge/LimitTimeChallengeView.assetbundle";
@@ -41,6 +41,7 @@ public sealed partial class LimitTimeChallengeView : WindowView<LimitTimeChallen
     protected override void HandleAfterOpenView()
     {
         WhileOpen.Listen(Mode, Refresh, LimitTimeChallengeMode.UPDATE_CODE_1);
+        shownTier = null;
         Refresh();
     }
 
