@@ -209,6 +209,9 @@ public sealed partial class MainScreenRoads : FightingRoad
         Tap(boss);
         Reads("btn_Otherhead/hp/value", "×3");
         StrikeUntil(() => IsShown("btn_Otherhead/hp/value") && Text("btn_Otherhead/hp/value") == "×2");
+        SomebodyElseStrikes(Summon(Moth), share: 1); // and fells it
+        SomebodyElseStrikes(boss, share: 0.7);
+        Reads("btn_Otherhead/hp/value", "×1");
         Head.SetShieldBarValue(30, 100);
         Station("boss");
         Click("btn_Otherhead");
@@ -505,6 +508,12 @@ public sealed partial class MainScreenRoads : FightingRoad
         Expect(() => LocalVarManager.GetBool("wa_bao"));
         Station("spade");
     }
+
+    private void SomebodyElseStrikes(MonsterDisplay monster, double share) => Open(() =>
+    {
+        var beast = Hero.Place!.Beasts.Find(beast => beast.Id == monster.Vo!.Id)!;
+        beast.Hurt(Cast["Odette"], (ulong)(beast.Hp * share));
+    });
 
     private void GoOnAt(uint task)
     {

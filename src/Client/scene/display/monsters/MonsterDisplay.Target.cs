@@ -114,7 +114,8 @@ public partial class MonsterDisplay
     private void ShowOnScreen(MainTopLeftView screen, MonsterVo monster)
     {
         var isWanted = MeVo.instance.mapId != MapTypeConst.WORLD_BOSS && MapMode.isShowHead != 0 || screen.IsOtherShown;
-        if (!isWanted || !DamageCheck.Instance.ShowOtherHead || MonsterVo?.quality is 1 or 2) return;
+        var isShown = screen.IsOtherShown && screen.MonsterInfo == monster; // whoever strikes it, and whatever has fallen beside it
+        if (!isWanted || !isShown && !DamageCheck.Instance.ShowOtherHead || MonsterVo?.quality is 1 or 2) return;
         screen.GetMonsterInfo(monster);
         screen.btn_othershead?.SetActive(true);
     }
