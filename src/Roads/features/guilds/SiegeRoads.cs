@@ -117,8 +117,9 @@ public sealed class SiegeRoads : Road
     {
         AsVeteran();
         AdvanceToOpening(SiegeRules.Hours);
-        Open(static () => MapMode.Instance.changeScene(Field));
+        Open(static () => MapMode.Instance.changeScene(Field)); // as who signs in there, he has not seen the gate
         Arrive(Field);
+        Reads("btn_qizi/label", "SiegeBattleView_200");
         Hero.Record<SiegeRules.Tally>().Kills = 3;
         Castle.In(Hero.World).HasFallen = true;
         AdvanceToClosing(SiegeRules.Hours);

@@ -64,8 +64,10 @@ public sealed class SiegeGround : Instance
         ground.Show();
     }
 
+    /// <summary>The client has to know the sides first. Who signs in here has not read them at the gate.</summary>
     public override MapSightMsg_4_2 Receive(Hero hero)
     {
+        hero.Send(SiegeRules.On(hero, new Request_116_7()));
         var sight = base.Receive(hero);
         sight.camp = CampOf(hero);
         return sight;
