@@ -27,4 +27,15 @@ public class ReminderTests
         Assert.True(isWorthAVisit.IsLit);
         Assert.False(canPay.IsStale);
     }
+
+    [Fact]
+    public void An_answer_that_is_set_by_hand_holds_until_something_speaks()
+    {
+        var hasNews = new Reminder(Purse.Instance, static () => false);
+        hasNews.IsLit = true;
+        Assert.True(hasNews.IsLit);
+
+        Purse.Instance.DataUpdate(0);
+        Assert.False(hasNews.IsLit);
+    }
 }

@@ -21,7 +21,11 @@ public sealed class Reminder(ISpeaker mode, Func<bool> look, Action? tell = null
             reading.PassOn();
             return isLit;
         }
-        set => isLit = value;
+        set
+        {
+            _ = IsLit; // so that it is up to date: the next look comes when something has changed
+            isLit = value;
+        }
     }
 
     private void LookAgain()
