@@ -629,6 +629,13 @@ public sealed class LostLinkRoads : DungeonRoad
         Expect(() => Find<ItemContainer>("chooseRed").GoodsId != 0);
     }
 
+    /// <summary>What features have asked for is never answered, while the map stands.</summary>
+    public void At_the_first_entry()
+    {
+        AsVeteran(stage: _ => Server.Faults.CutsBefore = static message => message is HolyInfoMsg_121_1);
+        Until(static () => BabyMode.Instance.BabyInfo != null, 20);
+    }
+
     public void Beside_what_has_been_turned_to()
     {
         AsVeteran();
