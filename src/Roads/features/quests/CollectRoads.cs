@@ -23,6 +23,14 @@ public sealed class CollectRoads : FightingRoad
         Expect(() => InBag(CollectRules.Loot) == before + 1 && Hero.Done<Gathered>().Ever == 1 && !CollectMode.Instance.IsCollecting());
     }
 
+    public void Whoever_only_passes_a_wick_leaves_it_alone()
+    {
+        AsVeteran(map: Meadow, stage: At(Nearby));
+        Hold(Key.A, 1.5f);
+        Expect(static () => Apart(Here, Wick) > 1.1f && Here.X < Wick.X);
+        NotSent("62_1");
+    }
+
     public void Whoever_reads_meanwhile_is_told_in_passing()
     {
         AsVeteran(map: Meadow, stage: At(Nearby));

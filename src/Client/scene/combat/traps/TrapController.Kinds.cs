@@ -174,7 +174,7 @@ public partial class TrapController
     {
         if (Type == TYPE_COLLECTION && !TaskModel.Instance.IsCollection(Row.id) || Type == TYPE_CRYSTA && !ResourceFightMode.Instance.HasCrystalCount()
             || hero.Controller!.ACTControler is { State: ActionState.DEATH } or { TempState: ActionState.DEATH }) return;
-        if (HasHeroInRange) CollectMode.Instance.CollectIn(trapVo!, CollectType.Trap);
-        else CollectMode.Instance.CollectOut((uint)trapVo!.Id);
+        if (!HasHeroInRange) CollectMode.Instance.CollectOut((uint)trapVo!.Id);
+        else if (AppMap.Hero is { IsWalking: false }) CollectMode.Instance.CollectIn(trapVo!, CollectType.Trap); // not in passing
     }
 }
