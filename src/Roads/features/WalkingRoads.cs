@@ -64,6 +64,7 @@ public sealed class WalkingRoads : FightingRoad
         Expect(() => Apart(from, Here) < 10); // he leaps at what bites him, and goes hunting nowhere
         Click("BagView/btn_close");
         Until(static () => MyBody.AiController is { isHalfAi: false });
+        Expect(static () => MyBody.AiController!.taskMonster?.monsterId, 1001u);
     }
 
     public void Whoever_is_asked_by_another_goes_on_fighting_himself()

@@ -44,6 +44,9 @@ public partial class JianShiAiController : AiControllerBase
     /// <summary>Work beside the fight, done whether the actor fights by itself or not.</summary>
     public virtual void UpdateOther() { }
 
+    /// <summary>The only monster that the actor fights now; none if it fights all.</summary>
+    protected virtual TaskMonsterVo? Prey => taskMonster;
+
     /// <summary>False while half-auto has to give way.</summary>
     public virtual bool CheckCanHalfAi() => true;
 
@@ -99,7 +102,7 @@ public partial class JianShiAiController : AiControllerBase
         updateIsEnd = false;
     }
 
-    public ActionDisplay? FindNearestEnemyInMapRange() => Skills?.Nearest(SkillController.Anywhere, null, excludeNMustKill: true, taskMonster,
+    public ActionDisplay? FindNearestEnemyInMapRange() => Skills?.Nearest(SkillController.Anywhere, null, excludeNMustKill: true, Prey,
         static (enemy, wanted) => wanted == null || enemy.Vo is not MonsterVo monster || monster.monsterId == wanted.monsterId);
 
     /// <summary>All monsters, and the players of the other side.</summary>

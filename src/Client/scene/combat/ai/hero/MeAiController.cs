@@ -19,6 +19,9 @@ public partial class MeAiController : JianShiAiController
     private bool StrikesBack => Now < strikesBackUntil && !MeControler.MayStrike
         && FindNearestEnemyInMapRange() is { } enemy && Ground.Distance(Transform.Position, enemy.Place) < Sight;
 
+    /// <summary>Who strikes back asks nobody whether a task wants him.</summary>
+    protected override TaskMonsterVo? Prey => strikesBackUntil == 0 ? taskMonster : null;
+
     /// <summary>The player has taken over from half-auto for a while.</summary>
     public bool IsShouDong { get => BattleMode.Instance.Wish == FightWish.GivesWay; set => BattleMode.Instance.Say(FightWish.GivesWay, value); }
 
@@ -70,7 +73,6 @@ public partial class MeAiController : JianShiAiController
     {
         if (MeControler.MayStrike || IsAi || BattleMode.Instance.IsHalfAutoSystem || !isHalfAi && !IsAtRest) return;
         SetHalfAi2(value: true, updateValue: false);
-        SetTaskMonster(null); // or he would look for the prey of a task
         strikesBackUntil = Now + StrikesBackFor;
     }
 
