@@ -174,6 +174,18 @@ public sealed class BossesRoads : Road
         Expect(static () => !BattleMode.Instance.IsHalfAutoSystem);
     }
 
+    public void Who_presses_auto_on_the_way_to_a_boss_hunts_where_he_is()
+    {
+        AsVeteran(map: Meadow);
+        OpenBosses("wordboss", "The Lamp Court", "btn_button");
+        var gate = AppMap.Instance.GetMapPointByMapid(Town)!;
+        Until(() => Vector3.Distance(Here, new(gate.x, 0, gate.z)) < 3, 30);
+        Click("btn_daguai");
+        Until(static () => ActionState.IsAttack(AppMap.Hero!.ACTControler!.State), 30);
+        Stays(static () => Me.mapId, () => Wait(10));
+        Expect(static () => AutoRoad.rolePaths is []);
+    }
+
     public void Who_is_sent_to_a_boss_fights_it_and_leaves_when_it_has_fallen()
     {
         AsBeginner(map: Meadow, level: 75);

@@ -40,7 +40,15 @@ public sealed partial class BattleSkillsView
         }
         RoleMode.Instance.GetUp();
         HalfAuto.Switch(BattleView.Instance.clickedEntrust = !HalfAuto.IsWanted);
+        if (HalfAuto.IsOn) StayHere();
         UpdateAutoSystem();
+    }
+
+    /// <summary>Whoever was on his way somewhere, as to a boss, fights where he is.</summary>
+    private static void StayHere()
+    {
+        AppMap.Hero?.StopWalk(false);
+        AutoRoad.ClearRoadPath();
     }
 
     public void UpdateAutoSystem()
