@@ -14,12 +14,13 @@ public abstract partial class Road
     }
 
     /// <summary>The player signs out, and comes back to the same hero.</summary>
-    protected void SignInAgain()
+    protected void SignInAgain(Action<Hero>? meanwhile = null)
     {
-        var account = Hero.Session!.Account;
+        var (hero, account) = (Hero, Hero.Session!.Account);
         AppNet.main.ShowSDKLoginView(true);
         Until(static () => LoginView.Existing is { IsOpened: true, Info: not null }, 20);
         Trip.Settle();
+        meanwhile?.Invoke(hero);
         Trip.SignIn(account, world: 1, new(IsVeteran: false));
         Wait(Soon);
     }

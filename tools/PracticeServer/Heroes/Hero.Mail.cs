@@ -19,6 +19,9 @@ public sealed class Mailbox
 
     /// <summary>The oldest first.</summary>
     public List<Letter> Letters = [];
+
+    /// <summary>The last that was there when the player last read one.</summary>
+    public uint Seen;
 }
 
 public sealed partial class Hero

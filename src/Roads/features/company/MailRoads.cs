@@ -87,6 +87,19 @@ public sealed class MailRoads : Road
         Expect(() => Hero.Count(Whetstone), 5);
     }
 
+    public void A_letter_that_came_while_the_game_was_closed_is_told_of_at_the_next_start()
+    {
+        AsBeginner(level: 20);
+        SignInAgain(static hero => hero.Mail("A late one", "It has been raining."));
+        SignInAgain();
+        Click("mailTips");
+        See("It has been raining.");
+        Click("right/bg/btn_close");
+        Gone("mailTips");
+        LoseAnswer<MailGetBoxListMsg_12_1>(Mode.RequestMailBasicInfo);
+        Gone("mailTips");
+    }
+
     public void The_news_open_by_themselves_in_a_city_once_a_day()
     {
         AsBeginner(map: MarketNight, level: 10);

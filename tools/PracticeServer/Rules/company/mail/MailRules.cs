@@ -1,3 +1,5 @@
+using com.game.module.Mail;
+
 namespace Lanternvale.PracticeServer.Rules;
 
 /// <summary>Reading letters, emptying them and throwing them away. <see cref="Hero.Mail"/> sends one.</summary>
@@ -20,6 +22,7 @@ public static class MailRules
     {
         var letter = Find(hero, request.mailId);
         letter.IsRead = true;
+        hero.Record<Mailbox>().Seen = LettersOf(hero)[^1].Id;
         return new MailGetInfoMsg_12_2
         {
             mailId = letter.Id, sort = (byte)letter.Sort, title = letter.Title, sendTime = letter.Sent, content = letter.Text,
@@ -68,6 +71,15 @@ public static class MailRules
         hero.ShowReward([.. taken.GroupBy(static one => (one.id, one.bind))
             .Select(static same => Item(same.Key.id, same.Sum(static one => one.count), same.Key.bind != 0))]);
         return reply;
+    }
+
+    /// <summary>Letters come also while nobody is here.</summary>
+    public static void On(Hero hero, Entered _)
+    {
+        var news = LettersOf(hero).FindAll(letter => letter.Id > hero.Record<Mailbox>().Seen && !letter.IsRead);
+        if (news is not []) hero.Send(new MailNewMailInformMsg_12_6 { normalCount = CountOf(MailType.mail), guildCount = CountOf(MailType.guild) });
+
+        byte CountOf(MailType sort) => (byte)Math.Min(news.Count(letter => letter.Sort == sort), byte.MaxValue);
     }
 
     /// <summary>Old letters go between two visits: the client would still list them.</summary>
