@@ -25,16 +25,20 @@ public sealed partial class MapMode
         || MapParser.Instance is { IsZiFuSelf: true } or { isLevelingPlace: true } or { isStarWar: true };
 
     /// <summary>Goes at once from the open world, and from an instance once the player agrees to leave it.</summary>
-    public static void LeaveFor(ClickCallback go)
+    /// <param name="stay">What follows from a no, where somebody else wants him to go.</param>
+    public static void LeaveFor(ClickCallback go, ClickCallback? stay = null)
     {
-        if (!AsksToLeave(go)) go();
+        if (!AsksToLeave(go, stay)) go();
     }
 
     /// <summary>Whether the player is first asked to leave the present map. If so the caller stops, and a yes goes on with the callback.</summary>
-    public static bool AsksToLeave(ClickCallback goOn)
+    public static bool AsksToLeave(ClickCallback goOn, ClickCallback? stay = null)
     {
         if (hasAgreed || !MapParser.Instance.IsShowQuitTips) return false;
-        Lifetimes.Map.Choose(LanguageManager.GetWord(LeaveQuestion), Leave, tick: ConfirmCommands.EXIT_COPY, takesEnter: true);
+        Lifetimes.Map.Ask(new(LanguageManager.GetWord(LeaveQuestion))
+        {
+            Buttons = ConfirmView.AlertTypeEnum.SelectOne, Yes = Leave, Other = stay, Tick = ConfirmCommands.EXIT_COPY, TakesEnter = stay == null,
+        });
         return true;
 
         void Leave()

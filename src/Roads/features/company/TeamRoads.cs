@@ -277,6 +277,21 @@ public sealed class TeamRoads : FightingRoad
         }
     }
 
+    public void Who_stays_where_the_leader_leaves_an_event_follows_no_longer()
+    {
+        const uint crystals = 15001;
+        AsVeteran(map: crystals);
+        var leader = Cast["Tamsin"];
+        leader.SendTo(Hero.Place!);
+        Team.Found(leader, 0).Add(Hero);
+        leader.Ask(new Request_50_24());
+        Expect(() => Me.TeamFollowState);
+        Open(() => leader.SendTo(new Spot(Meadow, 47, 81)));
+        Cancel("BattleView_600");
+        Sent("50_27");
+        Expect(() => !Me.TeamFollowState);
+    }
+
     private void OpenTeam()
     {
         Click("btnTeam");

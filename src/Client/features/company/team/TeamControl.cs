@@ -52,10 +52,19 @@ public sealed partial class TeamControl : BaseControl<TeamControl>
     private void Fun_50_26(INetData data) => Refused(data.Read<TeamFollowLeaderMsg_50_26>().code);
     private void Fun_50_27(INetData data) => Refused(data.Read<TeamExitFollowMsg_50_27>().code);
 
-    /// <summary>Where the leader is: the hero walks there.</summary>
+    /// <summary>
+    /// Where the leader is: the hero walks there. Who would rather stay in an instance follows no longer, or he would be asked again at each of the
+    /// leader's steps.
+    /// </summary>
     private void Fun_50_28(INetData data)
     {
         var leader = data.Read<TeamFollowPosMsg_50_28>();
+        if (leader.mapId == MeVo.instance.mapId) WalkTo(leader);
+        else MapMode.LeaveFor(() => WalkTo(leader), ExitFollow);
+    }
+
+    private static void WalkTo(TeamFollowPosMsg_50_28 leader)
+    {
         if (BattleMode.Instance.IsHalfAutoSystem) AppMap.HeroAi?.SetHalfAi(false);
         MainBottomView.Instance.ShowAutoRoad(leader.mapId, leader.x, leader.y, needRandom: false, taskVo: null);
         AutoRoad.moveTo(new RunPathVo(leader.mapId, leader.x, leader.y));

@@ -25,11 +25,11 @@ public static class BossWays
 
     public static void Enter(uint map) => MapMode.Instance.changeScene(map);
 
-    public static void Walk(uint map)
+    public static void Walk(uint map) => MapMode.LeaveFor(() =>
     {
         StopFighting();
         Approach(map);
-    }
+    });
 
     /// <summary>Whoever is sent to a boss fights it as soon as he is there, unless he strikes by the keys.</summary>
     public static void Approach(uint map)
