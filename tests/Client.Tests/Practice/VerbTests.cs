@@ -197,6 +197,7 @@ public sealed class VerbTests : IDisposable
         using var world = new World(forVeterans);
         var hours = new Timetable(23.5, minutes: 60, DayOfWeek.Tuesday, DayOfWeek.Friday);
         var seen = new List<bool>();
+        world.KeptUntil = world.Clock.Now; // as while it starts
         hours.Keep(world, () => seen.Add(hours.In(world).IsOpen), () => seen.Add(hours.In(world).IsOpen));
 
         world.Advance(TimeSpan.FromMinutes(minutes));
