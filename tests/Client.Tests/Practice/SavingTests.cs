@@ -223,15 +223,18 @@ public sealed class SavingTests : IDisposable
         Assert.Single(after.Record<RiftRules.Ladder>().Visited);
     }
 
-    [Fact]
-    public void A_muster_whose_siege_nobody_saw_does_not_take_the_place_of_the_next()
+    [Theory]
+    [InlineData(0.2, true, 0)]
+    [InlineData(1, false, 0)]
+    [InlineData(24.2, true, 0)] // in the middle of the next siege, which needs a muster of its own
+    public void A_muster_whose_siege_nobody_saw_does_not_take_the_place_of_the_next(double hoursLater, bool isMustered, uint badgesLeft)
     {
         var muster = new DateTimeOffset(2027, 5, 5, 19, 59, 30, TimeSpan.Zero);
         using (var before = new World(file: Saved, start: muster)) before.Step();
 
-        using var after = new World(file: Saved, start: muster.AddHours(1));
+        using var after = new World(file: Saved, start: muster.AddHours(hoursLater));
         after.Step();
-        Assert.False(Castle.In(after).IsMustered);
+        Assert.Equal((isMustered, badgesLeft), (Castle.In(after).IsMustered, Castle.Stormer(after)!.Record<Badges>().Held));
     }
 
     [Theory]

@@ -23,7 +23,7 @@ public static class SiegeRules
     public static void On(World world, Started _)
     {
         Hours.Keep(world, () => Tell(world), () => End(world));
-        Castle.In(world).IsMustered &= State(world).state != SiegeMode.Peace; // nobody saw the siege for which the last game had mustered
+        Castle.In(world).IsMustered &= Hours.In(world, world.KeptUntil).Opens == Hours.In(world).Opens; // or the last game had mustered for a siege that nobody saw
         AwaitMuster(world);
     }
 
