@@ -50,6 +50,17 @@ public sealed class InstanceTests : IDisposable
         Assert.Equal((4, grade, 1, 1L), (Inside.WaveNumber, (int)award.grade, (int)award.isFirstFinish, Hero.Done<Cleared>().Today));
     }
 
+    [Fact]
+    public void Whoever_is_called_away_as_he_falls_arrives_on_his_feet()
+    {
+        Hero.Fall();
+        _ada.Ask(Module_4.write_4_1(Meadow, 0, 0, 0));
+        _ada.Ask(Module_4.write_4_13(Hero.Id)); // the client has only now seen him on the ground
+        _ada.Go();
+
+        Assert.False(Hero.IsFallen);
+    }
+
     [Theory]
     [InlineData(null, 1)]
     [InlineData(0, 1)]

@@ -46,10 +46,10 @@ public static class HealthRules
     /// <summary>A pet's health is always the same.</summary>
     public static void On(Hero hero, Request_38_18 _) { }
 
-    /// <summary>The client has seen its hero fall. Where the server had decided that, it is no news.</summary>
+    /// <summary>The client has seen its hero fall. Where the server had decided that, it is no news; and who has set out meanwhile is whole again.</summary>
     public static void On(Hero hero, Request_4_13 request)
     {
-        if (request.id == hero.Id) hero.Fall();
+        if (request.id == hero.Id && hero.Place?.Visitors.Contains(hero) == true) hero.Fall();
     }
 
     /// <summary>On the spot it costs more each time; at the map's entrance it is free.</summary>
