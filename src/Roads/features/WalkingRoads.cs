@@ -137,6 +137,29 @@ public sealed class WalkingRoads : FightingRoad
         Until(() => Apart(Here, goal) < 1, 5);
     }
 
+    public void Whoever_fights_on_the_way_to_somebody_talks_to_nobody()
+    {
+        AsBeginner(map: Meadow, level: 34, stage: At(new(TileConstant.ToWorld(37), 0, TileConstant.ToWorld(60))));
+        Click("container/btn_map");
+        Click($"subType/{Moss}");
+        if (IsOpen<MapView>()) Click("MapView/btnClose");
+        Expect(static () => MyBody.IsWalking);
+        Click("btn_daguai");
+        Open(static () => MyBody.Transform.Position = AppMap.Instance.GetNpcDisplay(Moss)!.Place); // the fight leads him there
+        Wait(1);
+        Expect(static () => !IsOpen<NpcDialogView>());
+    }
+
+    public void What_is_asked_for_in_the_middle_of_a_blow_gives_way_to_a_fight()
+    {
+        AsBeginner(map: Meadow, level: 34, stage: static hero => TaskRules.StartAt(hero, 100026));
+        Press(Key.J);
+        Click("panel/task/1/btn_renwu");
+        Open(static () => MainView.Instance.skillView.CallHalfEntrust(null)); // at once
+        Wait(3);
+        Expect(static () => BattleMode.Instance.IsHalfAutoSystem);
+    }
+
     private void GoesOnBehindNoWindow(Key key, Func<bool> isAtIt)
     {
         AsVeteran(map: Meadow, stage: At(OnMeadow(23, 9)));

@@ -25,7 +25,9 @@ public sealed partial class BattleView
     public void CallHalfEntrust(SceneObject? go)
     {
         if (!HalfAuto.MaySwitch()) return;
-        AppMap.HeroAi?.SetHalfAi(clickedEntrust = !HalfAuto.IsOn);
+        var isWanted = !HalfAuto.IsOn;
+        clickedEntrust = isWanted;
+        AppMap.HeroAi?.SetHalfAi(isWanted);
     }
 
     public void CheckContinueEntrust(bool checkMap, float delay)

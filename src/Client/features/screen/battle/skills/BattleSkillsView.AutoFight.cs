@@ -39,16 +39,20 @@ public sealed partial class BattleSkillsView
             return;
         }
         RoleMode.Instance.GetUp();
-        HalfAuto.Switch(BattleView.Instance.clickedEntrust = !HalfAuto.IsWanted);
-        if (HalfAuto.IsOn) StayHere();
+        var isWanted = !HalfAuto.IsWanted;
+        BattleView.Instance.clickedEntrust = isWanted;
+        HalfAuto.Switch(isWanted);
+        if (HalfAuto.IsOn && !Me.CheckTeamFollowState(false)) StayHere();
         UpdateAutoSystem();
     }
 
-    /// <summary>Whoever was on his way somewhere, as to a boss, fights where he is.</summary>
+    /// <summary>Whoever was on his way somewhere, as to a boss, or about to set out, fights where he is. Nobody there waits for him any longer.</summary>
     private static void StayHere()
     {
         AppMap.Hero?.StopWalk(false);
         AutoRoad.ClearRoadPath();
+        TaskUtil.StopTask();
+        ClickEventHandler.RemoveClicker();
     }
 
     public void UpdateAutoSystem()
