@@ -39,14 +39,22 @@ public static partial class AutoRoad
     public static void moveTo(RunPathVo runVo, MoveEndCallback? endCallback = null, bool isTask = false)
     {
         runVo.isTask |= isTask;
-        if (runVo.isTask || runVo.MapId == MeVo.instance.mapId || MapParser.Instance.IsSiege) Go();
-        else MapMode.LeaveFor(Go);
+        if (runVo.isTask) Go();
+        else LeaveFor(runVo.MapId, Go);
 
         void Go()
         {
             targetPoint = runVo;
             WhenFree(() => Begin(runVo, endCallback ?? runVo.atEnd), runVo.isTask);
         }
+    }
+
+    /// <summary>Whoever has to leave an instance for a walk to this map is asked first. The siege's field and keep are joined by ways.</summary>
+    /// <param name="stay">What follows from a no, where somebody else wants him to go.</param>
+    internal static void LeaveFor(uint map, ClickCallback go, ClickCallback? stay = null)
+    {
+        if (map == MeVo.instance.mapId || MapParser.Instance.IsSiege) go();
+        else MapMode.LeaveFor(go, stay);
     }
 
     /// <summary>

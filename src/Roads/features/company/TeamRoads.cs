@@ -292,6 +292,28 @@ public sealed class TeamRoads : FightingRoad
         Expect(() => !Me.TeamFollowState);
     }
 
+    public void Who_follows_to_the_keep_is_not_asked_whether_he_leaves_the_siege()
+    {
+        AsVeteran();
+        AdvanceToOpening(SiegeRules.Hours);
+        Open(static () => MapMode.Instance.changeScene(MapTypeConst.SIEGE_BATTLE));
+        Arrive(MapTypeConst.SIEGE_BATTLE);
+        Push(new TeamFollowPosMsg_50_28 { mapId = MapTypeConst.SIEGE_KING, x = 10, y = 10 });
+        Arrive(MapTypeConst.SIEGE_KING, seconds: 60);
+    }
+
+    public void Who_fights_on_the_way_to_his_leader_still_follows()
+    {
+        AsVeteran(map: Meadow, stage: At(new(21, 0, 36)));
+        var leader = Cast["Tamsin"];
+        leader.SendTo(new Spot(PracticeServer.Hero.Town));
+        Team.Found(leader, 0).Add(Hero);
+        leader.Ask(new Request_50_24());
+        Until(static () => AppMap.Hero is { IsWalking: true }, 20);
+        Click("btn_daguai");
+        Expect(static () => BattleMode.Instance.IsHalfAutoSystem && AutoRoad.rolePaths is not []);
+    }
+
     private void OpenTeam()
     {
         Click("btnTeam");

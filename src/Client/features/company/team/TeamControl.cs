@@ -59,8 +59,7 @@ public sealed partial class TeamControl : BaseControl<TeamControl>
     private void Fun_50_28(INetData data)
     {
         var leader = data.Read<TeamFollowPosMsg_50_28>();
-        if (leader.mapId == MeVo.instance.mapId) WalkTo(leader);
-        else MapMode.LeaveFor(() => WalkTo(leader), ExitFollow);
+        AutoRoad.LeaveFor(leader.mapId, () => WalkTo(leader), ExitFollow);
     }
 
     private static void WalkTo(TeamFollowPosMsg_50_28 leader)

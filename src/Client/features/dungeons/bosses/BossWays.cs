@@ -25,7 +25,7 @@ public static class BossWays
 
     public static void Enter(uint map) => MapMode.Instance.changeScene(map);
 
-    public static void Walk(uint map) => MapMode.LeaveFor(() =>
+    public static void Walk(uint map) => AutoRoad.LeaveFor(map, () =>
     {
         StopFighting();
         Approach(map);
