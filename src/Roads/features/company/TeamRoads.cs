@@ -279,17 +279,19 @@ public sealed class TeamRoads : FightingRoad
 
     public void Who_stays_where_the_leader_leaves_an_event_follows_no_longer()
     {
-        const uint crystals = 15001;
-        AsVeteran(map: crystals);
-        var leader = Cast["Tamsin"];
-        leader.SendTo(Hero.Place!);
-        Team.Found(leader, 0).Add(Hero);
-        leader.Ask(new Request_50_24());
-        Expect(() => Me.TeamFollowState);
-        Open(() => leader.SendTo(new Spot(Meadow, 47, 81)));
+        IsCalledOutOfAnEvent();
         Cancel("BattleView_600");
         Sent("50_27");
         Expect(() => !Me.TeamFollowState);
+    }
+
+    public void Who_stays_there_after_the_team_has_parted_has_nobody_to_leave()
+    {
+        IsCalledOutOfAnEvent();
+        Open(() => Hero.Team()!.Remove(Hero, Team.Quit));
+        Expect(() => !Me.TeamFollowState);
+        Cancel("BattleView_600");
+        NotSent("50_27");
     }
 
     public void Who_follows_to_the_keep_is_not_asked_whether_he_leaves_the_siege()
@@ -312,6 +314,19 @@ public sealed class TeamRoads : FightingRoad
         Until(static () => AppMap.Hero is { IsWalking: true }, 20);
         Click("btn_daguai");
         Expect(static () => BattleMode.Instance.IsHalfAutoSystem && AutoRoad.rolePaths is not []);
+    }
+
+    private void IsCalledOutOfAnEvent()
+    {
+        const uint crystals = 15001;
+        AsVeteran(map: crystals);
+        var leader = Cast["Tamsin"];
+        leader.SendTo(Hero.Place!);
+        Team.Found(leader, 0).Add(Hero);
+        leader.Ask(new Request_50_24());
+        Expect(() => Me.TeamFollowState);
+        Open(() => leader.SendTo(new Spot(Meadow, 47, 81)));
+        See("BattleView_600");
     }
 
     private void OpenTeam()

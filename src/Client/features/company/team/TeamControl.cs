@@ -59,7 +59,12 @@ public sealed partial class TeamControl : BaseControl<TeamControl>
     private void Fun_50_28(INetData data)
     {
         var leader = data.Read<TeamFollowPosMsg_50_28>();
-        AutoRoad.LeaveFor(leader.mapId, () => WalkTo(leader), ExitFollow);
+        AutoRoad.LeaveFor(leader.mapId, () => WalkTo(leader), StayBehind);
+    }
+
+    private void StayBehind()
+    {
+        if (MeVo.instance.TeamFollowState) ExitFollow(); // the team may have parted meanwhile
     }
 
     private static void WalkTo(TeamFollowPosMsg_50_28 leader)
