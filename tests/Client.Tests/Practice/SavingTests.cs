@@ -486,6 +486,19 @@ public sealed class SavingTests : IDisposable
     }
 
     [Fact]
+    public void The_minutes_of_a_visit_count_though_the_game_ended_all_at_once()
+    {
+        using var before = new World(file: Saved);
+        using var ada = new Caller(before);
+        before.Advance(TimeSpan.FromMinutes(10));
+        before.Step(1);
+
+        using var after = new World(file: Saved);
+        using var again = new Caller(after);
+        Assert.Equal(GiftRules.TimeGifts(ada.Hero).type, GiftRules.TimeGifts(again.Hero).type);
+    }
+
+    [Fact]
     public void A_week_with_the_game_open_is_no_long_absence()
     {
         using (var world = new World(file: Saved))

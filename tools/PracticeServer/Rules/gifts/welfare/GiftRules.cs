@@ -56,7 +56,11 @@ public static class GiftRules
         Places(hero, Week).AddRange([1, 2]);
     }
 
-    public static void On(Hero hero, Came _) => hero.Record<Gifts>().Since = hero.Clock.Now;
+    public static void On(Hero hero, Came _)
+    {
+        hero.Record<Gifts>().Since = hero.Clock.Now;
+        hero.Every(WorldClock.Minute, () => CountTime(hero)); // a game may end all at once
+    }
 
     public static void On(Hero hero, Entered _)
     {
@@ -64,7 +68,7 @@ public static class GiftRules
         hero.Send(Days(hero));
     }
 
-    public static void On(Hero hero, Left _) => hero.Record<Gifts>().Online = SecondsOnline(hero);
+    public static void On(Hero hero, Left _) => CountTime(hero);
 
     public static void On(Hero hero, NewDay _)
     {
@@ -133,6 +137,13 @@ public static class GiftRules
     }
 
     private static uint SecondsOnline(Hero hero) => hero.Record<Gifts>() is var gifts ? gifts.Online + hero.Clock.Now - gifts.Since : 0;
+
+    private static void CountTime(Hero hero)
+    {
+        var gifts = hero.Record<Gifts>();
+        gifts.Online = SecondsOnline(hero);
+        gifts.Since = hero.Clock.Now;
+    }
 
     private static void Arrive(Hero hero)
     {
