@@ -119,6 +119,10 @@ public sealed class MailRoads : Road
         Mode.GetGongGaoInfo();
         Wait(1);
         Expect(() => !Mode.IsOpenFirstGongGao);
+
+        SignInAgain();
+        Expect(static () => Mode.listNotices.Count, 2);
+        Expect(static () => !Mode.GetGongGaoShowTips());
     }
 
     public void News_that_were_read_while_they_had_to_wait_do_not_open_again()

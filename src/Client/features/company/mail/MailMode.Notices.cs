@@ -6,6 +6,7 @@ namespace com.game.module.Mail;
 public sealed partial class MailMode
 {
     private const int OpensFromLevel = 10;
+    private const string ReadKey = "notices_read";
 
     public readonly List<MailNotice> listNotices = [];
     public readonly Dictionary<uint, string> dictNoticeContents = [];
@@ -33,10 +34,19 @@ public sealed partial class MailMode
 
     public void GetGongGaoContent(uint ggId) => Send(Module_10.write_10_55(ggId));
 
+    /// <summary>The device remembers it: what was read is no news at the next start.</summary>
+    public void NoteRead(MailNotice notice)
+    {
+        notice.isRead = true;
+        LocalVarManager.SetString(ReadKey, string.Join(',', listNotices.Where(static one => one.isRead).Select(static one => one.id)));
+    }
+
     public void UpdateNotices(List<PMailNotice> received)
     {
+        var read = LocalVarManager.GetString(ReadKey).Split(',');
         foreach (var notice in received)
-            if (!listNotices.Exists(held => held.id == notice.id)) listNotices.Add(new() { id = notice.id, title = notice.title, link = notice.link });
+            if (!listNotices.Exists(held => held.id == notice.id))
+                listNotices.Add(new() { id = notice.id, title = notice.title, link = notice.link, isRead = read.Contains($"{notice.id}") });
         if (!IsFirst || received is [] || MeVo.instance.Level < OpensFromLevel || MapParser.Instance.MapVo is not { type: MapTypeConst.CITY_MAP }) return;
         var today = TimeUtil.GetServerDateTime().ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
         if (today == LocalVarManager.GetString(LocalVarConst.LAST_AUTO_OPEN_GONGGAO_DAY)) return;

@@ -35,7 +35,7 @@ public sealed partial class MailView
         gongGao.SetActive(true);
         mailID = notice.id;
         gongGaoTitle.Text = notice.title;
-        notice.isRead = true;
+        Mode.NoteRead(notice);
         DrawNotices(notice);
         StopPictures();
         foreach (var widget in gongaoTextures) widget.Object.SetActive(false);
