@@ -419,6 +419,16 @@ public sealed class TasksRoads : TaskRoad
     public void A_task_that_goes_on_by_itself_in_a_blow_gives_way_to_an_earlier_order() =>
         IsSentAwayInABlow(after: static () => TaskUtil.GoOn(Tasks.CurrentMainTaskVo));
 
+    public void A_task_that_goes_on_by_itself_after_a_blow_leaves_alone_who_steers_meanwhile()
+    {
+        AtTask(100008, level: 5, Meadow);
+        Press(Key.J);
+        Open(static () => TaskUtil.GoOn(Tasks.CurrentMainTaskVo));
+        Hold(Key.A, 0.05f);
+        Stays(static () => Here, () => Wait(4));
+        See("task/guide");
+    }
+
     public void Where_the_player_has_sent_him_he_stays_for_a_while_after_a_window_too()
     {
         AtTask(100042, level: 34, Mothwood);

@@ -87,7 +87,7 @@ public static partial class TaskUtil
             yield return Wait.Seconds(BetweenTries);
             if (hero.IsDestroyed) yield break;
             if (!hero.isCanMove()) continue;
-            if (goesByHimself && ViewManager.IsReading) GoOn(vo); // once that is over
+            if (goesByHimself && (ViewManager.IsReading || !BattleMode.Instance.IsLedBy(vo!.TaskId))) GoOn(vo); // once that is over, or at a click
             else if (!goesByHimself || !AutoRoad.IsOnErrand) OnTaskClick(vo, true); // or the player has sent him somewhere meanwhile
             yield break;
         }
