@@ -247,6 +247,17 @@ public sealed class TasksRoads : TaskRoad
         Hear("four hundred and twelve");
     }
 
+    public void Whoever_steps_aside_by_the_keys_before_a_deed_is_not_led_on_after_it()
+    {
+        AtTask(100012, level: 9);
+        Tasks.isAutoTask = true;
+        Opened<TaskSpecialView>(30);
+        Hold(Key.S, 0.2f);
+        Until(static () => Tasks.CurrentMainTaskVo is { IsReady: true }, 10);
+        Stays(static () => Here, () => Wait(4));
+        See("task/guide");
+    }
+
     public void A_dungeon_that_was_left_waits_for_a_click()
     {
         const uint Patch = 20001;

@@ -15,6 +15,7 @@ public sealed partial class TaskSpecialView : WindowView<TaskSpecialView>
     private SysSpecialTaskVo specialVo = null!;
 
     public override string url => "UI/Task/TaskSpecialView.assetbundle";
+    public override ViewTraits traits => ViewTraits.LeavesKeys;
 
     public void OpenView(SysSpecialTaskVo vo)
     {
