@@ -186,6 +186,17 @@ public sealed class BossesRoads : Road
         Expect(static () => AutoRoad.rolePaths is []);
     }
 
+    public void Who_presses_auto_where_nobody_is_left_to_fight_goes_on_to_the_boss()
+    {
+        AsVeteran(map: LampCourt);
+        MeetBoss(Empress);
+        FellBoss(Empress);
+        OpenBosses("wordboss", "Mudwallow Fen", "btn_button");
+        Wait(1);
+        Click("btn_daguai");
+        Arrive(Fen, seconds: 60);
+    }
+
     public void Who_is_sent_to_a_boss_fights_it_and_leaves_when_it_has_fallen()
     {
         AsBeginner(map: Meadow, level: 75);

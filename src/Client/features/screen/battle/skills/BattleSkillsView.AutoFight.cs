@@ -49,6 +49,7 @@ public sealed partial class BattleSkillsView
     /// <summary>Whoever was on his way somewhere, as to a boss, or about to set out, fights where he is. Nobody there waits for him any longer.</summary>
     private static void StayHere()
     {
+        if (AppMap.HeroAi?.FindNearestEnemyInMapRange() == null) return; // with nobody to fight here he goes on, and fights when he is there
         AppMap.Hero?.StopWalk(false);
         AutoRoad.ClearRoadPath();
         TaskUtil.StopTask();
