@@ -178,8 +178,8 @@ public sealed class BossesRoads : Road
     {
         AsVeteran(map: Meadow);
         OpenBosses("wordboss", "The Lamp Court", "btn_button");
-        var gate = AppMap.Instance.GetMapPointByMapid(Town)!;
-        Until(() => Vector3.Distance(Here, new(gate.x, 0, gate.z)) < 3, 30);
+        Until(static () => AppMap.HeroAi is JianShiAiController ai && ai.FindNearestEnemyInMapRange() != null
+            && AppMap.HeroAi.FindNearestEnemyInMapRange() == null, 30); // there are some, but nobody is close
         Click("btn_daguai");
         Until(static () => ActionState.IsAttack(AppMap.Hero!.ACTControler!.State), 30);
         Stays(static () => Me.mapId, () => Wait(10));

@@ -49,7 +49,8 @@ public sealed partial class BattleSkillsView
     /// <summary>Whoever was on his way somewhere, as to a boss, or about to set out, fights where he is. Nobody there waits for him any longer.</summary>
     private static void StayHere()
     {
-        if (AppMap.HeroAi?.FindNearestEnemyInMapRange() == null) return; // with nobody to fight here he goes on, and fights when he is there
+        // Where nobody is left on the whole map he goes on, and fights when he is there.
+        if (AppMap.HeroAi is JianShiAiController ai && ai.FindNearestEnemyInMapRange() == null) return;
         AppMap.Hero?.StopWalk(false);
         AutoRoad.ClearRoadPath();
         TaskUtil.StopTask();
