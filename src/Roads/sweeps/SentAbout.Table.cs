@@ -62,7 +62,7 @@ internal sealed partial class SentAbout
         new("world-elsewhere", () => GoTo(Elsewhere, () => PressWorld(Elsewhere))),
         new("world-far-away", () => GoTo(Candlefrost, () => PressWorld(Candlefrost))),
         new("a-shoe", () => GoTo(Elsewhere, () => PressWorld(Elsewhere, "/fly"))),
-        new("his-partners-call", () => { CallFrom(Elsewhere); GoTo(Elsewhere, () => Confirm()); }),
+        new("his-partners-call", () => { CallFrom(Elsewhere); GoTo(Elsewhere, FollowPartner); }),
         new("his-partners-call-refused", () => { CallFrom(Elsewhere); Cancel(); }),
         new("a-call-away", () => GoTo(Elsewhere, () => Hero.SendTo(new PracticeSpot(Elsewhere)))),
         new("a-leader", () => GoTo(Cast["Tamsin"].Map, FollowLeader)),
@@ -168,6 +168,12 @@ internal sealed partial class SentAbout
         Click("toggleWorld");
         Click($"worldMap/{Array.IndexOf(World, map)}{part}");
         if (Questions.Current != null) Confirm(); // in a dungeon he is asked first
+    }
+
+    private void FollowPartner()
+    {
+        Confirm();
+        if (Questions.Current != null) Confirm(); // whether to leave a dungeon
     }
 
     private void TalkLong()

@@ -44,7 +44,8 @@ internal abstract class Sweep : Road
             Arrive(0);
             NpcDialogView.Existing?.CloseView(); // a flight may end in a talk, or with a prize
             CommonNewItemsAlertView.Existing?.CloseView();
-            var windows = ViewManager.openViewList.Where(view => view.layerType == ViewLayer.MiddleLayer && !_usual.Contains(view)).ToList();
+            var windows = ViewManager.openViewList
+                .Where(view => (view.layerType == ViewLayer.MiddleLayer || view is MatchingView) && !_usual.Contains(view)).ToList();
             KeepWhatIsOpen();
             _usual.ExceptWith(windows); // the deed has opened them while he was on the way
         }

@@ -15,7 +15,7 @@ public static partial class UIGuideConst
             return;
         }
         if (MeVo.instance.CheckTeamFollowState(true)) return;
-        MapMode.LeaveFor(() =>
+        AutoRoad.LeaveFor(BaseDataMgr.instance.GetNpcVoById(feature.start_npc)?.mapid ?? 0, () =>
         {
             MapControl.WalkToNpc(feature.start_npc);
             ViewManager.CloseAllView(false);

@@ -41,7 +41,7 @@ public sealed partial class MapControl
     }
 
     private static void Follow(MapEnterReqMsg_4_17 call) =>
-        MapMode.Instance.changeScene(call.mapid, toX: call.x, toY: call.y, func: MapMode.Instance.changeMapFunc); // what waited for the way out of an instance
+        MapMode.Instance.SetOut(call.mapid, toX: call.x, toY: call.y, func: MapMode.Instance.changeMapFunc); // what waited for the way out of an instance
 
     private static IEnumerator FollowLater(MapEnterReqMsg_4_17 call)
     {

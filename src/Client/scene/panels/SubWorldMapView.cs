@@ -61,7 +61,7 @@ public sealed partial class SubWorldMapView : BaseView<SubWorldMapView>
         entry.Transform.LocalScale = pressed ? new(Pressed) : Vector3.One;
         if (!pressed) return;
         if (BaseDataMgr.instance.GetMapVo(mapId) is { } map && MeVo.instance.Level < map.lvl) MapMode.TellLevelOf(map);
-        MapMode.LeaveFor(() =>
+        AutoRoad.LeaveFor(mapId, () =>
         {
             MainBottomView.Instance.ShowAutoRoad(mapId, 0, 0, needRandom: false, taskVo: null);
             AutoRoad.moveTo(new RunPathVo(mapId));

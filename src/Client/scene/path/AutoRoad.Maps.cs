@@ -39,7 +39,7 @@ public static partial class AutoRoad
     public static void moveTo(RunPathVo runVo, MoveEndCallback? endCallback = null, bool isTask = false)
     {
         runVo.isTask |= isTask;
-        if (runVo.isTask) Go();
+        if (runVo.isTask || runVo.hasWaited) Go();
         else LeaveFor(runVo.MapId, Go);
 
         void Go()
@@ -49,13 +49,16 @@ public static partial class AutoRoad
         }
     }
 
-    /// <summary>Whoever has to leave an instance for a walk to this map is asked first. The siege's field and keep are joined by ways.</summary>
+    /// <summary>Whoever has to leave an instance for a walk to this map is asked first.</summary>
     /// <param name="stay">What follows from a no, where somebody else wants him to go.</param>
     internal static void LeaveFor(uint map, ClickCallback go, ClickCallback? stay = null)
     {
-        if (map == MeVo.instance.mapId || MapParser.Instance.IsSiege) go();
+        if (map == MeVo.instance.mapId || IsWithinSiege(map) || ConvoyMode.Instance.LeadsTo(map)) go();
         else MapMode.LeaveFor(go, stay);
     }
+
+    /// <summary>The siege's field and keep are joined by ways.</summary>
+    private static bool IsWithinSiege(uint map) => MapParser.Instance.IsSiege && map is MapTypeConst.SIEGE_BATTLE or MapTypeConst.SIEGE_KING;
 
     /// <summary>
     /// Nobody sets out in the middle of a blow or a roll: the way begins at its end. A later one, or a step by the keys, takes the place of one that
@@ -89,7 +92,7 @@ public static partial class AutoRoad
             if (runVo is { isTask: false, hasWaited: false, targetID: "", x: 0, y: 0 }) MessageManager.Show(LanguageManager.GetWord("MapControl_1200"));
             MoveToPoint(runVo, endCallback);
         }
-        else if (map.IsShowQuitTips && !map.IsSiege)
+        else if (map.IsShowQuitTips && !IsWithinSiege(runVo.MapId))
         {
             CopyMode.Instance.ApplyQuitCopy();
             LastTargetPoint = GetNewLastPath(runVo);

@@ -16,15 +16,20 @@ public sealed partial class MapMode
     /// either.
     /// </summary>
     public static string LeaveQuestion =>
-        LosesNothing ? "BattleView_1900"
-        : CopyClearManager.Instance.HasOvered || BossLair.IsEmpty ? "BattleView.AllDone" : "BattleView_600";
+        ConvoyMode.Instance.IsConvoying ? "BattleView_3200" : LosesNothing ? "BattleView_1900" : IsAllDone ? "BattleView.AllDone" : "BattleView_600";
+
+    private static bool IsAllDone => CopyClearManager.Instance.HasOvered || BossLair.IsEmpty;
 
     /// <summary>No escort is on its way, the manor is one's own, or all is paid for as it comes.</summary>
     private static bool LosesNothing =>
         MapParser.Instance.IsConvoyMap && !ConvoyMode.Instance.IsConvoying || SurviveDungeonMode.Instance.IsInDungeon()
         || MapParser.Instance is { IsZiFuSelf: true } or { isLevelingPlace: true } or { isStarWar: true };
 
-    /// <summary>Goes at once from the open world, and from an instance once the player agrees to leave it.</summary>
+    /// <summary>An escort, or what has been begun in an instance. A night awake pays as it goes on, but whoever leaves has used it up.</summary>
+    private static bool LosesSomething => ConvoyMode.Instance.IsConvoying
+        || MapParser.Instance.IsShowQuitTips && !IsAllDone && (!LosesNothing || SurviveDungeonMode.Instance.IsInDungeon());
+
+    /// <summary>Goes at once, or, where something unfinished is lost by it, once the player agrees.</summary>
     /// <param name="stay">What follows from a no, where somebody else wants him to go.</param>
     public static void LeaveFor(ClickCallback go, ClickCallback? stay = null)
     {
@@ -34,27 +39,52 @@ public sealed partial class MapMode
     /// <summary>Whether the player is first asked to leave the present map. If so the caller stops, and a yes goes on with the callback.</summary>
     public static bool AsksToLeave(ClickCallback goOn, ClickCallback? stay = null)
     {
-        if (hasAgreed || !MapParser.Instance.IsShowQuitTips) return false;
-        Lifetimes.Map.Ask(new(LanguageManager.GetWord(LeaveQuestion))
+        if (hasAgreed) return false;
+        if (!LosesSomething)
         {
-            Buttons = ConfirmView.AlertTypeEnum.SelectOne, Yes = Leave, Other = stay, Tick = ConfirmCommands.EXIT_COPY, TakesEnter = stay == null,
+            ForgetWayBack();
+            return false;
+        }
+        var words = LeaveQuestion;
+        var question = Lifetimes.Map.Ask(new(LanguageManager.GetWord(words))
+        {
+            Buttons = ConfirmView.AlertTypeEnum.SelectOne, Yes = Leave, Other = stay, TakesEnter = stay == null,
+            Tick = ConfirmCommands.EXIT_COPY + (words == "BattleView_600" ? "" : words), // each question is silenced for itself
         });
+        if (stay == null) question.While(static () => LosesSomething); // the boss may fall meanwhile
+        CopyMode.Instance.WaitFor(question);
         return true;
 
         void Leave()
         {
+            ForgetWayBack();
             hasAgreed = true;
             try { goOn(); }
             finally { hasAgreed = false; }
         }
     }
 
-    /// <summary>
-    /// Sets out for another map: the server says whether the player may. Refused at once are unknown maps, maps for higher levels, a second
-    /// change during the first, and leaving one's own wedding.
-    /// </summary>
+    /// <summary>Whoever goes on from an instance is not led back to the window that he came from.</summary>
+    private static void ForgetWayBack()
+    {
+        if (MapParser.Instance.IsShowQuitTips) CopyMode.Instance.SetAfterExitCopyOpenPanel(0, null);
+    }
+
+    /// <summary>Sets out for another map, unless the player would rather finish here first.</summary>
     /// <param name="isBornPlace">Nothing depends on it.</param>
     public void changeScene(uint mapId, bool isBornPlace = false, float toX = 0, float toY = 0, uint npcId = 0, Action? func = null)
+    {
+        if (ConvoyMode.Instance.LeadsTo(mapId)) Go();
+        else LeaveFor(Go);
+
+        void Go() => SetOut(mapId, toX, toY, npcId, func);
+    }
+
+    /// <summary>
+    /// Without a question, for whoever has answered it or has not chosen to go: the server says whether the player may. Refused at once are unknown
+    /// maps, maps for higher levels, a second change during the first, and leaving one's own wedding.
+    /// </summary>
+    public void SetOut(uint mapId, float toX = 0, float toY = 0, uint npcId = 0, Action? func = null)
     {
         if (MeVo.instance.IsMarryCruise)
         {
@@ -83,7 +113,7 @@ public sealed partial class MapMode
             TellLevelOf(map);
             return;
         }
-        if (ConvoyMode.Instance.IsConvoying && mapId is not (MapTypeConst.FirstCityMap or MapTypeConst.CONVOYMAP)) ConvoyControl.Instance.GiveUp();
+        if (ConvoyMode.Instance.IsConvoying && !ConvoyMode.Instance.LeadsTo(mapId)) ConvoyControl.Instance.GiveUp();
         MonAdaptRatioList.Clear();
         AppNet.gameNet.send(Module_4.write_4_1(mapId, (ushort)(int)toX, (ushort)(int)toY, npcId));
         changeMapFunc = func;

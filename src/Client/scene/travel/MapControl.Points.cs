@@ -36,7 +36,7 @@ public sealed partial class MapControl
     {
         if (transferVo == null) return;
         if (BaseDataMgr.instance.GetDataById<SysTransPosVo>((uint)transferVo.id)?.type == MapTransformConst.POS_TYPE_CITY)
-            MapMode.Instance.changeScene((uint)transferVo.tar_Map, toX: transferVo.tar_tx, toY: transferVo.tar_ty);
+            MapMode.Instance.SetOut((uint)transferVo.tar_Map, toX: transferVo.tar_tx, toY: transferVo.tar_ty);
         if (MapParser.Instance.MapVo?.type == MapTypeConst.COPY_MAP && MapMode.CanGoToNextPhase) MapMode.Instance.changePhase(MapMode.NEXT_MAP_PHASE);
     }
 

@@ -70,8 +70,25 @@ public sealed class ConvoyRoads : AdventuringRoad
         Open(Mode.AutoMove);
         Until(() => !Mode.IsConvoying, 90);
         Gone("BattleView_3700");
-        Open(static () => MapMode.LeaveFor(static () => { }));
-        See("BattleView_1900");
+        Open(static () => MapMode.LeaveFor(static () => MapMode.Instance.changeScene(Meadow)));
+        Arrive(Meadow);
+    }
+
+    public void Whoever_has_a_fairy_with_him_is_asked_also_in_town()
+    {
+        AsVeteran(map: Town);
+        Open(UIGuideConst.UI_CONVOY);
+        Click("items/2/btnConvoy");
+        Confirm("ConvoyView_300");
+        Open(UIGuideConst.UI_GUIDE_CLIMB_TOWER);
+        Click("btn_start");
+        Cancel("BattleView_3200");
+        Open(static () => MapMode.Instance.changeScene(Meadow));
+        Cancel("BattleView_3200");
+        Open(Mode.AutoMove);
+        Gone("BattleView_3200");
+        Arrive(Tollbridge, seconds: 90);
+        Expect(() => Mode.IsConvoying);
     }
 
     public void Whoever_leaves_the_bridges_stays_in_town()

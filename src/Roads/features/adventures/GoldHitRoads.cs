@@ -42,6 +42,7 @@ public sealed class GoldHitRoads : AdventuringRoad
         Click("btn_enter");
         Arrive(Glade);
         Click("GoldHitMainView/btn_close");
+        Confirm("BattleView_600");
         Arrive(Meadow);
         Closed<GoldHitView>();
     }

@@ -1,3 +1,4 @@
+using Lanternvale.PracticeServer.Map;
 using Lanternvale.ProtocolMirror;
 
 namespace Lanternvale.Roads;
@@ -301,7 +302,7 @@ public sealed class LoveRoads : LoveRoad
         if (Hero.Level < 20) Hero.SetLevel(20);
         Expect(() => Me.Level >= 20);
         Hero.Couple(Linnet, LoveState.Love);
-        Open(Love.EnterLoveScene);
+        if (!Love.InLoveScene()) Open(() => Hero.SendTo(new Spot(LoveMode.ID_MAP)));
         Arrive(LoveMode.ID_MAP);
     }
 }

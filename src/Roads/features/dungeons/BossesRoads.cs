@@ -52,7 +52,6 @@ public sealed class BossesRoads : Road
         Expect(() => Text("item0/lab_time") != before && before != Word("RandEvelView_200"));
         Station("counting");
         Click("btn_button");
-        Confirm();
         Toast("RandEvelView_500");
         NotSent("4_1");
 

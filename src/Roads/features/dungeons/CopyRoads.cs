@@ -327,6 +327,17 @@ public sealed class CopyRoads : DungeonRoad
         Expect(() => owed && !IsOpen<CopyMainView>());
     }
 
+    public void Whoever_leaves_for_somewhere_else_finds_no_window_on_his_way()
+    {
+        AsVeteran();
+        Enter(23301);
+        Open(static () => AutoRoad.moveTo(new RunPathVo(Town)));
+        Confirm("BattleView_600");
+        Arrive(Town);
+        Wait(2);
+        Closed<CopyMainView>();
+    }
+
     public void Who_stays_down_wakes_in_town()
     {
         AsVeteran();

@@ -269,7 +269,26 @@ public sealed class ActivitiesRoads : Road
         Confirm("BattleView_600");
         Arrive(meadow);
 
-        static void GoToMeadow() => MapMode.LeaveFor(static () => MapMode.Instance.changeScene(meadow));
+        EnterDungeon();
+        ConfirmView2.NotTipsList.Add(ConfirmCommands.EXIT_COPY); // the player has been asked often enough
+        Open(GoToMeadow);
+        Arrive(meadow);
+
+        static void GoToMeadow() => MapMode.Instance.changeScene(meadow);
+    }
+
+    public void From_an_instance_no_window_leads_out_unasked()
+    {
+        AsVeteran();
+        EnterDungeon();
+        foreach (var (feature, button) in ((int, string)[])
+            [(UI_GUIDE_TEAMCOPY, "btn_singleEnter"), (UI_GUIDE_GUARD_SHENGZONG, "btn_kaisi"), (UI_GUIDE_PVPDUEL, "btn_start")])
+        {
+            Open(feature);
+            Click(button);
+            Cancel("BattleView_600");
+        }
+        Stays(static () => Me.mapId, () => Wait(10)); // some would call him only after a while
     }
 
     /// <summary>Among veterans several events are on at the arrival, and whichever is told first is announced.</summary>

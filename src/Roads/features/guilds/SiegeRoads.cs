@@ -127,6 +127,17 @@ public sealed class SiegeRoads : Road
         Expect(() => Hero.Record<Mailbox>().Letters.Exists(static letter => letter.Title == "The castle is not ours" && letter.Text.Contains("you: 3")));
     }
 
+    public void From_the_field_a_walk_elsewhere_leads_out_of_the_siege()
+    {
+        AsVeteran();
+        AdvanceToOpening(SiegeRules.Hours);
+        Open(static () => MapMode.Instance.changeScene(Field));
+        Arrive(Field);
+        Open(static () => AutoRoad.moveTo(new RunPathVo(10001)));
+        Confirm("BattleView_600");
+        Arrive(10001, seconds: 60);
+    }
+
     public void Whoever_is_sent_to_the_flag_fights_again_when_he_is_there()
     {
         IsSentToTheFlag();

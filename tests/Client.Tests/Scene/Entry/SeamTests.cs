@@ -23,7 +23,7 @@ public class SeamTests
 
     private static void Go(Traveller ada, uint map, int entry)
     {
-        MapMode.Instance.changeScene(map);
+        MapMode.Instance.SetOut(map);
         ada.Arrive(entry);
     }
 

@@ -16,4 +16,7 @@ public sealed partial class ConvoyMode
         MapTypeConst.CONVOYMAP => new(36.77f, 0, 38.18f),
         _ => null,
     };
+
+    /// <summary>Whoever goes there now brings his convoy along.</summary>
+    public bool LeadsTo(uint mapId) => IsConvoying && GoalOn(mapId) != null;
 }

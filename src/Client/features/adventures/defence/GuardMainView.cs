@@ -27,7 +27,7 @@ public sealed partial class GuardMainView : WindowView<GuardMainView>
     protected override void Init()
     {
         btnClose.onClick = _ => CloseView();
-        btnBegin.onClick = _ => Begin();
+        btnBegin.onClick = _ => MapMode.LeaveFor(Begin);
         btnSweep.onClick = _ => Sweep();
         txtRule.onClick = _ =>
         {

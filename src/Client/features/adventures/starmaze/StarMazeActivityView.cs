@@ -57,9 +57,12 @@ public sealed class StarMazeItem : ListRow
     {
         if (Clock.Time - _btnClickLastTime < BetweenFlights) return;
         _btnClickLastTime = Clock.Time;
-        TaskUtil.FlayTo(new($"{TaskAction.Npc}.{to.mapid}.{to.id}.{to.x}.{to.y}"), justShow: false, taskVo: null);
-        MapControl.Instance.OnLanding = () => Walk(to); // who has landed has yet to speak to the keeper
-        CloseLists();
+        MapMode.LeaveFor(() =>
+        {
+            TaskUtil.FlayTo(new($"{TaskAction.Npc}.{to.mapid}.{to.id}.{to.x}.{to.y}"), justShow: false, taskVo: null);
+            MapControl.Instance.OnLanding = () => Walk(to); // who has landed has yet to speak to the keeper
+            CloseLists();
+        });
     }
 
     private static void CloseLists()

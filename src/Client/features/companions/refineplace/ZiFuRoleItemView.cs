@@ -61,7 +61,9 @@ public sealed class ZiFuRoleItemView
 
     public void choiceTrumpBack()
     {
-        if (data != null) ZiFuControl.Instance.RequestAttack(data.roleId, LingBaoGroupMode.Instance.GetGroupPTrumpSetList(TRUMP_GROUP_TYPE.ZiFuAttack));
+        if (data == null) return;
+        var (host, pets) = (data.roleId, LingBaoGroupMode.Instance.GetGroupPTrumpSetList(TRUMP_GROUP_TYPE.ZiFuAttack));
+        MapMode.LeaveFor(() => ZiFuControl.Instance.RequestAttack(host, pets));
     }
 
     public void destroy() => data = null;

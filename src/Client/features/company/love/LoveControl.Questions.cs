@@ -69,12 +69,19 @@ public sealed partial class LoveControl
     private void AskToCome() =>
         Questions.PassOn(Word("LoveControl_1100"), AnswerCall, Word("LoveControl_1200"), Word("LoveControl_1300"), buttons: ConfirmView.AlertTypeEnum.Common);
 
-    /// <summary>Who comes gives up the way that he was on.</summary>
     private void AnswerCall(bool comes)
     {
-        if (comes) AutoRoad.ClearRoadPath();
-        RequestCallLoverAnswer(comes ? Yes : No);
+        if (comes) MapMode.LeaveFor(Come, Stay); else Stay();
     }
+
+    /// <summary>And gives up the way that he was on.</summary>
+    private void Come()
+    {
+        AutoRoad.ClearRoadPath();
+        RequestCallLoverAnswer(Yes);
+    }
+
+    private void Stay() => RequestCallLoverAnswer(No);
 
     private void Fun_77_15(INetData data)
     {
@@ -94,9 +101,16 @@ public sealed partial class LoveControl
     /// <summary>The partner waits at the dungeon's door. The dialog counts down and closes by itself, without an answer.</summary>
     private void Fun_77_38(INetData data) => Questions.PassOn(Word("LoveControl_3000"), follows =>
     {
-        ReturnCallLove(follows ? Yes : No);
-        if (follows) EnterLoveEnterLoveDungeon();
+        if (follows) MapMode.LeaveFor(GoIn, StayOut); else StayOut();
     }, Word("LoveControl_3100"), Word("LoveControl_3200"), seconds: SecondsToAnswer);
+
+    private void GoIn()
+    {
+        ReturnCallLove(Yes);
+        EnterLoveEnterLoveDungeon();
+    }
+
+    private void StayOut() => ReturnCallLove(No);
 
     private void Fun_77_39(INetData data)
     {

@@ -69,7 +69,7 @@ public sealed partial class PVPDuelView : WindowView<PVPDuelView>
 
     protected override void Init()
     {
-        btn_start.onClick = static _ => Mode.ApplyMatch(true);
+        btn_start.onClick = static _ => MapMode.LeaveFor(static () => Mode.ApplyMatch(true));
         btn_mopup.onClick = static _ => MapMode.LeaveFor(PVPDuelControl.Instance.StartMatchingTos);
         btnCancel.onClick = static _ => Mode.ApplyMatch(false);
         btnSetPet.onClick = static _ => OpenFormations();

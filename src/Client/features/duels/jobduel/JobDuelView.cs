@@ -48,7 +48,7 @@ public sealed partial class JobDuelView : WindowView<JobDuelView>
     protected override void Init()
     {
         btn_reward.onClick = static _ => JobDuelRankView.Instance.OpenView();
-        btn_start.onClick = _ => ApplyMatch();
+        btn_start.onClick = _ => MapMode.LeaveFor(ApplyMatch);
         btn_mopup.onClick = _ => onBtnMopup();
         FightTrumpObjs.Empty();
         Mode.InitHeadTab(job, chosen => Select(chosen, curSection));

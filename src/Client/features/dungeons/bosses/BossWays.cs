@@ -46,11 +46,11 @@ public static class BossWays
     private static RunPathVo WayTo(uint map) =>
         MapParser.GetMapDataVo(map, 1) is { } ground ? new(map, ground.tileCol / 2, ground.tileRow / 2, cut: StepsBefore) : new(map);
 
-    public static void EnterHome(uint map)
+    public static void EnterHome(uint map) => MapMode.LeaveFor(() =>
     {
         StopFighting();
         MapMode.Instance.changeScene(map, toX: 5, toY: 1.5f);
-    }
+    });
 
     /// <summary>Names the tickets that a boss across the servers takes, or the price of those that are missing.</summary>
     public static void AskForTickets(int needed, Action go)

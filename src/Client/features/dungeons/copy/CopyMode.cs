@@ -36,6 +36,15 @@ public sealed partial class CopyMode : BaseMode<CopyMode>
     [At(Moment.Resumed)]
     public void ResumeCopy() => Send(Module_8.write_8_7());
 
+    /// <summary>An instance of one's own stands still while the player thinks about a question.</summary>
+    internal void WaitFor(Question question)
+    {
+        if (question.IsAnswered || !ExitQuestions.IsAlone || !MapParser.Instance.IsShowQuitTips) return;
+        question.WhileAsked.AtEnd(question, ResumeCopy);
+        question.WhileAsked.StopTime();
+        PauseCopy();
+    }
+
     /// <summary>Lets the monsters of the present wave come.</summary>
     public void StartCopyMonsterBorn() => Send(Module_8.write_8_44());
 

@@ -36,7 +36,7 @@ public sealed partial class DailyDungeonEnterView : BaseView<DailyDungeonEnterVi
     {
         rule.onClick = _ => RulesView.instance.ShowWindow(id);
         OnLevel(btnsingle, EnterAlone);
-        OnLevel(btnmore, static map => MapMode.LeaveFor(() => TeamEntry.FindTeam(map)));
+        OnLevel(btnmore, TeamEntry.FindTeam);
         OnLevel(btnauto, static map => MapMode.LeaveFor(() => TeamEntry.MatchAlone(map.unikey)));
         item.Show(GoodsConst.EXP_GOODS_ID);
 

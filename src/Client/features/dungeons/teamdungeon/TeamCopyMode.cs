@@ -72,7 +72,7 @@ public sealed partial class TeamCopyMode : BaseMode<TeamCopyMode>
         SendAndWait(Module_49.write_49_1());
     }
 
-    public void Match(byte type, uint mapId) => SendAndWait(Module_49.write_49_2(type, mapId));
+    public void Match(byte type, uint mapId) => MapMode.LeaveFor(() => SendAndWait(Module_49.write_49_2(type, mapId)));
     public void CancelMatch() => Send(Module_49.write_49_3());
     public void FirstKillerInfo(uint mapId) =>
         Lifetimes.Map.Ask<TeamDungeonFirstKillerMsg_49_11>(Module_49.write_49_11(mapId), TeamCopyFirstKillView.Instance.OpenView);
@@ -84,7 +84,7 @@ public sealed partial class TeamCopyMode : BaseMode<TeamCopyMode>
     public void Request49_16() => Send(Module_49.write_49_16());
 
     /// <summary>Joins the team in the dungeon that it has begun.</summary>
-    public void Request49_29() => Send(Module_49.write_49_29());
+    public void Request49_29() => MapMode.LeaveFor(() => Send(Module_49.write_49_29()));
 
     public void RequestTeamDungeonQuitFlag() => Send(Module_49.write_49_30());
 

@@ -18,7 +18,7 @@ public sealed partial class ClimbTowerControl : BaseControl<ClimbTowerControl>
         StateLevelMenuView.Existing?.CloseView();
     }
 
-    private static void Enter(uint mapId) => MapMode.Instance.changeScene(mapId, toX: 5, toY: 1.5f);
+    private static void Enter(uint mapId) => MapMode.Instance.SetOut(mapId, toX: 5, toY: 1.5f);
 
     private void Fun_8_20(INetData data) => Mode.UpdateTowerStatus(data.Read<DungeonTowerInfoMsg_8_20>());
 

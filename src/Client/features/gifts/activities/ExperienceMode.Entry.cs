@@ -65,7 +65,7 @@ public sealed partial class ExperienceMode
         {
             CloseHub();
             if (TeamMode.Instance.MyTeamInfo != null) TeamControl.Instance.QuitTeam();
-            MapMode.Instance.changeScene(QuarryMap);
+            MapMode.Instance.SetOut(QuarryMap);
         }
     }
 

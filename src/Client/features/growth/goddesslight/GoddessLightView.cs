@@ -66,7 +66,10 @@ public sealed partial class GodnessLightMainCityView : BlessingPanel<GodnessLigh
             return;
         }
         CloseView();
-        AppMap.HeroAi?.SetHalfAi(false);
-        MapMode.Instance.changeScene(Town);
+        MapMode.LeaveFor(static () =>
+        {
+            AppMap.HeroAi?.SetHalfAi(false);
+            MapMode.Instance.changeScene(Town);
+        });
     }
 }

@@ -118,7 +118,7 @@ public sealed partial class RebornMaskSoulView : MaskPage<RebornMaskSoulView>
 
         void Follow(SceneObject _)
         {
-            TaskUtil.DoTask(task);
+            TaskUtil.ChooseTask(task);
             GoodsTipsView.Instance.CloseView();
             RoleView.Instance.CloseView();
         }

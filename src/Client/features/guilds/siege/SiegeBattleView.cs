@@ -40,7 +40,7 @@ public sealed partial class SiegeBattleView : FoldingPanel<SiegeBattleView>
         btn_city.onClick = static _ =>
         {
             if (MeVo.instance.mapId == MapTypeConst.SIEGE_KING) MessageManager.Show(Word("SiegeBattleView_100"));
-            else MapMode.Instance.changeScene(MapTypeConst.SIEGE_KING);
+            else MapMode.Instance.SetOut(MapTypeConst.SIEGE_KING);
         };
     }
 

@@ -22,7 +22,7 @@ public sealed partial class ChatView
         switch (payload.Split(spl, StringSplitOptions.RemoveEmptyEntries))
         {
             case ["fight_npc_help", var a, var b, var npc, ..] when Is(a, out ulong role) && Is(b, out uint task):
-                AskToHelp(Word("ChatView_7600", npc), Word("ChatView_7700"), () => MapMode.Instance.FightNpc(role, task, false));
+                AskToHelp(Word("ChatView_7600", npc), Word("ChatView_7700"), () => MapMode.LeaveFor(() => MapMode.Instance.FightNpc(role, task, false)));
                 break;
             case ["fight_robber_help", _, var a, var robber, ..] when Is(a, out uint npc):
                 AskToHelp(Word("ChatView_7800", robber), Word("ChatView_7900"), () => MapMode.Instance.changeScene(RobbersLair, npcId: npc));
@@ -60,7 +60,7 @@ public sealed partial class ChatView
                 AutoRoad.moveTo(new RunPathVo(map, x, y));
                 break;
             case [LINK_TAG_CONVOY_HELP, var a, ..] when Is(a, out ulong role):
-                ConvoyControl.Instance.Help(role);
+                MapMode.LeaveFor(() => ConvoyControl.Instance.Help(role));
                 break;
             case [LINK_TAG_ITEM, var a, ..] when Is(a, out uint item) && BaseDataMgr.instance.Find<SysItemVo>(item) != null:
                 GoodsTipsView.Instance.openViewByGoodsId(item, PopupRule.B_ManualRule, 0, 0);

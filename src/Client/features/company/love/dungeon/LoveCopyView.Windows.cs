@@ -31,7 +31,7 @@ public sealed partial class LoveCopyView
         btn_rank.onClick = _ => ShowRanking();
         btn_pre.onClick = _ => ShowPreview();
         btnAlone.onClick = static _ => Enter();
-        btnCall.onClick = static _ => LoveControl.Instance.CallLove();
+        btnCall.onClick = static _ => MapMode.LeaveFor(LoveControl.Instance.CallLove);
     }
 
     private void ShowWaitingRoom()

@@ -140,8 +140,12 @@ public sealed partial class TeamInfoView : WindowView<TeamInfoView>
 
     private void Enter()
     {
-        if (!meIsLeader) Control.TeamUrge();
-        else if (teamInfo.mapId == TeamCopyMode.TeamTaskMap) TeamDungeonControl.Instance.SendAcceptTask();
+        if (meIsLeader) MapMode.LeaveFor(LeadIn); else Control.TeamUrge();
+    }
+
+    private void LeadIn()
+    {
+        if (teamInfo.mapId == TeamCopyMode.TeamTaskMap) TeamDungeonControl.Instance.SendAcceptTask();
         else Control.IntoMap(teamInfo.mapId);
     }
 }

@@ -46,7 +46,7 @@ public static class DungeonEntry
 
     private static void Enter(uint mapId)
     {
-        MapMode.Instance.changeScene(mapId, toX: 5, toY: 1.8f);
+        MapMode.Instance.SetOut(mapId, toX: 5, toY: 1.8f);
         LocalVarManager.SetInt(LastPoint, (int)mapId);
     }
 }

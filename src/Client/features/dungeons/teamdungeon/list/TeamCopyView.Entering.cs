@@ -8,7 +8,7 @@ public sealed partial class TeamCopyView
         if (selectCopyItem != null) MapMode.LeaveFor(() => IfStrongEnough("TeamCopyView_100", static map => TeamEntry.MatchAlone(map.unikey)));
     }
 
-    public void OnSingleEnter(SceneObject? go) => IfStrongEnough("TeamCopyView_200", SingleMatch);
+    public void OnSingleEnter(SceneObject? go) => MapMode.LeaveFor(() => IfStrongEnough("TeamCopyView_200", SingleMatch));
 
     public void MultiMatchOnClick(SceneObject? go) => IfStrongEnough("TeamCopyView_200", TeamEntry.FindTeam);
 

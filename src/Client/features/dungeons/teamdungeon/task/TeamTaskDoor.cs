@@ -4,9 +4,7 @@ namespace com.game.module.TeamDungeon;
 internal static class TeamTaskDoor
 {
     [Guide(UIGuideConst.UI_TEAMDUNGEON)]
-    private static void Lead() => MapMode.LeaveFor(Gather);
-
-    private static void Gather()
+    private static void Lead()
     {
         var tables = BaseDataMgr.instance;
         if (TeamMode.Instance.MyTeamInfo is not { } team)

@@ -50,6 +50,15 @@ public static partial class TaskUtil
         if (TaskModel.Instance.GetTaskVoById(vo.TaskId) == vo) GoOn(vo);
     }
 
+    /// <summary>The player has chosen a task from a list. Whoever loses something by going there is asked first.</summary>
+    public static void ChooseTask(TaskVo? vo) => LeaveFor(vo, () => DoTask(vo));
+
+    internal static void LeaveFor(TaskVo? vo, ClickCallback go)
+    {
+        if (vo?.SysTaskVo != null && TraceOf(vo) is var way && (way.IsWalk || way.Kind is MapEnter or FBT) && way.Map != MeVo.instance.mapId) MapMode.LeaveFor(go);
+        else go();
+    }
+
     /// <summary>The player wants a task done; the hero acts on it as soon as he can move.</summary>
     public static void DoTask(TaskVo? vo)
     {
@@ -155,7 +164,7 @@ public static partial class TaskUtil
     {
         switch (trace.Kind)
         {
-            case MapEnter or FBT: MapMode.Instance.changeScene(trace.Map); break;
+            case MapEnter or FBT: MapMode.Instance.SetOut(trace.Map); break;
             case TaskAction.Guide: GuideScriptManager.Instance.BeginScript((int)trace[1]); break;
             case OpenUI or HouDong: UIGuideConst.openByUIGuideID((int)trace[1]); break;
             case FB:

@@ -116,7 +116,7 @@ public sealed partial class TaskNavigator : Singleton<TaskNavigator>
     public void OnClickTask(TaskVo? vo)
     {
         ShowGuide(false);
-        if (vo is not { IsMain: true, IsOffered: true }) TaskUtil.DoTask(vo);
+        if (vo is not { IsMain: true, IsOffered: true }) TaskUtil.ChooseTask(vo);
         else if (MeVo.instance.Level < vo.OwnLevel) NeedLevelUpPanel.Instance.ShowPanel(vo.OwnLevel);
     }
 
@@ -124,9 +124,12 @@ public sealed partial class TaskNavigator : Singleton<TaskNavigator>
     {
         if (Clock.Time - _btnClickLastTime < BetweenFlights) return;
         _btnClickLastTime = Clock.Time;
-        TaskUtil.OnFlyToTask(vo);
-        flyType = (int)vo.type; // until any other flight is asked for
         ShowGuide(false);
+        TaskUtil.LeaveFor(vo, () =>
+        {
+            TaskUtil.OnFlyToTask(vo);
+            flyType = (int)vo.type; // until any other flight is asked for
+        });
     }
 
     public void InitIcon(ItemContainer ic, SysDailyActivityVo vo)

@@ -69,7 +69,7 @@ public sealed partial class NeedLevelUpPanel : WindowView<NeedLevelUpPanel>
             return;
         }
         TaskNavigator.Instance.ShowGuide(false);
-        TaskUtil.DoTask(lesson);
+        TaskUtil.ChooseTask(lesson);
         CloseView();
     }
 }

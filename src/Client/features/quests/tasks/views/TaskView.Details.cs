@@ -104,7 +104,7 @@ public sealed partial class TaskView
             ExperienceMode.Instance.OpenExperieItem((int)activity.TaskId);
             return;
         }
-        TaskUtil.DoTask(selectTask);
+        TaskUtil.ChooseTask(selectTask);
         CloseView();
     }
 

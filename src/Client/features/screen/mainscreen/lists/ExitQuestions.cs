@@ -3,6 +3,11 @@ namespace com.game.module.main;
 /// <summary>Asks whether the player really wants to leave. Which question it is, the rules of <see cref="ExitQuestion"/> decide.</summary>
 public static class ExitQuestions
 {
+    /// <summary>A place can wait for an answer only where nobody else's time goes on.</summary>
+    internal static bool IsAlone => !MapParser.Instance.NeedSyn && !IsAmongOthers && !TeamCopyMode.Instance.IsTeamCopyMap && !ConvoyMode.Instance.IsConvoying;
+
+    private static bool IsAmongOthers => MapParser.Instance is { IsWildBoss: true } or { IsCrystal: true } or { IsCrossBoss: true } or { IsCrossTeamDuel: true };
+
     /// <summary>The instance, which waits meanwhile, goes on with the answer. Answers true, for a rule to pass on.</summary>
     public static bool Ask(string key, bool stopsTime = false)
     {
@@ -13,8 +18,7 @@ public static class ExitQuestions
     }
 
     [At(ExitQuestion.Bosses)]
-    private static bool AmongOthers() =>
-        MapParser.Instance is { IsWildBoss: true } or { IsCrystal: true } or { IsCrossBoss: true } or { IsCrossTeamDuel: true } && Ask("BattleView_1900");
+    private static bool AmongOthers() => IsAmongOthers && Ask("BattleView_1900");
 
     [At(ExitQuestion.TeamDungeon)]
     private static bool WithTeam() => TeamCopyMode.Instance.IsTeamCopyMap && Ask("BattleView_700");
@@ -26,7 +30,7 @@ public static class ExitQuestions
     private static bool WithConvoy() => ConvoyMode.Instance.IsConvoying && Ask("BattleView_3200");
 
     [At(ExitQuestion.Anywhere)]
-    private static bool Alone() => Ask(MapMode.LeaveQuestion, stopsTime: !MapParser.Instance.NeedSyn); // the server's time would go on
+    private static bool Alone() => Ask(MapMode.LeaveQuestion, stopsTime: IsAlone);
 
     [At(ExitChosen.Leave)]
     private static void Quit() => CopyMode.Instance.ApplyQuitCopy();

@@ -82,7 +82,7 @@ public partial class MeAiController
     private static void GoToLevelingPlace()
     {
         if (TeamMode.Instance.HasTeam) TeamControl.Instance.QuitTeam();
-        MapMode.Instance.changeScene(MapTypeConst.LEVELING_PLACE);
+        MapMode.Instance.SetOut(MapTypeConst.LEVELING_PLACE);
     }
 
     private void OnLineHook1()

@@ -36,7 +36,7 @@ public partial class MapChangeAction : BaseAction
 
     public override void Run()
     {
-        MapMode.Instance.changeScene(targetId);
+        MapMode.Instance.SetOut(targetId);
         if (MapMode.IsChangingScene && !MapControl.IsMirrorCopy(targetId)) StartLoadingView.Instance.OpenView(); // after a refusal nothing would close it
         Story.ForceStop();
     }
