@@ -52,6 +52,23 @@ public sealed class TowerRoads : DungeonRoad
         Reads("curLayer/label", "Brass Flight, Landing 1");
     }
 
+    public void Nobody_is_led_on_from_what_he_reads()
+    {
+        AsVeteran();
+        Enter(Maps + 3);
+        Open<MailView>();
+        BeatWave();
+        Wait(10);
+        Gone("On to the next in");
+        Click("MailView/btn_close");
+        See("On to the next in");
+        Arrive(Maps + 4, seconds: 15);
+        Beat();
+        Open<MailView>();
+        Wait(10);
+        Enter(CandleYard); // unasked: nothing is lost by it
+    }
+
     public void A_beginner_is_not_hurried_and_stops_at_a_floor_above_its_level()
     {
         AsBeginner(level: 15);

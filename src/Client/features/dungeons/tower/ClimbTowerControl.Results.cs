@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace com.game.module.ClimbTower;
 
 // After the fight of a floor: on to the next one, or out of the tower.
@@ -5,6 +7,7 @@ public sealed partial class ClimbTowerControl
 {
     private const byte Won = 1, Lost = 0;
     private const int SecondsToDecide = 5;
+    private const float BetweenTries = 0.3f;
 
     private uint nextMapId;
     private Question? question;
@@ -55,11 +58,19 @@ public sealed partial class ClimbTowerControl
     {
         if (BaseDataMgr.instance.GetTowerID(MapParser.Instance.MapId) is not { } fought) return; // the hero has left meanwhile
         Mode.LastMapId = fought.unikey;
-        if (ClimbTowerMode.FloorOf(fought.next) is not { } next)
-        {
-            ChallengeEnd();
-            return;
-        }
+        CopyClearManager.Instance.CopyClearedOver(); // whoever leaves now loses nothing
+        Lifetimes.Map.Run(GoOnAfterReading(ClimbTowerMode.FloorOf(fought.next)));
+    }
+
+    /// <summary>What the player has before him comes first, and may lead him elsewhere.</summary>
+    private IEnumerator GoOnAfterReading(SysThroughVo? next)
+    {
+        while (ViewManager.IsReading || ViewManager.IsLoading || MapMode.IsChangingScene) yield return Wait.Seconds(BetweenTries);
+        if (next == null) ChallengeEnd(); else Offer(next);
+    }
+
+    private void Offer(SysThroughVo next)
+    {
         nextMapId = (uint)next.map_id;
         isGetCount = HasLevelForNext;
         GetPanel();
