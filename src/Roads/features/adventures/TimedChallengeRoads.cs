@@ -39,8 +39,7 @@ public sealed class TimedChallengeRoads : AdventuringRoad
         AsVeteran();
         Open<ChatView>();
         Type("inp_msg", "Anybody for");
-        LocalVarManager.SetInt(LimitTimeChallengeMode.FirstActiveKey, 0);
-        Mode.UpdateDungeonUnlimitChallengeMsg(Mode.DungeonUnlimitChallengeMsg);
+        BeginAnew();
         Wait(3);
         Type(" the ball?");
         Reads("inp_msg", "Anybody for the ball?");
@@ -53,6 +52,20 @@ public sealed class TimedChallengeRoads : AdventuringRoad
         Click("LimitTimeChallengeView/btn_close");
         Until(() => !Mode.isactivity, 12);
         Gone("btn_LimitTimeChallenge");
+    }
+
+    public void It_opens_by_itself_only_after_an_escort()
+    {
+        AsVeteran(map: Town);
+        Open(UIGuideConst.UI_CONVOY);
+        Click("items/2/btnConvoy");
+        Confirm("ConvoyView_300");
+        BeginAnew();
+        Wait(5);
+        Closed<LimitTimeChallengeView>();
+        Click("btn_giveUp");
+        Confirm("BattleView_3700");
+        Opened<LimitTimeChallengeView>();
     }
 
     public void A_challenge_that_has_run_out_unseen_reminds_nobody()
@@ -73,5 +86,12 @@ public sealed class TimedChallengeRoads : AdventuringRoad
         Expect(() => Mode.time > ServerTime.Instance.Timestamp);
         Advance(TimeSpan.FromDays(4));
         Expect(() => Mode.time > ServerTime.Instance.Timestamp);
+    }
+
+    /// <summary>As for a hero who has never seen it.</summary>
+    private static void BeginAnew()
+    {
+        LocalVarManager.SetInt(LimitTimeChallengeMode.FirstActiveKey, 0);
+        Mode.UpdateDungeonUnlimitChallengeMsg(Mode.DungeonUnlimitChallengeMsg);
     }
 }

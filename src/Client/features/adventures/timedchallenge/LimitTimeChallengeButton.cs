@@ -5,6 +5,9 @@ internal sealed class LimitTimeChallengeButton() : FeatureButton(BarButton.btn_L
 {
     private static LimitTimeChallengeMode Mode => LimitTimeChallengeMode.Instance;
 
+    /// <summary>Whoever escorts a fairy sees it when he is back.</summary>
+    private static bool MayIntroduce => MapParser.Instance.IsWildMap && !ConvoyMode.Instance.IsConvoying;
+
     protected override bool IsWanted => Mode.ShowLimitTimeChallenge;
 
     protected internal override void Tick()
@@ -15,12 +18,12 @@ internal sealed class LimitTimeChallengeButton() : FeatureButton(BarButton.btn_L
         var clock = TimeUtil.GetTimeHhmmss(left);
         Write("value", left > LimitTimeChallengeMode.LastHour ? clock : ColorConst.Red2Text(clock));
         if (left < 1) Mode.isactivity = false;
-        else if (Mode.IsFirstActive && MapParser.Instance.IsWildMap) Turns.Await(Introduce, isOffer: true);
+        else if (Mode.IsFirstActive && MayIntroduce) Turns.Await(Introduce, isOffer: true);
     }
 
     private static void Introduce()
     {
-        if (!Mode.ShowLimitTimeChallenge || !MapParser.Instance.IsWildMap) return;
+        if (!Mode.ShowLimitTimeChallenge || !MayIntroduce) return;
         Mode.IsFirstActive = false;
         OpenAlone();
     }
