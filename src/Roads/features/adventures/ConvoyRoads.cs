@@ -85,6 +85,9 @@ public sealed class ConvoyRoads : AdventuringRoad
         Cancel("BattleView_3200");
         Open(static () => MapMode.Instance.changeScene(Meadow));
         Cancel("BattleView_3200");
+        Push(new JobDuelMyVsMsg_102_15 { state = JobDuelMode.CalledIn, name = "Odette", job = 1 });
+        Confirm("JobDuelMode_100");
+        Cancel("BattleView_3200");
         Open(Mode.AutoMove);
         Gone("BattleView_3200");
         Arrive(Tollbridge, seconds: 90);

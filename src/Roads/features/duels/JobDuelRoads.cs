@@ -138,6 +138,7 @@ public sealed class JobDuelRoads : MatchRoad
         var points = Hero.Record<MeleeRules.Day>().Record.score;
         To(JobDuelState.finalsing);
         Confirm("JobDuelMode_100");
+        Confirm("BattleView_600");
         Face(JobDuelControl.FinalsMap);
         Expect(() => Hero.Record<MeleeRules.Day>().Record.score, points);
     }

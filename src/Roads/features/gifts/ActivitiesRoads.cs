@@ -288,6 +288,9 @@ public sealed class ActivitiesRoads : Road
             Click(button);
             Cancel("BattleView_600");
         }
+        Open(static () => openByUIGuideID(UI_GUIDE_COPY_DETAILS, 20002));
+        Click("CopyDetailView/btn_fight");
+        Cancel("BattleView_600");
         Stays(static () => Me.mapId, () => Wait(10)); // some would call him only after a while
     }
 

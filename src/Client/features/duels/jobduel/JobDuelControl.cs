@@ -20,9 +20,7 @@ public sealed partial class JobDuelControl : BaseControl<JobDuelControl>
     public void PlayerDeath(PlayerDisplay playerDisplay) => SendResult(DuelFight.ResultOfFall(playerDisplay));
     public void Bet(byte job, byte section, byte type, byte index, ushort betTimes) => SendOnce(Module_102.write_102_13(job, section, type, index, betTimes));
     public void SeeTotalBet(byte job, byte section, byte type, byte index) => Send(Module_102.write_102_14(job, section, type, index));
-
-    /// <summary>Without another question: a match is lost by staying away.</summary>
-    public void IntoMyVs() => MapMode.Instance.SetOut(FinalsMap);
+    public void IntoMyVs() => MapMode.Instance.changeScene(FinalsMap);
 
     public void GetRankList(byte job, byte section)
     {

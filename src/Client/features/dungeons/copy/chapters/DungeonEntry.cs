@@ -18,7 +18,7 @@ public static class DungeonEntry
     {
         StatisLog.SendNewbieStep(StatisLog.S_10080);
         if (MeVo.instance.vigour < map.withhold_vigour) RoleControl.Instance.OpenBuyVigourTips();
-        else WarnOrEnter((uint)map.id, warnsOnAnyMap: false);
+        else MapMode.LeaveFor(() => WarnOrEnter((uint)map.id, warnsOnAnyMap: false));
     }
 
     private static void WarnOrEnter(uint mapId, bool warnsOnAnyMap)
