@@ -94,6 +94,21 @@ public sealed class ConvoyRoads : AdventuringRoad
         Expect(() => Mode.IsConvoying);
     }
 
+    public void Whoever_is_too_weak_for_a_dungeon_is_asked_only_once_to_leave_his_fairy()
+    {
+        const uint mothBall = 42999;
+        AsVeteran(map: Town);
+        BaseDataMgr.instance.GetMapVo(mothBall)!.fight_capacity = int.MaxValue;
+        Open(UIGuideConst.UI_CONVOY);
+        Click("items/2/btnConvoy");
+        Confirm("ConvoyView_300");
+        Open(UIGuideConst.UI_GUIDE_TEAMCOPY);
+        Click("btn_SingleMatch");
+        Confirm("BattleView_3200");
+        Confirm("TeamCopyView_100");
+        Arrive(mothBall, seconds: 15);
+    }
+
     public void Whoever_leaves_the_bridges_stays_in_town()
     {
         AsVeteran(map: Tollbridge);

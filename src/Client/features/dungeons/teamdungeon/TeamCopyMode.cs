@@ -72,7 +72,11 @@ public sealed partial class TeamCopyMode : BaseMode<TeamCopyMode>
         SendAndWait(Module_49.write_49_1());
     }
 
-    public void Match(byte type, uint mapId) => MapMode.LeaveFor(() => SendAndWait(Module_49.write_49_2(type, mapId)));
+    public void Match(byte type, uint mapId) => MapMode.LeaveFor(() => Search(type, mapId));
+
+    /// <summary>For whoever has agreed to leave.</summary>
+    internal void Search(byte type, uint mapId) => SendAndWait(Module_49.write_49_2(type, mapId));
+
     public void CancelMatch() => Send(Module_49.write_49_3());
     public void FirstKillerInfo(uint mapId) =>
         Lifetimes.Map.Ask<TeamDungeonFirstKillerMsg_49_11>(Module_49.write_49_11(mapId), TeamCopyFirstKillView.Instance.OpenView);

@@ -17,7 +17,7 @@ public static class TeamEntry
         CopyMode.Instance.ApplyQuitCopy();
         MapMode.Instance.changeMapFunc = Ask;
 
-        void Ask() => TeamCopyMode.Instance.Match(TeamCopyMode.MATCH_TYPE_SINGLE, mapId);
+        void Ask() => TeamCopyMode.Instance.Search(TeamCopyMode.MATCH_TYPE_SINGLE, mapId);
     }
 
     /// <summary>Shows that the server is searching, for as long as it does.</summary>
