@@ -15,7 +15,7 @@ public static partial class UIGuideConst
             return;
         }
         if (MeVo.instance.CheckTeamFollowState(true)) return;
-        AutoRoad.LeaveFor(BaseDataMgr.instance.GetNpcVoById(feature.start_npc)?.mapid ?? 0, () =>
+        AutoRoad.LeaveForNpc(feature.start_npc, () =>
         {
             MapControl.WalkToNpc(feature.start_npc);
             ViewManager.CloseAllView(false);

@@ -73,7 +73,7 @@ public sealed partial class SubWorldMapView : BaseView<SubWorldMapView>
     {
         if (MeVo.instance.CheckTeamFollowState(true) || Clock.Time - _btnClickLastTime < BetweenTaps && _btnClickLastTime > 0) return;
         _btnClickLastTime = Clock.Time;
-        MapMode.LeaveFor(() => MapControl.Instance.FlyToMap(mapId, 0, 0, false));
+        AutoRoad.LeaveFor(mapId, () => MapControl.Instance.FlyToMap(mapId, 0, 0, false));
     }
 
     public override void Clear()

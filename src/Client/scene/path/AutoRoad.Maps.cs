@@ -57,6 +57,8 @@ public static partial class AutoRoad
         else MapMode.LeaveFor(go, stay);
     }
 
+    internal static void LeaveForNpc(uint npcId, ClickCallback go) => LeaveFor(BaseDataMgr.instance.GetNpcVoById(npcId)?.mapid ?? 0, go);
+
     /// <summary>The siege's field and keep are joined by ways.</summary>
     private static bool IsWithinSiege(uint map) => MapParser.Instance.IsSiege && map is MapTypeConst.SIEGE_BATTLE or MapTypeConst.SIEGE_KING;
 

@@ -91,6 +91,9 @@ public sealed class ConvoyRoads : AdventuringRoad
         Open(Mode.AutoMove);
         Gone("BattleView_3200");
         Arrive(Tollbridge, seconds: 90);
+        Open(static () => GodnessLightMainCityView.Instance.OpenView());
+        Click("GodnessLightMainCityView/btn_go");
+        Arrive(Town);
         Expect(() => Mode.IsConvoying);
     }
 

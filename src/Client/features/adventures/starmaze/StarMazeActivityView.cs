@@ -57,7 +57,7 @@ public sealed class StarMazeItem : ListRow
     {
         if (Clock.Time - _btnClickLastTime < BetweenFlights) return;
         _btnClickLastTime = Clock.Time;
-        MapMode.LeaveFor(() =>
+        AutoRoad.LeaveFor(to.mapid, () =>
         {
             TaskUtil.FlayTo(new($"{TaskAction.Npc}.{to.mapid}.{to.id}.{to.x}.{to.y}"), justShow: false, taskVo: null);
             MapControl.Instance.OnLanding = () => Walk(to); // who has landed has yet to speak to the keeper

@@ -65,9 +65,9 @@ public sealed partial class GodnessLightMainCityView : BlessingPanel<GodnessLigh
             MessageManager.Show(Word("GodnessLightMainCityView_100"));
             return;
         }
-        CloseView();
-        MapMode.LeaveFor(static () =>
+        AutoRoad.LeaveFor(Town, () =>
         {
+            CloseView();
             AppMap.HeroAi?.SetHalfAi(false);
             MapMode.Instance.changeScene(Town);
         });

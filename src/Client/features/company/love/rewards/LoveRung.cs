@@ -36,7 +36,7 @@ internal sealed class LoveRung : ListRow
                 Icon("icon", "icon_hunyan_1");
                 if (rung.type != RewardWedding || status == GetStatus.cannotGet) break;
                 Text("txt", Green("LoveIntimateRewardView_400"));
-                button.onClick = static _ => MapMode.LeaveFor(WalkToMatchmaker);
+                button.onClick = static _ => AutoRoad.LeaveForNpc(Matchmaker, WalkToMatchmaker);
                 break;
         }
         Get<BoxCollider>()!.Enabled = button.onClick != null;

@@ -17,7 +17,7 @@ public sealed partial class MarryCourseView : BaseView<MarryCourseView>
     {
         btn_1.onClick = static _ => MarryLifeView.Instance.tabMarrySeek.Value = true;
         btn_2.onClick = static _ => MarryLifeView.Instance.tabLovePropose.Value = true;
-        btn_3.onClick = static _ => MapMode.LeaveFor(static () =>
+        btn_3.onClick = static _ => AutoRoad.LeaveForNpc(Matchmaker, static () =>
         {
             AutoRoad.MoveToNpc(Matchmaker, false);
             MarryLifeView.Instance.CloseView();
