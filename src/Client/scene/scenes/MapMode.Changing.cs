@@ -20,10 +20,10 @@ public sealed partial class MapMode
 
     private static bool IsAllDone => CopyClearManager.Instance.HasOvered || BossLair.IsEmpty;
 
-    /// <summary>No escort is on its way, the manor is one's own, or all is paid for as it comes.</summary>
+    /// <summary>No escort is on its way, the manor or cottage is one's own, or all is paid for as it comes.</summary>
     private static bool LosesNothing =>
-        MapParser.Instance.IsConvoyMap && !ConvoyMode.Instance.IsConvoying || SurviveDungeonMode.Instance.IsInDungeon()
-        || MapParser.Instance is { IsZiFuSelf: true } or { isLevelingPlace: true } or { isStarWar: true };
+        MapParser.Instance.IsConvoyMap && !ConvoyMode.Instance.IsConvoying || SurviveDungeonMode.Instance.IsInDungeon() || LoveMode.Instance.InLoveScene()
+        || MapParser.Instance is { IsZiFuSelf: true } or { isLevelingPlace: true } or { isStarWar: true } or { IsPartyMap: true };
 
     /// <summary>An escort, or what has been begun in an instance. A night awake pays as it goes on, but whoever leaves has used it up.</summary>
     private static bool LosesSomething => ConvoyMode.Instance.IsConvoying

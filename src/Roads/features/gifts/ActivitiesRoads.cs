@@ -294,6 +294,18 @@ public sealed class ActivitiesRoads : Road
         Stays(static () => Me.mapId, () => Wait(10)); // some would call him only after a while
     }
 
+    public void Where_nothing_is_lost_nobody_is_asked_whether_to_leave()
+    {
+        AsVeteran();
+        foreach (var place in (uint[])[PartyMode.Map, LoveMode.ID_MAP])
+        {
+            Open(() => Hero.SendTo(new PracticeServer.Map.Spot(place)));
+            Arrive(place);
+            Open(static () => MapMode.Instance.changeScene(PracticeServer.Hero.Town));
+            Arrive(PracticeServer.Hero.Town);
+        }
+    }
+
     /// <summary>Among veterans several events are on at the arrival, and whichever is told first is announced.</summary>
     private void PutFirstHintAway()
     {
