@@ -279,14 +279,16 @@ public sealed class ActivitiesRoads : Road
 
     public void From_an_instance_no_window_leads_out_unasked()
     {
-        AsVeteran();
+        AsVeteran(stage: static hero => hero.Vip = 4);
         EnterDungeon();
         foreach (var (feature, button) in ((int, string)[])
-            [(UI_GUIDE_TEAMCOPY, "btn_singleEnter"), (UI_GUIDE_GUARD_SHENGZONG, "btn_kaisi"), (UI_GUIDE_PVPDUEL, "btn_start")])
+            [(UI_GUIDE_TEAMCOPY, "btn_singleEnter"), (UI_GUIDE_GUARD_SHENGZONG, "btn_kaisi"), (UI_GUIDE_PVPDUEL, "btn_start"),
+                (UI_BOSSHOME, "btn_button"), (GoldHitMode.Guide, "btn_enter")])
         {
             Open(feature);
             Click(button);
             Cancel("BattleView_600");
+            See(button);
         }
         Open(static () => openByUIGuideID(UI_GUIDE_COPY_DETAILS, 20002));
         Click("CopyDetailView/btn_fight");

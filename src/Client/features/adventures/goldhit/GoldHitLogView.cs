@@ -25,11 +25,11 @@ public sealed partial class GoldHitLogView : BaseView<GoldHitLogView>
     protected override void Init()
     {
         btn_close.onClick = static _ => GoldHitView.Instance.Close();
-        btn_enter.onClick = static _ =>
+        btn_enter.onClick = static _ => MapMode.LeaveFor(static () =>
         {
             GoldHitView.Instance.Close();
             Mode.ApplyChangeSence();
-        };
+        });
         btnHurry.onClick = _ => question.SetActive(true);
         btnNo.onClick = _ => question.SetActive(false);
         btnYes.onClick = _ =>

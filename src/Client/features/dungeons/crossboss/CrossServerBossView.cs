@@ -46,10 +46,10 @@ public sealed partial class CrossServerBossView : FollowedBossListView<CrossServ
     protected override void Go(BossLair lair)
     {
         if (BossWays.IsThere(lair.MapId)) return;
-        BossWays.AskForTickets(lair.Boss.hard, () =>
+        BossWays.AskForTickets(lair.Boss.hard, () => MapMode.LeaveFor(() =>
         {
             BossWays.Enter(lair.MapId);
             CloseHub();
-        });
+        }));
     }
 }

@@ -116,12 +116,11 @@ public sealed partial class RebornMaskSoulView : MaskPage<RebornMaskSoulView>
         var task = Holds(soul) ? null : TaskModel.Instance.GetDoingTaskList().Find(static task => task.type == TaskType.RebornMask);
         GoodsTipsView.Instance.openViewByGoodsId(soul, PopupRule.B_ManualRule, 0, 0, task == null ? null : Follow, task == null ? "" : Word("RebornMaskView_700"), false);
 
-        void Follow(SceneObject _)
+        void Follow(SceneObject _) => TaskUtil.ChooseTask(task, static () =>
         {
-            TaskUtil.ChooseTask(task);
             GoodsTipsView.Instance.CloseView();
             RoleView.Instance.CloseView();
-        }
+        });
     }
 
     // ---- feeding -----------------------------------------------------------------------------------------------------

@@ -79,10 +79,11 @@ public sealed partial class TwelveHolyWarView : WindowView<TwelveHolyWarView>
         if (!Mode.ShowActivity) MessageManager.Show(Word("TwelveHolyWarView_400"));
         else if (Deadline.At(Mode.ActivityTime).SecondsLeft < LeastSecondsToEnter) MessageManager.Show(Word("TwelveHolyWarView_300"));
         else if (BaseDataMgr.instance.Find<SysHolyWarVo>(layer + 1u) is { } next)
-        {
-            CloseView();
-            MapMode.Instance.changeScene(next.map);
-        }
+            MapMode.LeaveFor(() =>
+            {
+                CloseView();
+                MapMode.Instance.changeScene(next.map);
+            });
         else if (layer == LastLayer) MessageManager.Show(Word("TwelveHolyWarView_100"));
     }
 }

@@ -29,11 +29,11 @@ public sealed partial class BossHomeView : FollowedBossListView<BossHomeView>
         if (isPay) WhileOpen.Ask(Word("BossHomeView_200"), Enter, tick: ConfirmCommands.BOSS_HOME_GO);
         else if (!BossWays.Objects(MeVo.instance.vip < LeastVip, "BossHomeView_100")) Enter();
 
-        void Enter()
+        void Enter() => MapMode.LeaveFor(() =>
         {
             BossWays.EnterHome(lair.MapId);
             CloseHub();
-        }
+        });
     }
 
     protected override void Init()

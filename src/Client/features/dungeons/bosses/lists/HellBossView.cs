@@ -36,12 +36,12 @@ public sealed partial class HellBossView : BossListView<HellBossView>
     {
         if (BossWays.Objects(MeVo.instance.Level < lair.Map.lvl, "HellBossView_100") || BossWays.Objects(MeVo.instance.vip < LeastVip, "HellBossView_200")
             || BossWays.Objects(Mode.remainTimes == 0, "HellBossView_900")) return;
-        WhileOpen.Ask(Question(lair.Boss.hard), () =>
+        WhileOpen.Ask(Question(lair.Boss.hard), () => MapMode.LeaveFor(() =>
         {
             BossWays.Enter(lair.MapId);
             CloseHub();
             HellBossControl.Instance.Send_8_65();
-        }, tick: ConfirmCommands.VipBossTips);
+        }), tick: ConfirmCommands.VipBossTips);
     }
 
     private static string Question(int need)

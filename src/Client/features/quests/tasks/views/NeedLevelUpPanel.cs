@@ -69,7 +69,6 @@ public sealed partial class NeedLevelUpPanel : WindowView<NeedLevelUpPanel>
             return;
         }
         TaskNavigator.Instance.ShowGuide(false);
-        TaskUtil.ChooseTask(lesson);
-        CloseView();
+        TaskUtil.ChooseTask(lesson, CloseView);
     }
 }

@@ -104,8 +104,7 @@ public sealed partial class TaskView
             ExperienceMode.Instance.OpenExperieItem((int)activity.TaskId);
             return;
         }
-        TaskUtil.ChooseTask(selectTask);
-        CloseView();
+        TaskUtil.ChooseTask(selectTask, CloseView);
     }
 
     private void OnBtnGiveupClick(SceneObject? go)
