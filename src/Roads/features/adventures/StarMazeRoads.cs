@@ -70,6 +70,18 @@ public sealed class StarMazeRoads : AdventuringRoad
         NotSent("74_1");
     }
 
+    public void Who_does_not_leave_a_dungeon_for_a_flight_may_press_again_at_once()
+    {
+        AsVeteran();
+        EnterEmpty(Paddock);
+        Open(StarMazeActivityView.Instance.OpenView);
+        for (var i = 0; i < 2; i++)
+        {
+            Click("item1/fly");
+            Cancel("BattleView_600");
+        }
+    }
+
     public void Doors_that_refuse_do_not_make_the_next_map_be_told_twice()
     {
         AsVeteran();

@@ -56,9 +56,9 @@ public sealed class StarMazeItem : ListRow
     private void Fly(PStarMazeInfo to)
     {
         if (Clock.Time - _btnClickLastTime < BetweenFlights) return;
-        _btnClickLastTime = Clock.Time;
         AutoRoad.LeaveFor(to.mapid, () =>
         {
+            _btnClickLastTime = Clock.Time;
             TaskUtil.FlayTo(new($"{TaskAction.Npc}.{to.mapid}.{to.id}.{to.x}.{to.y}"), justShow: false, taskVo: null);
             MapControl.Instance.OnLanding = () => Walk(to); // who has landed has yet to speak to the keeper
             CloseLists();

@@ -123,10 +123,10 @@ public sealed partial class TaskNavigator : Singleton<TaskNavigator>
     public void OnFlyToTask(TaskVo vo)
     {
         if (Clock.Time - _btnClickLastTime < BetweenFlights) return;
-        _btnClickLastTime = Clock.Time;
         ShowGuide(false);
         TaskUtil.LeaveFor(vo, () =>
         {
+            _btnClickLastTime = Clock.Time;
             TaskUtil.OnFlyToTask(vo);
             flyType = (int)vo.type; // until any other flight is asked for
         });
