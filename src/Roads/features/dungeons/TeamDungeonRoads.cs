@@ -121,12 +121,14 @@ public sealed class TeamDungeonRoads : DungeonRoad
         AsVeteran();
         var leader = Cast["Odette"];
         Team.Found(leader, MothBall).Add(Hero);
-        OpenList();
+        EnterEmpty(Paddock);
+        Open(UIGuideConst.UI_GUIDE_TEAMCOPY);
         Click("btn_singleEnter");
         Toast("TeamCopyView_1000");
         NotSent("49_22");
         leader.Ask(new Request_49_22 { mapId = MothBall });
         Confirm("going into The Moth Ball");
+        Confirm("BattleView_600");
         Arrive(MothBall);
         Until(() => Dungeon.Beasts.Count > 0);
         Dungeon.Beasts[0].Hurt(Hero, 100);

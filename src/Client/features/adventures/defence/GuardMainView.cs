@@ -27,7 +27,10 @@ public sealed partial class GuardMainView : WindowView<GuardMainView>
     protected override void Init()
     {
         btnClose.onClick = _ => CloseView();
-        btnBegin.onClick = _ => MapMode.LeaveFor(Begin);
+        btnBegin.onClick = _ =>
+        {
+            if (Mode.CheckEnterTime()) MapMode.LeaveFor(Begin);
+        };
         btnSweep.onClick = _ => Sweep();
         txtRule.onClick = _ =>
         {
@@ -115,7 +118,6 @@ public sealed partial class GuardMainView : WindowView<GuardMainView>
 
     private void Begin()
     {
-        if (!Mode.CheckEnterTime()) return;
         if (Mode.CheckNeedTips()) WhileOpen.Ask(Word("GuardMainView_200"), Mode.ApplyStartChallenge);
         else Mode.ApplyStartChallenge();
     }

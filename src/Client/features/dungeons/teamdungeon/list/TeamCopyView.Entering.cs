@@ -8,7 +8,7 @@ public sealed partial class TeamCopyView
         if (selectCopyItem != null) MapMode.LeaveFor(() => IfStrongEnough("TeamCopyView_100", static map => TeamEntry.MatchAlone(map.unikey)));
     }
 
-    public void OnSingleEnter(SceneObject? go) => MapMode.LeaveFor(() => IfStrongEnough("TeamCopyView_200", SingleMatch));
+    public void OnSingleEnter(SceneObject? go) => IfStrongEnough("TeamCopyView_200", SingleMatch);
 
     public void MultiMatchOnClick(SceneObject? go) => IfStrongEnough("TeamCopyView_200", TeamEntry.FindTeam);
 
@@ -22,8 +22,9 @@ public sealed partial class TeamCopyView
 
     private void SingleMatch(SysMapVo map)
     {
-        if (!TeamMode.Instance.HasTeam) WhileOpen.Ask(Word("TeamCopyView_1100"), FoundAndEnter, tick: ConfirmCommands.TEAMCOPY_SINGLE_ENTER);
-        else if (TeamMode.Instance.IsLeader) TeamEntry.Retarget(map, LeadIn);
+        if (!TeamMode.Instance.HasTeam)
+            MapMode.LeaveFor(() => WhileOpen.Ask(Word("TeamCopyView_1100"), FoundAndEnter, tick: ConfirmCommands.TEAMCOPY_SINGLE_ENTER));
+        else if (TeamMode.Instance.IsLeader) MapMode.LeaveFor(() => TeamEntry.Retarget(map, LeadIn));
         else MessageManager.Show(Word("TeamCopyView_1000"));
 
         void FoundAndEnter()
