@@ -46,7 +46,9 @@ public sealed partial class MapMode
             return false;
         }
         var words = LeaveQuestion;
-        var question = Lifetimes.Map.Ask(new(LanguageManager.GetWord(words))
+        var text = LanguageManager.GetWord(words);
+        if (Questions.Find(Lifetimes.Map, text) is { } earlier && (stay == null || earlier.Other != stay)) earlier.TakeOther(); // the last wish counts
+        var question = Lifetimes.Map.Ask(new(text)
         {
             Buttons = ConfirmView.AlertTypeEnum.SelectOne, Yes = Leave, Other = stay, TakesEnter = stay == null,
             Tick = ConfirmCommands.EXIT_COPY + (words == "BattleView_600" ? "" : words), // each question is silenced for itself

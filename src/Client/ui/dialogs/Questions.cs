@@ -91,7 +91,7 @@ public static class Questions
             if (place != Lifetimes.Player && question.Buttons != Ok && !question.ShowsMedal) question.Refuse();
     }
 
-    private static Question? Find(Lifetime place, string words) => waiting.Find(asked => asked.Place == place && asked.Question.Words == words).Question;
+    internal static Question? Find(Lifetime place, string words) => waiting.Find(asked => asked.Place == place && asked.Question.Words == words).Question;
 
     private static void ShowLast()
     {

@@ -244,6 +244,20 @@ public sealed class LoveRoads : LoveRoad
         Toast("LoveControl_1600");
     }
 
+    public void Whoever_was_about_to_leave_for_elsewhere_goes_to_his_partner_instead()
+    {
+        const uint dungeon = 20011, meadow = 10001;
+        AsLover(300, stage: static hero => hero.Partner()!.Record<LoveRules.Heart>().Rungs.Add(2));
+        Open(() => MapMode.Instance.changeScene(dungeon));
+        Arrive(dungeon);
+        Linnet.SendTo(new Spot(meadow));
+        Click("container/btn_exit");
+        Linnet.Ask(new Request_77_14());
+        Confirm("LoveControl_1100");
+        Confirm("BattleView_600");
+        Arrive(meadow);
+    }
+
     public void The_cottage_has_a_screen_of_its_own()
     {
         AsLover(600);
