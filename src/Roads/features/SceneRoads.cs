@@ -158,7 +158,7 @@ public sealed class SceneRoads : DungeonRoad
     {
         AsVeteran();
         EnterEmpty(Cellars);
-        Open(static () => ExperienceMode.Instance.OpenExperieItem(10000 + (int)TaskType.Main));
+        Open(static () => ExperienceMode.Instance.OpenExperieItem(10000 + (int)TaskType.Reward));
         Cancel();
         Expect(() => MapParser.Instance.MapId, Cellars);
     }

@@ -88,6 +88,10 @@ public sealed class ConvoyRoads : AdventuringRoad
         Push(new JobDuelMyVsMsg_102_15 { state = JobDuelMode.CalledIn, name = "Odette", job = 1 });
         Confirm("JobDuelMode_100");
         Cancel("BattleView_3200");
+        Open(static () => ExperienceMode.Instance.OpenExperieItem(UIGuideConst.UI_CONVOY));
+        Click("btnGo"); // that is in town
+        Sent("4_1");
+        Arrive(Town);
         Open(Mode.AutoMove);
         Gone("BattleView_3200");
         Arrive(Tollbridge, seconds: 90);

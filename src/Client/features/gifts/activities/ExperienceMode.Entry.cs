@@ -28,9 +28,10 @@ public sealed partial class ExperienceMode
     {
         if (type is >= TaskEntries and <= TaskEntries + (int)TaskType.Max)
         {
-            MapMode.LeaveFor(() =>
+            var task = (TaskType)(type - TaskEntries);
+            TaskUtil.LeaveFor(TaskModel.Instance.GetTaskVoByType(task), () =>
             {
-                TaskNavigator.Instance.OnClickTask((TaskType)(type - TaskEntries));
+                TaskNavigator.Instance.OnClickTask(task);
                 CloseHub();
             });
             return;

@@ -15,6 +15,8 @@ public sealed partial class TreasureRobView : WindowView<TreasureRobView>
     private uint mapId;
     private Action? goBack;
 
+    private uint Goal => panelId is UIGuideConst.UI_CONVOY or UIGuideConst.UI_SKY_DROP_ITEM ? MapTypeConst.FirstCityMap : mapId;
+
     public override string url => Url;
     public override int panelID => panelId;
 
@@ -43,7 +45,7 @@ public sealed partial class TreasureRobView : WindowView<TreasureRobView>
         rewards.Show(Rewards.OfIds(StringUtils.GetArrayStringToInt(activity.rewards)));
     }
 
-    protected override void Init() => btnGo.onClick = _ => MapMode.LeaveFor(Go);
+    protected override void Init() => btnGo.onClick = _ => AutoRoad.LeaveFor(Goal, Go);
 
     protected override void HandleAfterOpenView()
     {

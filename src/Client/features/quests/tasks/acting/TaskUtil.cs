@@ -59,7 +59,7 @@ public static partial class TaskUtil
 
     internal static void LeaveFor(TaskVo? vo, ClickCallback go)
     {
-        if (vo?.SysTaskVo != null && TraceOf(vo) is var way && (way.IsWalk || way.Kind is MapEnter or FBT)) AutoRoad.LeaveFor(way.Map, go);
+        if (TraceOf(vo) is var way && (way.IsWalk || way.Kind is MapEnter or FBT)) AutoRoad.LeaveFor(way.Map, go);
         else go();
     }
 
