@@ -88,6 +88,10 @@ public sealed class ConvoyRoads : AdventuringRoad
         Push(new JobDuelMyVsMsg_102_15 { state = JobDuelMode.CalledIn, name = "Odette", job = 1 });
         Confirm("JobDuelMode_100");
         Cancel("BattleView_3200");
+        Open<TaskView>();
+        Click("btn_go");
+        Cancel("BattleView_3200");
+        Click("TaskView/btn_close");
         Open(static () => ExperienceMode.Instance.OpenExperieItem(UIGuideConst.UI_CONVOY));
         Click("btnGo"); // that is in town
         Sent("4_1");

@@ -51,10 +51,11 @@ public static partial class TaskUtil
     }
 
     /// <summary>The player has chosen a task from a list. Whoever loses something by going there is asked first.</summary>
-    public static void ChooseTask(TaskVo? vo, ClickCallback? then = null) => LeaveFor(vo, () =>
+    /// <param name="closeList">Unless he would rather stay.</param>
+    public static void ChooseTask(TaskVo? vo, Action? closeList = null) => LeaveFor(vo, () =>
     {
         DoTask(vo);
-        then?.Invoke();
+        closeList?.Invoke();
     });
 
     internal static void LeaveFor(TaskVo? vo, ClickCallback go)
