@@ -89,6 +89,20 @@ public sealed class SceneRoads : DungeonRoad
         Arrive(Town);
     }
 
+    public void Whoever_comes_back_into_a_gate_goes_through_when_he_wants_to()
+    {
+        const uint tollbridge = 10004;
+        AsVeteran(map: Town, stage: static hero => (hero.X, hero.Y) = (107, 117));
+        Stays(() => Me.mapId, () => Wait(2));
+        EnterEmpty(TurnipPatch);
+        Open(Hero.SendBack);
+        Arrive(Town);
+        Click("CopyView/btn_close");
+        Stays(() => Me.mapId, () => Wait(2));
+        Tap(Gate(tollbridge));
+        Arrive(tollbridge);
+    }
+
     public void Nothing_covers_the_hero_in_a_gate_or_at_the_edge()
     {
         const uint thicket = 11010;

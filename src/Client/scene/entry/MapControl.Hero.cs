@@ -118,6 +118,7 @@ public sealed partial class MapControl
         ShowName(me, map.NeedSyn);
         if (vo.mapId != GoldHit_MAP) Moments.Run<HeroPlaced>();
         if (map.MapVo?.type == CITY_MAP) StepOffTransferPoint(me);
+        ClickEventHandler.HitMapPoint = AppMap.Instance.CheckTransformPos(me.Controller?.Transform.Position ?? default) != null; // he has not walked into it
         if (map.NeedSyn) RoleMode.Instance.SendStatuChange();
         InitMeDir();
     }

@@ -143,7 +143,7 @@ public static partial class AutoRoad
         else if (rolePaths is [var next, ..] && AppMap.Instance.GetMapPointByMapid(next) is { } way)
         {
             rolePaths.RemoveAt(0);
-            if (AppMap.Hero is { } hero && AppMap.Instance.CheckTransformPos(hero.Transform.Position) == way) ClickEventHandler.HitMapPoint = false;
+            ClickEventHandler.SendInto(way);
             moveTo(AppMap.Hero, new(way.x, 0, way.z));
         }
         else ClearRoadPath();

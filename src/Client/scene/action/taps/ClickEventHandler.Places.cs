@@ -30,7 +30,7 @@ public static partial class ClickEventHandler
     /// <summary>The place that leads somewhere and on which the player stands.</summary>
     [OfPlayer] public static SysTransPosVo? currHitTransferPosVO { get; private set; }
 
-    /// <summary>The player has been led through the place on which it stands, or has said no. It must step off first.</summary>
+    /// <summary>The player has been led through the place on which it stands, has said no, or was put there. It must step off first.</summary>
     [OfPlayer] public static bool HitMapPoint { get; set; }
 
     [At(EveryTick.Clicks)]
@@ -41,10 +41,9 @@ public static partial class ClickEventHandler
         var place = me.Transform.Position;
         var isBusy = MapMode.InStory || ViewManager.TakesKeys || Questions.Current != null; // nothing leads him on until the player has listened, written or answered
         var point = AppMap.Instance.CheckTransformPos(place);
-        var hasArrived = isBetweenMaps;
-        if (point == null || hasArrived) outside = place;
+        if (point == null || isBetweenMaps) outside = place;
         if (StepsAnewInto(point)) HitMapPoint = false;
-        if ((StillWalks(place) || hasArrived) && point?.tar_Map == MeVo.instance.preMapId) HitMapPoint = true; // sent back, he may stand where he left
+        if (StillWalks(place) && point?.tar_Map == MeVo.instance.preMapId) HitMapPoint = true;
         if (!isBusy && !(TaskUtil.IsLedAway && ViewManager.HoldsGates)) CheckGates(point);
         CheckBlessing();
     }
@@ -67,6 +66,12 @@ public static partial class ClickEventHandler
         if (wasSteered || !isSteered || point == null || AppMap.Hero?.SkillController is not { moveAngle: var angle }) return false;
         var (x, z) = MathF.SinCos(angle * Angles.ToRadians);
         return Vector3.Dot(Vector3.Normalize(new Vector3(point.x, 0, point.z) - outside), new(x, 0, z)) > 0.5f;
+    }
+
+    /// <summary>Whoever is sent into the gate in which he stands goes through.</summary>
+    internal static void SendInto(MapTransferVo? point)
+    {
+        if (point != null && AppMap.Hero is { } hero && AppMap.Instance.CheckTransformPos(hero.Transform.Position) == point) HitMapPoint = false;
     }
 
     private static void CheckGates(MapTransferVo? point)

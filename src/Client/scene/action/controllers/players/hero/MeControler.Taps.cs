@@ -79,6 +79,7 @@ public partial class MeControler
         }
         AutoRoad.WhenFree(() =>
         {
+            ClickEventHandler.SendInto(AppMap.Instance.CheckTransformPos(point));
             AutoRoad.moveTo(AppMap.Hero, point);
             AutoRoad.ClearRoadPath();
         });
