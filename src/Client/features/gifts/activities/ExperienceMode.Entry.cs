@@ -132,7 +132,7 @@ public sealed partial class ExperienceMode
             case UI_GUIDE_QUIZ: MapMode.LeaveFor(QuizMode.GoThere); break;
             case UI_GUIDE_PVPDUEL: PVPDuelView.Instance.OpenView(); break;
             case UI_GUILD_ROBBER: TreasureRobView.Instance.OpenView(type, static () => MapMode.Instance.changeScene(GuildMap)); break;
-            case UI_SILK_ROAD: MapMode.LeaveFor(() => OnSilkRoad(type)); break;
+            case UI_SILK_ROAD: OnSilkRoad(type); break;
             case UI_STAR_MAZE_CHALLENGE_MMO when !StarMazeMode.Instance.ShowTips: RulesView.instance.ShowWindow(type); break;
             case UI_STAR_MAZE_CHALLENGE_MMO: StarMazeActivityView.Instance.OpenView(); break;
             case UI_CONVOY: TreasureRobView.Instance.OpenView(type, GoToConvoy); break;
