@@ -174,6 +174,12 @@ public sealed class SceneRoads : DungeonRoad
         EnterEmpty(Cellars);
         Open(static () => ExperienceMode.Instance.OpenExperieItem(10000 + (int)TaskType.Reward));
         Cancel();
+        var poster = Hero.Record<TaskBook>().Find(TaskType.Reward)!;
+        poster.Done = poster.Needed();
+        Hero.Ask(new Request_6_1());
+        Until(static () => TaskModel.Instance.GetTaskVoByType(TaskType.Reward) is { IsReady: true });
+        Open(static () => ExperienceMode.Instance.OpenExperieItem(10000 + (int)TaskType.Reward));
+        Sent("6_4"); // he hands it in where he is
         Expect(() => MapParser.Instance.MapId, Cellars);
     }
 

@@ -11,6 +11,13 @@ public abstract class AdventuringRoad : DungeonRoad
         Click("btnUc", beside: activity);
     }
 
+    protected void SetOutWithFairy()
+    {
+        Open(UIGuideConst.UI_CONVOY);
+        Click("items/2/btnConvoy");
+        Confirm("ConvoyView_300");
+    }
+
     /// <summary>The server strikes down the wave of that number, as soon as it stands.</summary>
     protected void Beat(int wave)
     {

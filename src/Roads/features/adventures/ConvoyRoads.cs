@@ -46,9 +46,7 @@ public sealed class ConvoyRoads : AdventuringRoad
     public void Who_calls_for_help_at_once_keeps_everything()
     {
         AsVeteran(map: Town);
-        Open(UIGuideConst.UI_CONVOY);
-        Click("items/2/btnConvoy");
-        Confirm("ConvoyView_300");
+        SetOutWithFairy();
         Arrive(Tollbridge, seconds: 90);
         Click("topright/btn_call");
         Until(() => Hero.Place!.Folk.Count > 0, 5);
@@ -61,9 +59,7 @@ public sealed class ConvoyRoads : AdventuringRoad
     public void Who_has_arrived_is_no_longer_asked_whether_to_give_up()
     {
         AsVeteran(map: Town);
-        Open(UIGuideConst.UI_CONVOY);
-        Click("items/2/btnConvoy");
-        Confirm("ConvoyView_300");
+        SetOutWithFairy();
         Arrive(Tollbridge, seconds: 90);
         Click("btn_giveUp");
         See("BattleView_3700");
@@ -77,9 +73,7 @@ public sealed class ConvoyRoads : AdventuringRoad
     public void Whoever_has_a_fairy_with_him_is_asked_also_in_town()
     {
         AsVeteran(map: Town);
-        Open(UIGuideConst.UI_CONVOY);
-        Click("items/2/btnConvoy");
-        Confirm("ConvoyView_300");
+        SetOutWithFairy();
         Open(UIGuideConst.UI_GUIDE_CLIMB_TOWER);
         Click("btn_start");
         Cancel("BattleView_3200");
@@ -96,6 +90,8 @@ public sealed class ConvoyRoads : AdventuringRoad
         Click("btnGo"); // that is in town
         Sent("4_1");
         Arrive(Town);
+        Open(static () => ExperienceMode.Instance.OpenExperieItem(UIGuideConst.UI_SILK_ROAD)); // that is only a window
+        Gone("BattleView_3200");
         Open(Mode.AutoMove);
         Gone("BattleView_3200");
         Arrive(Tollbridge, seconds: 90);
@@ -105,14 +101,27 @@ public sealed class ConvoyRoads : AdventuringRoad
         Expect(() => Mode.IsConvoying);
     }
 
+    public void No_task_leads_the_hero_away_from_his_fairy_by_itself()
+    {
+        AsVeteran(map: Town, level: 52);
+        TaskModel.Instance.isAutoTask = true;
+        TaskModel.Instance.curTaskType = TaskType.Reward;
+        Open(static () => TaskUtil.ChooseTask(TaskModel.Instance.GetTaskVoByType(TaskType.Reward)));
+        Until(static () => AutoRoad.rolePaths.Count > 0);
+        SetOutWithFairy();
+        Arrive(Tollbridge, seconds: 90);
+        Open(static () => AutoRoad.moveTo(new RunPathVo(Town)));
+        Arrive(Town, seconds: 60);
+        Stays(static () => Me.mapId, () => Wait(20));
+        Expect(static () => Mode.IsConvoying);
+    }
+
     public void Whoever_is_too_weak_for_a_dungeon_is_asked_only_once_to_leave_his_fairy()
     {
         const uint mothBall = 42999;
         AsVeteran(map: Town);
         BaseDataMgr.instance.GetMapVo(mothBall)!.fight_capacity = int.MaxValue;
-        Open(UIGuideConst.UI_CONVOY);
-        Click("items/2/btnConvoy");
-        Confirm("ConvoyView_300");
+        SetOutWithFairy();
         Open(UIGuideConst.UI_GUIDE_TEAMCOPY);
         Click("btn_SingleMatch");
         Confirm("BattleView_3200");
@@ -133,9 +142,7 @@ public sealed class ConvoyRoads : AdventuringRoad
     public void Whoever_is_called_away_leaves_the_escort_behind()
     {
         AsVeteran(map: Town);
-        Open(UIGuideConst.UI_CONVOY);
-        Click("items/2/btnConvoy");
-        Confirm("ConvoyView_300");
+        SetOutWithFairy();
         Opened<BattleView>();
         Hero.SendTo(new PracticeServer.Map.Spot(Meadow));
         Arrive(Meadow);

@@ -57,9 +57,7 @@ public sealed class TimedChallengeRoads : AdventuringRoad
     public void It_opens_by_itself_only_after_an_escort()
     {
         AsVeteran(map: Town);
-        Open(UIGuideConst.UI_CONVOY);
-        Click("items/2/btnConvoy");
-        Confirm("ConvoyView_300");
+        SetOutWithFairy();
         BeginAnew();
         Wait(5);
         Closed<LimitTimeChallengeView>();

@@ -36,7 +36,7 @@ public static partial class TaskUtil
         if (vo is not { IsLeftToPlayer: false } || MeVo.instance.CheckTeamFollowState(false) || !IsWithinReach(vo)) return;
         if (!BattleMode.Instance.IsLedBy(vo.TaskId)) TaskNavigator.Instance.Offer(vo);
         else if (ViewManager.IsReading) Lifetimes.Map.Run(Waiting, GoOnAfterReading(vo));
-        else if (!AutoRoad.IsOnErrand)
+        else if (!AutoRoad.IsOnErrand && !CostsEscort(vo))
         {
             DoTask(vo);
             goesByHimself = true;
@@ -60,9 +60,16 @@ public static partial class TaskUtil
 
     internal static void LeaveFor(TaskVo? vo, ClickCallback go)
     {
-        if (TraceOf(vo) is var way && (way.IsWalk || way.Kind is MapEnter or FBT)) AutoRoad.LeaveFor(way.Map, go);
+        if (GoalOf(vo) is { } map) AutoRoad.LeaveFor(map, go);
         else go();
     }
+
+    /// <summary>The map that he has to be on for it, if it leads him anywhere.</summary>
+    private static uint? GoalOf(TaskVo? vo) =>
+        !IsHandedInHere(vo) && TraceOf(vo) is var way && (way.IsWalk || way.Kind is MapEnter or FBT) ? way.Map : null;
+
+    private static bool CostsEscort(TaskVo vo) =>
+        ConvoyMode.Instance.IsConvoying && GoalOf(vo) is { } map && !ConvoyMode.Instance.LeadsTo(map);
 
     /// <summary>The player wants a task done; the hero acts on it as soon as he can move.</summary>
     public static void DoTask(TaskVo? vo)
@@ -116,12 +123,12 @@ public static partial class TaskUtil
             if (isCanMove) OpenActivity(taskVo.TaskId);
             return isCanMove;
         }
-        if (taskVo.SysTaskVo is not { } row) return true;
+        if (taskVo.SysTaskVo == null) return true;
 
         if (IsChangeTask(taskVo) && (_isChangingBody || CheckNeedChange(AppMap.Instance.me))) DoChangeBody(taskVo);
         else if (MeVo.instance.Level < taskVo.OwnLevel) NeedLevelUpPanel.Instance.ShowPanel(taskVo.OwnLevel);
         else if (taskVo.type == TaskType.Guild && MeVo.instance.guildId == 0) UIGuideConst.openByUIGuideID(UIGuideConst.UI_GUIDE_GUILD);
-        else if (row.auto_com && taskVo is { CanCommit: true, SubType: not (TaskSubType.gm or TaskSubType.npc or TaskSubType.sr) })
+        else if (IsHandedInHere(taskVo))
         {
             taskVo.IsLeftToPlayer = true;
             TaskModel.Instance.CommitTask(taskVo.TaskId, 0);
@@ -129,6 +136,9 @@ public static partial class TaskUtil
         else return Follow(TraceOf(taskVo), taskVo, isCanMove);
         return true;
     }
+
+    private static bool IsHandedInHere(TaskVo? vo) =>
+        vo is { SysTaskVo.auto_com: true, CanCommit: true, SubType: not (TaskSubType.gm or TaskSubType.npc or TaskSubType.sr) };
 
     /// <summary>The way to the guild's clerk, while a task of the guild is on offer.</summary>
     public static string? GetTaskIsGuildFirst(TaskVo taskVo) => taskVo is { type: TaskType.Guild, IsOffered: true } ? $"n.10001.{GuildClerk}" : null;
