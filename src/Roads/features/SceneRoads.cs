@@ -183,6 +183,16 @@ public sealed class SceneRoads : DungeonRoad
         Expect(() => MapParser.Instance.MapId, Cellars);
     }
 
+    public void Nobody_is_asked_to_leave_for_a_task_that_he_is_too_young_for()
+    {
+        AsBeginner(level: 12);
+        EnterEmpty(Cellars);
+        Open(UIGuideConst.UI_TASKVIEW_CAN_TAKE);
+        Click($"TaskView/{(int)TaskType.ZhiXian4}");
+        Click("btn_go");
+        Opened<NeedLevelUpPanel>();
+    }
+
     public void A_treasure_map_asks_before_it_leads_out_of_a_dungeon()
     {
         AsVeteran();

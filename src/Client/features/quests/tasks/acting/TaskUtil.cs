@@ -66,7 +66,7 @@ public static partial class TaskUtil
 
     /// <summary>The map that he has to be on for it, if it leads him anywhere.</summary>
     private static uint? GoalOf(TaskVo? vo) =>
-        !IsHandedInHere(vo) && TraceOf(vo) is var way && (way.IsWalk || way.Kind is MapEnter or FBT) ? way.Map : null;
+        vo != null && MayBegin(vo) && !IsHandedInHere(vo) && TraceOf(vo) is var way && (way.IsWalk || way.Kind is MapEnter or FBT) ? way.Map : null;
 
     private static bool CostsEscort(TaskVo vo) =>
         ConvoyMode.Instance.IsConvoying && GoalOf(vo) is { } map && !ConvoyMode.Instance.LeadsTo(map);
@@ -137,7 +137,7 @@ public static partial class TaskUtil
         return true;
     }
 
-    private static bool IsHandedInHere(TaskVo? vo) =>
+    private static bool IsHandedInHere(TaskVo vo) =>
         vo is { SysTaskVo.auto_com: true, CanCommit: true, SubType: not (TaskSubType.gm or TaskSubType.npc or TaskSubType.sr) };
 
     /// <summary>The way to the guild's clerk, while a task of the guild is on offer.</summary>
@@ -151,9 +151,11 @@ public static partial class TaskUtil
         return true;
     }
 
+    /// <summary>Whoever is too young or has no guild is only told so.</summary>
+    private static bool MayBegin(TaskVo vo) => MeVo.instance.Level >= vo.OwnLevel && (vo.type != TaskType.Guild || MeVo.instance.guildId != 0);
+
     private static bool IsWithinReach(TaskVo vo) =>
-        MeVo.instance.Level >= vo.OwnLevel && (vo.type != TaskType.Guild || MeVo.instance.guildId != 0)
-        && (TraceOf(vo) is not { Kind: MapEnter or FBT } way || MeVo.instance.vigour >= BaseDataMgr.instance.GetMapVo(way.Map)?.withhold_vigour);
+        MayBegin(vo) && (TraceOf(vo) is not { Kind: MapEnter or FBT } way || MeVo.instance.vigour >= BaseDataMgr.instance.GetMapVo(way.Map)?.withhold_vigour);
 
     private static void OpenActivity(uint id)
     {
