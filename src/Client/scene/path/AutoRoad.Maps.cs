@@ -10,7 +10,6 @@ public static partial class AutoRoad
     private const float SomeFrames = 0.1f;
 
     private static Dictionary<string, List<uint>> roadLinks = [];
-    [OfPlayer] private static MoveEndCallback? endCallback;
 
     /// <summary>The way that begins at the end of a blow.</summary>
     private static readonly object Waiting = new();
@@ -39,13 +38,14 @@ public static partial class AutoRoad
     public static void moveTo(RunPathVo runVo, MoveEndCallback? endCallback = null, bool isTask = false)
     {
         runVo.isTask |= isTask;
+        runVo.atEnd = endCallback ?? runVo.atEnd;
         if (runVo.isTask || runVo.hasWaited) Go();
         else LeaveFor(runVo.MapId, Go);
 
         void Go()
         {
             targetPoint = runVo;
-            WhenFree(() => Begin(runVo, endCallback ?? runVo.atEnd), runVo.isTask);
+            WhenFree(() => Begin(runVo), runVo.isTask);
         }
     }
 
@@ -86,13 +86,13 @@ public static partial class AutoRoad
         }
     }
 
-    private static void Begin(RunPathVo runVo, MoveEndCallback? endCallback)
+    private static void Begin(RunPathVo runVo)
     {
         var (here, map) = (MeVo.instance.mapId, MapParser.Instance);
         if (runVo.MapId == here)
         {
             if (runVo is { isTask: false, hasWaited: false, targetID: "", x: 0, y: 0 }) MessageManager.Show(LanguageManager.GetWord("MapControl_1200"));
-            MoveToPoint(runVo, endCallback);
+            MoveToPoint(runVo, runVo.atEnd);
         }
         else if (map.IsShowQuitTips && !IsWithinSiege(runVo.MapId))
         {
@@ -101,7 +101,6 @@ public static partial class AutoRoad
         }
         else if (RoadBetween(here, runVo.MapId) is { } road)
         {
-            AutoRoad.endCallback = endCallback;
             // The destination stands there twice: once to enter it, once to walk on in it.
             rolePaths.AddRange([.. road, runVo.MapId]);
             MoveToNextMap();
@@ -139,7 +138,7 @@ public static partial class AutoRoad
     {
         if (rolePaths.Count == 0) return;
         rolePaths.RemoveRange(0, rolePaths.LastIndexOf(MeVo.instance.mapId) + 1); // a flight passes over maps
-        if (targetPoint?.MapId == MeVo.instance.mapId) MoveToPoint(targetPoint, endCallback);
+        if (targetPoint?.MapId == MeVo.instance.mapId) MoveToPoint(targetPoint, targetPoint.atEnd);
         else if (rolePaths is [var next, ..] && AppMap.Instance.GetMapPointByMapid(next) is { } way)
         {
             rolePaths.RemoveAt(0);
@@ -177,7 +176,6 @@ public static partial class AutoRoad
         Lifetimes.Map.Stop(Waiting);
         isRoading = isErrand = false;
         rolePaths.Clear();
-        endCallback = null;
     }
 
     public static RunPathVo GetNewLastPath(RunPathVo vo) =>

@@ -373,6 +373,17 @@ public sealed class TasksRoads : TaskRoad
         return goal;
     });
 
+    public void Who_leaves_a_dungeon_for_a_hunt_hunts()
+    {
+        AtTask(100003, level: 5, Meadow);
+        Open(() => Hero.SendTo(new Instance(Hero.World, 20001) { Waves = [] }));
+        Arrive(20001);
+        Open(static () => TaskUtil.ChooseTask(Tasks.CurrentMainTaskVo));
+        Confirm();
+        Arrive(Meadow);
+        Until(static () => BattleMode.Instance.IsHalfAutoSystem, 30);
+    }
+
     public void A_hunt_for_a_task_is_still_for_its_prey_after_a_tap()
     {
         AtTask(100003, level: 5, Meadow);
