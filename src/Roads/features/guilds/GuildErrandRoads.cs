@@ -2,7 +2,7 @@ namespace Lanternvale.Roads;
 
 public sealed class GuildErrandRoads : TaskRoad
 {
-    private const uint Clerk = 100101;
+    private const uint Clerk = 100101, Errand = 400001;
 
     public void A_member_runs_an_errand_for_devotion()
     {
@@ -16,6 +16,21 @@ public sealed class GuildErrandRoads : TaskRoad
         TakeErrand();
         Hero.LeaveGuild();
         Reads(Row(TaskType.Guild, "tips"), "TaskNavigator_200");
+    }
+
+    public void The_shoe_asks_before_it_carries_the_hero_away_from_his_fairy()
+    {
+        AsVeteran(map: Town, level: 30, stage: static hero =>
+        {
+            TaskRules.StartAt(hero, Errand);
+            var errand = hero.Record<TaskBook>().Find(Errand)!;
+            errand.Done = errand.Needed();
+        });
+        Open(UIGuideConst.UI_CONVOY);
+        Click("items/0/btnConvoy");
+        Confirm();
+        Click(Row(TaskType.Guild, "fly"));
+        Cancel("BattleView_3200");
     }
 
     private void TakeErrand()

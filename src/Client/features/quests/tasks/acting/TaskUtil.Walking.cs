@@ -63,11 +63,18 @@ public static partial class TaskUtil
     public static void OnFlyToTask(TaskVo? taskVo)
     {
         if (taskVo == null || MapMode.IsChangingScene) return;
-        var trace = TraceOf(taskVo);
-        if ((trace.IsWalk ? trace : trace.Kind == Item ? ToThePedlar : null) is not { } goal) return;
-        if (IsAutoFly(taskVo, trace)) FlayTo2(goal, Waiting: false);
+        if (FlightOf(taskVo) is not { } goal) return;
+        if (IsAutoFly(taskVo, TraceOf(taskVo))) FlayTo2(goal, Waiting: false);
         else FlayTo(goal, justShow: false, null);
     }
+
+    /// <summary>Where the shoe carries him: also to whom he hands the task in.</summary>
+    internal static TaskTrace? FlightOf(TaskVo vo) => TraceOf(vo) switch
+    {
+        { IsWalk: true } way => way,
+        { Kind: Item } => ToThePedlar,
+        _ => null,
+    };
 
     /// <summary>The way to another map is flown for nothing in the middle of the main line, in the first lessons, and by patrons.</summary>
     public static bool IsAutoFly(TaskVo taskVo, TaskTrace items) => MeVo.instance is var me && me.mapId != items.Map && (

@@ -65,8 +65,12 @@ public static partial class TaskUtil
     }
 
     /// <summary>The map that he has to be on for it, if it leads him anywhere.</summary>
-    private static uint? GoalOf(TaskVo? vo) =>
-        vo != null && MayBegin(vo) && !IsHandedInHere(vo) && TraceOf(vo) is var way && (way.IsWalk || way.Kind is MapEnter or FBT) ? way.Map : null;
+    private static uint? GoalOf(TaskVo? vo) => vo == null || !MayBegin(vo) || IsHandedInHere(vo) ? null : TraceOf(vo) switch
+    {
+        { Kind: Protect } way => way.EscortsWay.Map,
+        var way when way.IsWalk || way.Kind is MapEnter or FBT => way.Map,
+        _ => null,
+    };
 
     private static bool CostsEscort(TaskVo vo) =>
         ConvoyMode.Instance.IsConvoying && GoalOf(vo) is { } map && !ConvoyMode.Instance.LeadsTo(map);

@@ -122,9 +122,9 @@ public sealed partial class TaskNavigator : Singleton<TaskNavigator>
 
     public void OnFlyToTask(TaskVo vo)
     {
-        if (Clock.Time - _btnClickLastTime < BetweenFlights) return;
+        if (Clock.Time - _btnClickLastTime < BetweenFlights || TaskUtil.FlightOf(vo) is not { } goal) return;
         ShowGuide(false);
-        TaskUtil.LeaveFor(vo, () =>
+        AutoRoad.LeaveFor(goal.Map, () =>
         {
             _btnClickLastTime = Clock.Time;
             TaskUtil.OnFlyToTask(vo);
