@@ -36,8 +36,13 @@ public sealed partial class MapControl
     {
         if (transferVo == null) return;
         if (BaseDataMgr.instance.GetDataById<SysTransPosVo>((uint)transferVo.id)?.type == MapTransformConst.POS_TYPE_CITY)
-            MapMode.Instance.SetOut((uint)transferVo.tar_Map, toX: transferVo.tar_tx, toY: transferVo.tar_ty);
+        {
+            if (AutoRoad.rolePaths.Count > 0) Go(); // he has been asked where the way began
+            else AutoRoad.LeaveFor((uint)transferVo.tar_Map, Go);
+        }
         if (MapParser.Instance.MapVo?.type == MapTypeConst.COPY_MAP && MapMode.CanGoToNextPhase) MapMode.Instance.changePhase(MapMode.NEXT_MAP_PHASE);
+
+        void Go() => MapMode.Instance.SetOut((uint)transferVo.tar_Map, toX: transferVo.tar_tx, toY: transferVo.tar_ty);
     }
 
     /// <summary>A place near one where something is buried: nobody digs on a transfer point. Places are told in tiles.</summary>

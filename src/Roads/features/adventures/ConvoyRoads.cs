@@ -3,7 +3,7 @@ namespace Lanternvale.Roads;
 [Excused("btnConvoy: BattleView opens late", Because = "the convoy sets off, and its clock is there")]
 public sealed class ConvoyRoads : AdventuringRoad
 {
-    private const uint Tollbridge = 10004;
+    private const uint Mothwood = 10002, Tollbridge = 10004;
 
     private static ConvoyMode Mode => ConvoyMode.Instance;
     private static ElfVo? Fairy => ElfMgr.Instance.GetElfVo(Me.Id);
@@ -86,6 +86,8 @@ public sealed class ConvoyRoads : AdventuringRoad
         Click("btn_go");
         Cancel("BattleView_3200");
         Click("TaskView/btn_close");
+        Open(UIGuideConst.UI_STAR_MAZE_CHALLENGE_MMO);
+        Cancel("BattleView_3200");
         Open(static () => ExperienceMode.Instance.OpenExperieItem(UIGuideConst.UI_CONVOY));
         Click("btnGo"); // that is in town
         Sent("4_1");
@@ -99,6 +101,23 @@ public sealed class ConvoyRoads : AdventuringRoad
         Click("GodnessLightMainCityView/btn_go");
         Arrive(Town);
         Expect(() => Mode.IsConvoying);
+    }
+
+    public void A_gate_asks_whoever_steps_into_it_with_a_fairy()
+    {
+        AsVeteran(map: Town);
+        SetOutWithFairy();
+        Hold(Key.A, 0.5f); // he would be led to the bridges
+        var gate = Array.Find(MapParser.Instance.mapDataVo!.transfers, static way => way.tar_Map == Mothwood)!;
+        WalkTo(new System.Numerics.Vector3(gate.x, 0, gate.z) + 3 * Camera.Main!.Transform.Right);
+        Hold(Key.A, 3);
+        Cancel("BattleView_3200");
+        Stays(static () => Me.mapId, () => Wait(2));
+        Gone("BattleView_3200");
+        Open(static () => AutoRoad.moveTo(new RunPathVo(Mothwood)));
+        Confirm("BattleView_3200");
+        Arrive(Mothwood);
+        Expect(static () => !Mode.IsConvoying);
     }
 
     public void No_task_leads_the_hero_away_from_his_fairy_by_itself()

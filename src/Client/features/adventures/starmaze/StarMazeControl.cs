@@ -42,7 +42,7 @@ public sealed partial class StarMazeControl : BaseControl<StarMazeControl>
     {
         if (id == UI_STAR_MAZE_CHALLENGE && GoodsMode.Instance.getGoodsCountInBag(GoodsConst.StarMazeEnter) == 0)
             GoodsGuideToGetView.Instance.OpenTheView(GoodsConst.StarMazeEnter);
-        else Instance.ReqStarMazeEnter();
+        else MapMode.LeaveFor(Instance.ReqStarMazeEnter);
     }
 
     private void Fun_74_1(INetData data)

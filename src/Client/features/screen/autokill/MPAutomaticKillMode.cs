@@ -42,6 +42,6 @@ internal sealed class WatchNotice() : NoticeButton(Notice.mpakTips)
     {
         Mode.BeInvite = false;
         var asked = Mode.inviteId; // another friend may ask meanwhile
-        Lifetimes.Player.Ask(Word("MainBottomView_200", Verbatim(Mode.inviteName)), () => MPAutomaticKillControl.Instance.SendEnter(asked));
+        Lifetimes.Player.Ask(Word("MainBottomView_200", Verbatim(Mode.inviteName)), () => MapMode.LeaveFor(() => MPAutomaticKillControl.Instance.SendEnter(asked)));
     }
 }

@@ -59,7 +59,10 @@ public sealed partial class MPAutomaticKillView : WindowView<MPAutomaticKillView
             GoodsGuideToGetView.Instance.OpenTheView(DUNGEON_ITEM);
             return;
         }
-        MPAutomaticKillControl.Instance.SendDungeon(Chosen);
+        if (IsOnWatch) Send();
+        else MapMode.LeaveFor(Send);
+
+        void Send() => MPAutomaticKillControl.Instance.SendDungeon(Chosen);
     }
 
     private void ChangeOkBtnName()

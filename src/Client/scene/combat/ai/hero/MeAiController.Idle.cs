@@ -65,7 +65,7 @@ public partial class MeAiController
         if (!SystemSettingMode.Instance.sysAutomaticallyAI) return;
         OnLineHook1();
         if (MeController!.IsWalking || State is not (ActionState.IDLE or ActionState.UIONLINEHOOK) || ViewManager.hasOpen) idletime = Now;
-        if (Now - idletime < idletimeall || MeVo.instance.Level < HuntsFrom || BattleMode.Instance.IsHalfAutoSystem
+        if (Now - idletime < idletimeall || MeVo.instance.Level < HuntsFrom || BattleMode.Instance.IsHalfAutoSystem || ConvoyMode.Instance.IsConvoying
             || MapParser.Instance.MapVo?.type != MapTypeConst.WILD_BOSS_MAP) return;
 
         idletime = Now; // a spot that cannot be reached is not searched for again in every frame
