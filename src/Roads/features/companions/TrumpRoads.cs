@@ -66,8 +66,11 @@ public sealed class TrumpRoads : TrackRoad
         Expect(() => pet.GetVo()!.AttType == Me.AttType);
         var beast = AppMap.Instance.monsterList.MinBy(monster => System.Numerics.Vector3.Distance(monster.GoBase.Transform.Position, pet.GoBase.Transform.Position))!;
         WalkTo(beast.GoBase.Transform.Position);
-        pet.masterAttackDisplay = beast;
-        Until(() => beast.Vo is not BaseRoleVo { CurHp: > 0 } record || record.CurHp < record.Hp, 10);
+        Until(() =>
+        {
+            pet.masterAttackDisplay = beast; // as each blow of its master does
+            return beast.Vo is not BaseRoleVo { CurHp: > 0 } record || record.CurHp < record.Hp;
+        }, 10);
         ClickInMenu("btn_fabao");
         Click("btn_equip");
         Expect(() => !Me.HasLingBao);

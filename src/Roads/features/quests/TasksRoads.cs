@@ -675,12 +675,11 @@ public sealed class TasksRoads : TaskRoad
         Reads(Row(TaskType.ZhiXian1, "tips"), "Report to");
     }
 
-    public void A_task_opens_the_panel_that_it_is_about()
+    public void A_beginner_who_is_sent_shopping_can_pay_with_what_he_was_given()
     {
-        AtTask(210002, level: 8);
+        AtTask(210002, level: 8, stage: static hero => hero.Set(Currency.BoundDiamonds, 20));
         Click(Row(TaskType.ZhiXian1));
-        Opened<MallShopView>();
-        Hero.Did(new BoughtInMall(Shoes));
+        Falls(() => Me.bindingDiamond, () => Click("buyMall/btn_buy"));
         Expect(() => Held(TaskType.ZhiXian1)!.Statu, TaskStatu.StatuFinished);
     }
 
@@ -695,10 +694,20 @@ public sealed class TasksRoads : TaskRoad
         Expect(() => Held(TaskType.ZhiXian1)!.Statu, TaskStatu.StatuFinished);
     }
 
+    public void A_dungeon_that_a_task_wants_once_more_is_the_one_that_opens()
+    {
+        AtTask(210004, level: 11);
+        Click(Row(TaskType.ZhiXian1));
+        Click("btn_fight");
+        Arrive(20001);
+        ((Instance)Hero.Place!).Win();
+        Until(static () => Held(TaskType.ZhiXian1)!.Statu == TaskStatu.StatuFinished, 10);
+    }
+
     public void A_task_leads_to_the_list_of_dungeons()
     {
         AtTask(210006, level: 20);
-        Reads(Row(TaskType.ZhiXian1, "tips"), "Once more. Clear The Turnip Patch");
+        Reads(Row(TaskType.ZhiXian1, "tips"), "Once more. Clear The Millpond");
         Click(Row(TaskType.ZhiXian1));
         Opened<CopyView>();
     }
