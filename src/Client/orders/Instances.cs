@@ -21,6 +21,7 @@ public enum AfterExit
 [Order]
 public enum InstanceWon
 {
+    Cleared,
     OfflineMelee,
     SkillEffects,
 }

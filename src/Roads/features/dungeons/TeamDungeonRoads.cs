@@ -48,8 +48,11 @@ public sealed class TeamDungeonRoads : DungeonRoad
         Reads("TeamCopyTips/time", "Stars at stake: 2");
         Expect(() => Mode.ListDamages.TrueForAll(record => IsShown(record.Name)));
         Station("robots");
+        Click("container/btn_exit");
+        See("BattleView_700");
         Dungeon.Fell(giant, Hero);
         Until(() => IsOpen<CopyAwardView>(), 120);
+        Gone("BattleView_700"); // nobody goes on without him
         Expect(() => Count("zan"), 2);
         Station("result");
         Click("zan");

@@ -49,6 +49,10 @@ public sealed partial class CopyClearManager : Singleton<CopyClearManager>
         overMapId = MapParser.Instance.MapId;
     }
 
+    /// <summary>Where the server settles the fight, its word is the first that the client hears of the end.</summary>
+    [At(InstanceWon.Cleared)]
+    private void BelieveTheServer() => CopyClearedOver();
+
     public void LuanDouMiniOver() => CopyClearedOver();
 
     /// <param name="value">The monster, the length of the combo, the item, or the seconds gone by.</param>

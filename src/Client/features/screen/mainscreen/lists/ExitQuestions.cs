@@ -13,6 +13,7 @@ public static class ExitQuestions
     {
         var question = Lifetimes.Map.Choose(Word(key), Moments.Run<ExitChosen>, Word("BattleView_2000"), null, Word("BattleView_2100"), takesEnter: true);
         question.WhileAsked.AtEnd(question, CopyMode.Instance.ResumeCopy);
+        if (!CopyClearManager.Instance.HasOvered) question.While(static () => !CopyClearManager.Instance.HasOvered); // the award comes
         if (stopsTime) question.WhileAsked.StopTime();
         return true;
     }
