@@ -107,6 +107,13 @@ public static partial class ViewManager
         CheckOpenStateTask();
     }
 
+    /// <summary>Those that have outlasted the way into a fight, and wait in town for the player's return.</summary>
+    internal static void CloseLobbies()
+    {
+        foreach (var view in openViewList.Where(static view => view is { panelID: not 0, IsCloseCantrol: false } && Stands(view) && !view.gameObject!.ActiveInWorld).ToArray())
+            Close(view);
+    }
+
     [At(ClearingScene.PanelsOfMap)]
     private static void CloseWithMap()
     {

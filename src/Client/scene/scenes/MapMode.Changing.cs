@@ -69,7 +69,10 @@ public sealed partial class MapMode
     /// <summary>Whoever goes on from an instance is not led back to the window that he came from.</summary>
     private static void ForgetWayBack()
     {
-        if (MapParser.Instance.IsShowQuitTips) CopyMode.Instance.SetAfterExitCopyOpenPanel(0, null);
+        if (!MapParser.Instance.IsShowQuitTips) return;
+        CopyMode.Instance.SetAfterExitCopyOpenPanel(0, null);
+        ArenaMode.Existing?.showArenaView = false;
+        ViewManager.CloseLobbies();
     }
 
     /// <summary>Sets out for another map, unless the player would rather finish here first.</summary>

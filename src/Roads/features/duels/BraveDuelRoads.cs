@@ -53,6 +53,28 @@ public sealed class BraveDuelRoads : MatchRoad
         Expect(() => Hero.Record<Mailbox>().Letters.Count(static letter => letter.Title == "Brave Duel"), 1);
     }
 
+    public void Whoever_goes_on_from_a_duel_finds_no_lobby_there()
+    {
+        const uint meadow = 10001;
+        AsVeteran();
+        Click("btn_bd");
+        Click("btn_start");
+        Arrive(Contest.BraveMap, seconds: 15);
+        Open(static () => MapMode.Instance.changeScene(meadow));
+        Confirm();
+        Arrive(meadow);
+        Closed<BraveDuelView>();
+        Open(UIGuideConst.UI_GUIDE_ARENA);
+        Click("hero_3/btn_fight");
+        Arrive(MapTypeConst.ARENA_MAP);
+        Wait(3);
+        Open(static () => MapMode.Instance.changeScene(meadow));
+        Confirm();
+        Arrive(meadow);
+        Wait(1);
+        Closed<ArenaView>();
+    }
+
     public void The_lists_open_an_item_runs_out_and_all_begins_anew()
     {
         AsVeteran(stage: static hero => hero.Record<BraveRules.Run>().Uses[BraveRules.Tea] = 3);
