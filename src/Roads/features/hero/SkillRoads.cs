@@ -15,6 +15,7 @@ public sealed class SkillRoads : Road
         Reads("skillTitle/name", Skills.CurrentSkills()[1]!.name);
         Station("skill");
         FliesTo("jineng/btn_jineng1");
+        Stays(static () => Questions.Current, () => Press(Key.Back)); // it was meant for the card
         Closed<SkillOpenView>();
         Wait(1);
 

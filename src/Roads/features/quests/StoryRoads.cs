@@ -38,6 +38,8 @@ public sealed class StoryRoads : TaskRoad
         Gone("Does that happen often?", 0.2f);
         Ends();
         Stays(() => Questions.Current, () => Press(Key.Back)); // it was meant for the story
+        Click("ChatSmallView/background2"); // and so was this
+        Closed<ChatView>();
         Expect(() => !Stories.PlayReceiveTaskStory(100002, null));
         Click(Row(TaskType.Main));
         Hear("So you are the somebody");

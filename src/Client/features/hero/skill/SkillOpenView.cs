@@ -78,6 +78,7 @@ public sealed partial class SkillOpenView : BaseView<SkillOpenView>
             Finish();
             return;
         }
+        ViewManager.LetAppear(Flies); // the shade is gone, and Escape still means the card
         PositionTween.Begin(show, Flies, show.Parent!.Transform.InversePoint(target.Transform.Position) with { Z = 0 });
         WhileOpen.After(Flies, () =>
         {

@@ -11,6 +11,9 @@ public sealed partial class StoryView : BaseView<StoryView>
     /// <summary>For the bars to slide in or out.</summary>
     private const float maskEffectTime = 0;
 
+    /// <summary>Whoever clicks on from line to line clicks once more when there is none.</summary>
+    private const float UntilNoticed = 0.5f;
+
     [Child("bottom/btn_skip")] private Button btnSkip;
     [Child("btn_full")] private Button btnFull;
 
@@ -166,6 +169,7 @@ public sealed partial class StoryView : BaseView<StoryView>
         SystemSettingControl.Instance.SyncStoryState(0);
         MapMode.InStoryMove = false;
         foreach (var root in hiddenScreens) root.SetActive(true);
+        ViewManager.LetAppear(UntilNoticed);
         TaskNavigator.Instance.OpenView();
         MyCamera.Instance?.Enabled = true;
         Actions.Stop();

@@ -102,11 +102,10 @@ public sealed partial class ChatSmallView : BaseView<ChatSmallView>
 
     protected override void Init()
     {
-        background2.onClick = btn_chat.onClick = static _ =>
+        btn_chat.onClick = static _ => Open();
+        background2.onClick = static _ =>
         {
-            ViewManager.CloseAllView(false);
-            StatisLog.SendNewbieStep(StatisLog.S_10260);
-            ChatControl.Instance.OpenChatUI(false);
+            if (!ViewManager.HasJustLost) Open(); // a story's next line would have stood there
         };
         btnFriend.onClick = static _ =>
         {
@@ -115,6 +114,13 @@ public sealed partial class ChatSmallView : BaseView<ChatSmallView>
         };
         btnCommunity.onClick = static _ => CommunityView.Instance.OpenView(MeVo.instance.Id, false);
         btn_StormDay.onClick = static _ => StormDayView.Instance.OpenView();
+
+        static void Open()
+        {
+            ViewManager.CloseAllView(false);
+            StatisLog.SendNewbieStep(StatisLog.S_10260);
+            ChatControl.Instance.OpenChatUI(false);
+        }
     }
 
     protected override void HandleAfterOpenView()
