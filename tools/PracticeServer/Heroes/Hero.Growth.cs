@@ -78,8 +78,9 @@ public sealed partial class Hero
     {
         if (amount <= 0) return;
         var (level, exp) = ((int)Level, Exp + (ulong)amount);
-        while (level < TopLevel && exp >= ExpToLeave(level)) exp -= ExpToLeave(level++);
-        exp = Math.Min(exp, ExpToLeave(level));
+        var last = Raise(new LastLevel()).Value;
+        while (level < last && exp >= ExpToLeave(level)) exp -= ExpToLeave(level++);
+        if (level == TopLevel) exp = Math.Min(exp, ExpToLeave(level));
         var shown = level > Level ? (ulong)amount : exp - Exp; // the bar of the top level stops when it is full
         var percent = plain > 0 ? amount * 100 / plain - 100 : 0;
         if (Session != null) UntoldExp.Add(new() { inc = (uint)Math.Min(shown, uint.MaxValue), type = silently ? (byte)1 : (byte)0, rate = (uint)percent * 100 });

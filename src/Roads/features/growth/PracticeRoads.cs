@@ -10,7 +10,7 @@ public sealed class PracticeRoads : Road
 
     public void The_client_follows_its_hero_and_the_clock()
     {
-        AsVeteran();
+        AsVeteran(level: 100);
         Expect(() => Me.Level == Hero.Level && Me.FightPoint == Hero.Power && (long)Me.gold == Hero.Count(Currency.Gold));
 
         var level = Hero.Level;

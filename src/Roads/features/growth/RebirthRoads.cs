@@ -19,8 +19,9 @@ public sealed class RebirthRoads : Road
         Station("first life");
         Click("btn_reborn");
         Cancel("1000000 gold");
+        Stays(static () => Me.Level, () => Hero.GainExp((long)Hero.ExpFull + 50)); // for the next life
         Rises(() => Me.FightPoint, BeReborn);
-        Expect(() => Me.RebirthLevel, 1);
+        Expect(() => (Me.RebirthLevel, Me.Level, Me.exp), (1, 151, 50ul));
         Reads("attrs/line0", "5000");
         Station("reborn");
         BeReborn();

@@ -84,18 +84,22 @@ public static class RebirthRules
         foreach (var one in masks.SelectMany(static mask => mask.attr)) sum.Add((PropertyConst)one.type, one.value);
     }
 
+    /// <summary>A life ends at its last level; what is gathered there is for the next one.</summary>
+    public static void On(Hero hero, LastLevel last) => last.Value = (int)Row<SysRoleRebirthVo>(hero.Record<Lives>().Masks.Count).level;
+
     public static void On(World _, Shelves shelves) => shelves.Sell(Lacquer, 20);
 
     /// <summary>At the first level of the next life, unless the hero is beyond it.</summary>
     public static void BeginLife(Hero hero)
     {
-        var masks = hero.Record<Lives>().Masks;
+        var (masks, before, gathered) = (hero.Record<Lives>().Masks, hero.Level, (long)hero.Exp - (long)hero.ExpFull);
         hero.SetLevel(Math.Max(hero.Level, (int)Row<SysRoleRebirthVo>(masks.Count).level + 1));
         masks.Add(new() { lvl = (byte)(masks.Count + 1), attr = [] });
+        if (hero.Level > before) hero.GainExp(gathered, silently: true);
         Tell(hero);
     }
 
-    /// <summary>Levels go on without a rebirth; the tasks for a mask's souls wait for it.</summary>
+    /// <summary>The tasks for a mask's souls wait for its life, also with those who have grown on without a rebirth.</summary>
     internal static bool HasMaskFor(Hero hero, SysTask task)
     {
         var souls = hero.Record<Lives>().Masks.Sum(static mask => Row<SysRoleRebirthVo>(mask.lvl).need.Length);

@@ -116,7 +116,7 @@ public static class OffHookRules
         return (uint)((seconds + more) / WorldClock.Minute * RowOf(hero).exp * vip);
     }
 
-    private static ushort Progress(Hero hero) => (ushort)(hero.Exp * 10000 / Math.Max(hero.Sheet().expFull, 1));
+    private static ushort Progress(Hero hero) => (ushort)Math.Min(hero.Exp * 10000 / Math.Max(hero.Sheet().expFull, 1), 10000);
 
     private static SysOffHookVo RowOf(Hero hero) => Rows<SysOffHookVo>().Last(row => row.lvl <= hero.Level);
 
