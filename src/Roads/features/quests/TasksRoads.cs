@@ -384,6 +384,17 @@ public sealed class TasksRoads : TaskRoad
         Until(static () => BattleMode.Instance.IsHalfAutoSystem, 30);
     }
 
+    public void A_task_chosen_in_a_dungeon_is_flown_to_from_outside()
+    {
+        AsVeteran(map: Town, level: 52);
+        Open(() => Hero.SendTo(new Instance(Hero.World, 20001) { Waves = [] }));
+        Arrive(20001);
+        TaskControl.Instance.autoTaskId = Held(TaskType.ZhiXian)!.TaskId; // it has moved here last
+        Open(static () => TaskUtil.ChooseTask(Held(TaskType.Reward)));
+        Confirm();
+        Arrive(Mothwood, seconds: 12);
+    }
+
     public void A_hunt_for_a_task_is_still_for_its_prey_after_a_tap()
     {
         AtTask(100003, level: 5, Meadow);

@@ -10,7 +10,7 @@ public sealed partial class TaskControl : BaseControl<TaskControl>
     private const string AcceptSound = "3008";
     private const float TimeToArrive = 0.7f;
 
-    /// <summary>Made progress in a dungeon: it goes on when the player is back in the open.</summary>
+    /// <summary>Made progress in a dungeon, or was chosen there: it goes on when the player is back in the open.</summary>
     public uint autoTaskId;
 
     private bool _finishTaskStoryPlaying;
@@ -50,7 +50,11 @@ public sealed partial class TaskControl : BaseControl<TaskControl>
         var isLedHere = AutoRoad.targetPoint is { isTask: true } goal && goal.MapId == MeVo.instance.mapId;
         TaskNavigator.Instance.flyType = 0;
         var wasOutside = BaseDataMgr.instance.GetMapVo(last)?.type is MapTypeConst.WILD_BOSS_MAP or MapTypeConst.CITY_MAP;
-        if (autoTaskId != 0 && !wasOutside) TaskUtil.AutoTask(autoTaskId, true);
+        if (autoTaskId is not 0 and var next && !wasOutside)
+        {
+            autoTaskId = 0;
+            TaskUtil.AutoTask(next, true);
+        }
         else if (isLedHere || !wasOutside) AppMap.HeroAi?.ResetAutoTaskTime(1);
     }
 
