@@ -149,6 +149,16 @@ public sealed class SceneRoads : DungeonRoad
         }
     }
 
+    public void Nobody_sets_out_for_a_land_that_is_closed_to_him()
+    {
+        AsBeginner(map: Town, level: 12);
+        Click("container/btn_map");
+        Click("toggleWorld");
+        Click("worldMap/8");
+        Toast("MapMode_400");
+        Stays(() => Here, () => Wait(2));
+    }
+
     public void Loot_bears_its_name_and_is_summed_up()
     {
         const uint whetstone = 100002;

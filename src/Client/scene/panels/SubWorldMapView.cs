@@ -60,7 +60,11 @@ public sealed partial class SubWorldMapView : BaseView<SubWorldMapView>
         if (MeVo.instance.CheckTeamFollowState(true)) return;
         entry.Transform.LocalScale = pressed ? new(Pressed) : Vector3.One;
         if (!pressed) return;
-        if (BaseDataMgr.instance.GetMapVo(mapId) is { } map && MeVo.instance.Level < map.lvl) MapMode.TellLevelOf(map);
+        if (BaseDataMgr.instance.GetMapVo(mapId) is { } map && MeVo.instance.Level < map.lvl)
+        {
+            MapMode.TellLevelOf(map);
+            return;
+        }
         AutoRoad.LeaveFor(mapId, () =>
         {
             MainBottomView.Instance.ShowAutoRoad(mapId, 0, 0, needRandom: false, taskVo: null);
