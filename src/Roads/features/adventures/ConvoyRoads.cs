@@ -120,6 +120,17 @@ public sealed class ConvoyRoads : AdventuringRoad
         Expect(static () => !Mode.IsConvoying);
     }
 
+    public void An_idle_hero_stays_with_his_fairy_and_does_not_hunt_as_soon_as_she_is_given_up()
+    {
+        AsVeteran(map: Town, level: 160);
+        SetOutWithFairy();
+        Hold(Key.A, 0.5f);
+        Wait(310);
+        Click("btn_giveUp");
+        Confirm("BattleView_3700");
+        Stays(static () => Me.mapId, () => Wait(5));
+    }
+
     public void No_task_leads_the_hero_away_from_his_fairy_by_itself()
     {
         AsVeteran(map: Town, level: 52);

@@ -64,8 +64,9 @@ public partial class MeAiController
     {
         if (!SystemSettingMode.Instance.sysAutomaticallyAI) return;
         OnLineHook1();
-        if (MeController!.IsWalking || State is not (ActionState.IDLE or ActionState.UIONLINEHOOK) || ViewManager.hasOpen) idletime = Now;
-        if (Now - idletime < idletimeall || MeVo.instance.Level < HuntsFrom || BattleMode.Instance.IsHalfAutoSystem || ConvoyMode.Instance.IsConvoying
+        if (MeController!.IsWalking || State is not (ActionState.IDLE or ActionState.UIONLINEHOOK) || ViewManager.hasOpen || ConvoyMode.Instance.IsConvoying)
+            idletime = Now;
+        if (Now - idletime < idletimeall || MeVo.instance.Level < HuntsFrom || BattleMode.Instance.IsHalfAutoSystem
             || MapParser.Instance.MapVo?.type != MapTypeConst.WILD_BOSS_MAP) return;
 
         idletime = Now; // a spot that cannot be reached is not searched for again in every frame
