@@ -23,6 +23,7 @@ public sealed class RebirthRoads : Road
         Rises(() => Me.FightPoint, BeReborn);
         Expect(() => (Me.RebirthLevel, Me.Level, Me.exp), (1, 151, 50ul));
         Reads("attrs/line0", "5000");
+        Reads("level/value", "300");
         Station("reborn");
         BeReborn();
         Refused(No.Level);

@@ -38,8 +38,7 @@ public sealed partial class RebornMaskRebornView : MaskPage<RebornMaskRebornView
         loadRoleMode();
     }
 
-    private static string Demand(uint need, ulong have, string? words = null) =>
-        ColorUtils.GetColorText(have < need ? "[FF001E]" : "[9d7354]", words ?? $"{need}");
+    private static string Demand(uint need, ulong have) => ColorUtils.GetColorText(have < need ? "[FF001E]" : "[9d7354]", $"{need}");
 
     private void ShowLife(SysRoleRebirthVo life)
     {
@@ -50,7 +49,7 @@ public sealed partial class RebornMaskRebornView : MaskPage<RebornMaskRebornView
         full.SetActive(me.RebirthLevel == SysRoleRebirthNum);
         reborn.SetActive(!full.ActiveSelf);
         lab_cost.Text = Demand(life.gold, me.gold);
-        lab_lvl.Text = Demand(life.level, (ulong)me.Level, RoleRebornMode.GetRebornAndLv(life.level));
+        lab_lvl.Text = Demand(life.level, (ulong)me.Level);
         lab_power.Text = Demand(life.power, me.FightPoint);
     }
 
