@@ -72,6 +72,7 @@ public sealed partial class MapMode
         if (!MapParser.Instance.IsShowQuitTips) return;
         CopyMode.Instance.SetAfterExitCopyOpenPanel(0, null);
         ArenaMode.Existing?.showArenaView = false;
+        BraveDuelMode.Existing?.AutoMatchNext = false;
         ViewManager.CloseLobbies();
     }
 

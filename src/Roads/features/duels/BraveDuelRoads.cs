@@ -60,9 +60,11 @@ public sealed class BraveDuelRoads : MatchRoad
         Click("btn_bd");
         Click("btn_start");
         Arrive(Contest.BraveMap, seconds: 15);
+        Mode.AutoMatchNext = true; // as after any fight but the first, with "Auto" ticked
         Open(static () => MapMode.Instance.changeScene(meadow));
         Confirm();
         Arrive(meadow);
+        Wait(3);
         Closed<BraveDuelView>();
         Open(UIGuideConst.UI_GUIDE_ARENA);
         Click("hero_3/btn_fight");
