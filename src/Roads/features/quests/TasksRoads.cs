@@ -376,8 +376,7 @@ public sealed class TasksRoads : TaskRoad
     public void Who_leaves_a_dungeon_for_a_hunt_hunts()
     {
         AtTask(100003, level: 5, Meadow);
-        Open(() => Hero.SendTo(new Instance(Hero.World, 20001) { Waves = [] }));
-        Arrive(20001);
+        EnterDungeon();
         Open(static () => TaskUtil.ChooseTask(Tasks.CurrentMainTaskVo));
         Confirm();
         Arrive(Meadow);
@@ -387,12 +386,67 @@ public sealed class TasksRoads : TaskRoad
     public void A_task_chosen_in_a_dungeon_is_flown_to_from_outside()
     {
         AsVeteran(map: Town, level: 52);
-        Open(() => Hero.SendTo(new Instance(Hero.World, 20001) { Waves = [] }));
-        Arrive(20001);
+        EnterDungeon();
         TaskControl.Instance.autoTaskId = Held(TaskType.ZhiXian)!.TaskId; // it has moved here last
         Open(static () => TaskUtil.ChooseTask(Held(TaskType.Reward)));
         Confirm();
         Arrive(Mothwood, seconds: 12);
+    }
+
+    public void A_task_chosen_beside_a_boss_leads_nobody_off_after_a_later_dungeon()
+    {
+        const uint parlour = 46001;
+        AsVeteran(map: Town, level: 60);
+        Open(() => Hero.SendTo(Server.World.Places[parlour]));
+        Arrive(parlour);
+        Open(static () => TaskUtil.ChooseTask(Held(TaskType.Reward)));
+        Confirm();
+        Arrive(Town);
+        Wait(1);
+        EnterDungeon();
+        Open(() => Hero.SendTo(new PracticeServer.Map.Spot(Town)));
+        Arrive(Town);
+        Stays(static () => Here, () => Wait(2));
+    }
+
+    public void Who_looks_into_another_task_in_a_dungeon_goes_on_outside_with_what_has_moved_there()
+    {
+        AtTask(210003, level: 60, stage: static hero => TaskRules.StartAt(hero, 700001));
+        EnterDungeon();
+        TaskControl.Instance.autoTaskId = 700001;
+        Open(static () => TaskUtil.ChooseTask(Held(TaskType.ZhiXian1)));
+        Opened<AlchemyView>().CloseView();
+        Open(() => Hero.SendTo(new PracticeServer.Map.Spot(Town)));
+        Arrive(Town);
+        Until(static () => AppMap.Hero is { IsWalking: true }, 3);
+    }
+
+    public void What_has_moved_in_a_dungeon_also_goes_on_after_the_next_one()
+    {
+        AtTask(210003, level: 90, stage: static hero => TaskRules.StartAt(hero, 700001));
+        EnterDungeon();
+        TaskControl.Instance.autoTaskId = 700001;
+        Open(() => Hero.SendTo(new PracticeServer.Map.Spot(Town)));
+        Arrive(Town);
+        Wait(1);
+        Opened<CopyView>(); // he would go on after reading, and enters the next from here
+        EnterDungeon();
+        Open(() => Hero.SendTo(new PracticeServer.Map.Spot(Town)));
+        Arrive(Town);
+        Opened<CopyView>().CloseView();
+        Until(static () => AppMap.Hero is { IsWalking: true }, 3);
+    }
+
+    public void Whoever_looks_into_the_bag_on_the_way_from_a_dungeon_to_his_task_gets_there()
+    {
+        AtTask(700001, level: 30);
+        EnterDungeon();
+        Open(static () => TaskUtil.ChooseTask(Held(TaskType.Reward)));
+        Confirm();
+        Arrive(Town);
+        Wait(1);
+        Open<GoodsView>();
+        Arrive(Mothwood, 60);
     }
 
     public void A_hunt_for_a_task_is_still_for_its_prey_after_a_tap()
@@ -1021,6 +1075,13 @@ public sealed class TasksRoads : TaskRoad
         Open(TaskControl.Instance.TestDrawAward);
         Find<Button>("btn_turnover").OnClick(); // other panels may lie over it
         Wait(1.5f);
+    }
+
+    private void EnterDungeon()
+    {
+        const uint patch = 20001;
+        Open(() => Hero.SendTo(new Instance(Hero.World, patch) { Waves = [] }));
+        Arrive(patch);
     }
 
     private void IsSentAwayInABlow(Action? before = null, Action? after = null)

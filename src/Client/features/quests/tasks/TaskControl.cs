@@ -10,7 +10,7 @@ public sealed partial class TaskControl : BaseControl<TaskControl>
     private const string AcceptSound = "3008";
     private const float TimeToArrive = 0.7f;
 
-    /// <summary>Made progress in a dungeon, or was chosen there: it goes on when the player is back in the open.</summary>
+    /// <summary>Made progress in a dungeon: it goes on when the player is back in the open.</summary>
     public uint autoTaskId;
 
     private bool _finishTaskStoryPlaying;
@@ -37,11 +37,13 @@ public sealed partial class TaskControl : BaseControl<TaskControl>
     public void EnterCityAutoTask()
     {
         AppMap.HeroAi?.ResetAutoTaskTime(0);
-        Lifetimes.Map.After(TimeToArrive, GoOnHere);
+        var isSent = AutoRoad.LastTargetPoint is { isTask: true };
+        Lifetimes.Map.After(TimeToArrive, () => GoOnHere(isSent));
     }
 
     /// <summary>At once where a task has led the hero, or after a dungeon; where the player has sent him he stays for a while.</summary>
-    private void GoOnHere()
+    /// <param name="isSent">To a task that the player has chosen in the dungeon.</param>
+    private void GoOnHere(bool isSent)
     {
         var last = MeVo.instance.preMapId;
         foreach (var task in Tasks.TaskList.Values)
@@ -50,11 +52,11 @@ public sealed partial class TaskControl : BaseControl<TaskControl>
         var isLedHere = AutoRoad.targetPoint is { isTask: true } goal && goal.MapId == MeVo.instance.mapId;
         TaskNavigator.Instance.flyType = 0;
         var wasOutside = BaseDataMgr.instance.GetMapVo(last)?.type is MapTypeConst.WILD_BOSS_MAP or MapTypeConst.CITY_MAP;
-        if (autoTaskId is not 0 and var next && !wasOutside)
+        if (isSent && !wasOutside)
         {
-            autoTaskId = 0;
-            TaskUtil.AutoTask(next, true);
+            if (AutoRoad.isRoading && !AutoRoad.IsOnErrand) TaskUtil.DoTask(TaskUtil.m_CurrTask); // from here he may fly
         }
+        else if (autoTaskId != 0 && !wasOutside) TaskUtil.AutoTask(autoTaskId, true);
         else if (isLedHere || !wasOutside) AppMap.HeroAi?.ResetAutoTaskTime(1);
     }
 

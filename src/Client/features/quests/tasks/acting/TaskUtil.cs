@@ -54,7 +54,6 @@ public static partial class TaskUtil
     /// <param name="closeList">Unless he would rather stay.</param>
     public static void ChooseTask(TaskVo? vo, Action? closeList = null) => LeaveFor(vo, () =>
     {
-        if (vo != null && MapParser.Instance.IsShowQuitTips) TaskControl.Instance.autoTaskId = vo.TaskId;
         DoTask(vo);
         closeList?.Invoke();
     });
