@@ -24,10 +24,11 @@ public sealed partial class MapControl
             return;
         }
         MapMode.IsChangingScene = false;
+        var next = MapMode.Instance.changeMapFunc;
         MapMode.Instance.changeMapFunc = null;
         isfly = false;
         StartLoadingView.Existing?.CloseView(); // a story opens it before the answer
-        if (message.code is BossMapIsFull or BossMapIsBusy) WildBossControl.Instance.OfferRetry(message.code, message.mapid);
+        if (message.code is BossMapIsFull or BossMapIsBusy) WildBossControl.Instance.OfferRetry(message.code, message.mapid, next);
         else if (message.code == MapIsFull) MessageManager.ShowError(message.name + Word("MapControl_700"));
         else ErrorCodeManager.ShowError(message.code);
     }

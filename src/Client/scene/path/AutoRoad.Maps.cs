@@ -129,7 +129,8 @@ public static partial class AutoRoad
     {
         if (point == null) return;
         if (point.GetDisplay() is { } display) moveTo(display);
-        else if (MapParser.Instance.isCanMoveByTile((int)point.x, (int)point.y)) moveTo(AppMap.Hero, new(point.x, 0, point.y), point.cut, callback, true);
+        else if (MapParser.Instance.isCanMoveByTile((int)point.x, (int)point.y))
+            moveTo(AppMap.Hero, new(point.x, 0, point.y), point.IsTZNpc() ? 0 : point.cut, callback, true); // an NPC that is yet to be shown speaks only from close by
         else AppMap.Hero?.StopWalk(false);
     }
 

@@ -18,7 +18,7 @@ public sealed partial class MapControl
     public bool isfly { get; private set; }
 
     /// <summary>What the player does after the flight just asked for, if it takes place.</summary>
-    internal Action? OnLanding { get; set; }
+    private Action? OnLanding { get; set; }
 
     /// <summary>The automatic flight only begins if the player is still on the way when it is due.</summary>
     private bool WaitingFly { get; set; }
@@ -26,15 +26,18 @@ public sealed partial class MapControl
     /// <summary>The player still has time for second thoughts.</summary>
     internal bool IsFlightDue { get; private set; }
 
-    public void FlyToMap(uint mapId, uint x, uint y, bool needRandom)
+    /// <param name="next">What he does there, also if he is there already.</param>
+    public void FlyToMap(uint mapId, uint x, uint y, bool needRandom, Action? next = null)
     {
         TaskNavigator.Instance.flyType = 0;
-        OnLanding = null;
+        OnLanding = next;
         if (IsHeldBy("MapControl_1600")) return;
         var (toX, toY) = needRandom ? Scatter(mapId, x, y) : ((ushort)x, (ushort)y);
         if (IsNear(mapId, toX, toY, NearEnough))
         {
-            MessageManager.Show(LanguageManager.GetWord("MapControl_1200"));
+            if (next == null) MessageManager.Show(LanguageManager.GetWord("MapControl_1200"));
+            else next();
+            Timers.After(0, Moments.Run<Landed>); // if it was for a task, that goes on
             return;
         }
         if (MapMode.Instance.FlyShoeFreeCount > 0 || GoodsMode.Instance.getGoodsCountInBag(FlyShoe) > 0) Fly();
@@ -48,11 +51,8 @@ public sealed partial class MapControl
     }
 
     /// <summary>To a person, whom the player then walks up to.</summary>
-    internal void FlyToNpc(uint npc, uint mapId, uint x, uint y)
-    {
-        FlyToMap(mapId, x, y, needRandom: true);
-        OnLanding = () => AutoRoad.MoveToNpc(npc, isTask: false);
-    }
+    internal void FlyToNpc(uint npc, uint mapId, uint x, uint y) =>
+        FlyToMap(mapId, x, y, needRandom: true, () => AutoRoad.MoveToNpc(npc, isTask: false));
 
     private static void AskToBuy(Action fly)
     {
@@ -80,7 +80,7 @@ public sealed partial class MapControl
     private void EndFlight()
     {
         if (!isfly) return;
-        AutoRoad.ClearRoadPath();
+        AutoRoad.rolePaths.Clear(); // but he may have set out for somebody here
         isfly = false;
         Moments.Run<Landed>();
     }
@@ -117,6 +117,7 @@ public sealed partial class MapControl
         IsFlightDue = false;
         if (MapMode.IsChangingScene || WaitingFly && !AutoRoad.isRoading) return;
         isfly = !WaitingFly && TaskNavigator.Instance.flyType != 0; // by the shoe of a task
+        if (WaitingFly && faymapId == MeVo.instance.mapId) AutoRoad.rolePaths.Add(faymapId); // from the landing he walks on to his goal
         AppMap.HeroAi?.SetHalfAi2(value: false, updateValue: true);
         AppNet.gameNet.send(Module_4.write_4_1(faymapId, fayx, fayy, faynpcId));
     }

@@ -70,6 +70,29 @@ public sealed class StarMazeRoads : AdventuringRoad
         NotSent("74_1");
     }
 
+    public void Whoever_comes_out_of_a_dungeon_for_the_maze_speaks_to_its_keeper()
+    {
+        AsVeteran();
+        EnterEmpty(Paddock);
+        Open(StarMazeActivityView.Instance.OpenView);
+        Click("item0/lab_map");
+        Confirm("BattleView_600");
+        Arrive(Town);
+        Opened<NpcDialogView>(30);
+    }
+
+    public void Whoever_flies_out_of_a_dungeon_to_the_keeper_is_not_led_off_before_the_talk()
+    {
+        AsVeteran(level: 60);
+        EnterEmpty(Paddock);
+        TaskModel.Instance.isAutoTask = true;
+        Open(StarMazeActivityView.Instance.OpenView);
+        Click("item0/fly");
+        Confirm("BattleView_600");
+        Arrive(Town);
+        Opened<NpcDialogView>();
+    }
+
     public void Who_does_not_leave_a_dungeon_for_a_flight_may_press_again_at_once()
     {
         AsVeteran();

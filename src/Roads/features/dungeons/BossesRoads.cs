@@ -245,6 +245,14 @@ public sealed class BossesRoads : Road
         Stays(static () => Me.mapId, () => Wait(10));
     }
 
+    public void Who_takes_the_shoe_to_a_boss_whose_gate_he_stands_at_walks_up_to_it()
+    {
+        AsVeteran(map: LampCourt);
+        OpenBosses("wordboss", "The Lamp Court");
+        Click("fly", beside: "The Lamp Court");
+        Until(static () => BattleMode.Instance.IsHalfAutoSystem, 10);
+    }
+
     public void Who_comes_to_a_lair_for_no_boss_begins_no_fight()
     {
         AsVeteran(map: Meadow);
@@ -342,6 +350,7 @@ public sealed class BossesRoads : Road
         Open(crowd[0].SendBack);
         Click("btn_queding");
         Arrive(LampCourt);
+        Until(static () => BattleMode.Instance.IsHalfAutoSystem, 10); // he has flown there for the boss
         MeetBoss(Empress);
         Wait(2);
         Station("court");

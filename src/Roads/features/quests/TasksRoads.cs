@@ -84,6 +84,10 @@ public sealed class TasksRoads : TaskRoad
         Click(Row(TaskType.Main, "fly"));
         Arrive(Meadow, 10);
         Hear("I saw somebody run by");
+        Opened<NpcDialogView>().CloseView();
+        Wait(2);
+        Stays(() => Hero.Count(Shoes), () => Click(Row(TaskType.Main, "fly"))); // he is there already
+        Hear("I saw somebody run by");
     }
 
     public void The_free_flight_to_a_task_lands_there_and_it_goes_on_at_once()
@@ -391,6 +395,13 @@ public sealed class TasksRoads : TaskRoad
         Open(static () => TaskUtil.ChooseTask(Held(TaskType.Reward)));
         Confirm();
         Arrive(Mothwood, seconds: 12);
+    }
+
+    public void A_patron_who_flies_behind_a_gate_still_speaks_to_whom_he_was_sent()
+    {
+        AtTask(200002, level: 90, Meadow, static hero => hero.Vip = 6);
+        Open(static () => TaskUtil.ChooseTask(Held(TaskType.ZhiXian)));
+        Opened<NpcDialogView>(30);
     }
 
     public void A_task_chosen_beside_a_boss_leads_nobody_off_after_a_later_dungeon()

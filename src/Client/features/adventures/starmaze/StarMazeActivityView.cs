@@ -59,8 +59,7 @@ public sealed class StarMazeItem : ListRow
         AutoRoad.LeaveFor(to.mapid, () =>
         {
             _btnClickLastTime = Clock.Time;
-            TaskUtil.FlayTo(new($"{TaskAction.Npc}.{to.mapid}.{to.id}.{to.x}.{to.y}"), justShow: false, taskVo: null);
-            MapControl.Instance.OnLanding = () => Walk(to); // who has landed has yet to speak to the keeper
+            if (!MeVo.instance.CheckTeamFollowState(true)) MapControl.Instance.FlyToMap(to.mapid, to.x, to.y, needRandom: true, () => Walk(to));
             CloseLists();
         });
     }

@@ -17,6 +17,9 @@ public sealed partial class TaskControl : BaseControl<TaskControl>
 
     private static TaskModel Tasks => TaskModel.Instance;
 
+    private static bool WasOutside =>
+        BaseDataMgr.instance.GetMapVo(MeVo.instance.preMapId)?.type is MapTypeConst.WILD_BOSS_MAP or MapTypeConst.CITY_MAP;
+
     public void ShowMainView() => MainView.Instance.OpenView();
 
     public void ReceiveTaskStoryCallback(uint taskId)
@@ -37,6 +40,7 @@ public sealed partial class TaskControl : BaseControl<TaskControl>
     public void EnterCityAutoTask()
     {
         AppMap.HeroAi?.ResetAutoTaskTime(0);
+        if (!WasOutside) AutoRoad.ForgetErrand(); // where he was sent in there is behind him
         var isSent = AutoRoad.LastTargetPoint is { isTask: true };
         Lifetimes.Map.After(TimeToArrive, () => GoOnHere(isSent));
     }
@@ -51,13 +55,12 @@ public sealed partial class TaskControl : BaseControl<TaskControl>
 
         var isLedHere = AutoRoad.targetPoint is { isTask: true } goal && goal.MapId == MeVo.instance.mapId;
         TaskNavigator.Instance.flyType = 0;
-        var wasOutside = BaseDataMgr.instance.GetMapVo(last)?.type is MapTypeConst.WILD_BOSS_MAP or MapTypeConst.CITY_MAP;
-        if (isSent && !wasOutside)
+        if (isSent && !WasOutside)
         {
             if (AutoRoad.isRoading && !AutoRoad.IsOnErrand) TaskUtil.DoTask(TaskUtil.m_CurrTask); // from here he may fly
         }
-        else if (autoTaskId != 0 && !wasOutside) TaskUtil.AutoTask(autoTaskId, true);
-        else if (isLedHere || !wasOutside) AppMap.HeroAi?.ResetAutoTaskTime(1);
+        else if (autoTaskId != 0 && !WasOutside) TaskUtil.AutoTask(autoTaskId, true);
+        else if (isLedHere || !WasOutside && !AutoRoad.IsWhereSent) AppMap.HeroAi?.ResetAutoTaskTime(1);
     }
 
     private void Fun_6_1(INetData data)

@@ -15,10 +15,11 @@ public sealed partial class WildBossControl : BaseControl<WildBossControl>
     public void RequestFieldBossFollowMsg(ushort id, byte type) => Send(Module_58.write_58_8(id, type));
 
     /// <summary>Offers to try a full map again; while that offer is open, only tells the refusal.</summary>
-    public void OfferRetry(ushort code, uint mapId)
+    /// <param name="next">What the player wanted to do there.</param>
+    public void OfferRetry(ushort code, uint mapId, Action? next)
     {
         if (WildBossRetryView.Existing is { IsOpened: true }) ErrorCodeManager.ShowError(code);
-        else WildBossRetryView.Instance.OpenView(code, mapId);
+        else WildBossRetryView.Instance.OpenView(code, mapId, next);
     }
 
     private void Fun_58_1(INetData data)

@@ -13,15 +13,17 @@ public sealed partial class WildBossRetryView : BaseView<WildBossRetryView>
 
     private ushort errorCode;
     private uint mapId;
+    private Action? next;
 
     public override string url => "UI/Confirm/ConfirmView.assetbundle";
     public override ViewLayer layerType => ViewLayer.TopUILabyer;
     public override bool isDestroy => true;
 
-    public void OpenView(ushort errorCode, uint mapId)
+    public void OpenView(ushort errorCode, uint mapId, Action? next = null)
     {
         this.errorCode = errorCode;
         this.mapId = mapId;
+        this.next = next;
         OpenView();
     }
 
@@ -40,7 +42,7 @@ public sealed partial class WildBossRetryView : BaseView<WildBossRetryView>
     {
         btnRetry.isEnabled = false;
         WhileOpen.After(SecondsBetweenTries, () => btnRetry.isEnabled = true);
-        BossWays.Enter(mapId);
+        MapMode.Instance.changeScene(mapId, func: next);
         CloseView();
     }
 }

@@ -60,8 +60,7 @@ public sealed partial class WildBossNewView : FollowedBossListView<WildBossNewVi
         MapMode.LeaveFor(() =>
         {
             CloseHub();
-            MapControl.Instance.FlyToMap(lair.MapId, 0, 0, false);
-            MapControl.Instance.OnLanding = () => BossWays.Approach(lair.MapId); // one lands at the gate
+            MapControl.Instance.FlyToMap(lair.MapId, 0, 0, false, () => BossWays.Approach(lair.MapId)); // one lands at the gate
         });
     }
 }
