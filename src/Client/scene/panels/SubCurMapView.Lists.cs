@@ -141,8 +141,8 @@ public sealed partial class SubCurMapView
         var (id, x, y) = ((uint)npc.Element.id, (ushort)npc.Element.tx, (ushort)npc.Element.ty);
         Fill(row, $"{id}", $"{offer}[5b3818]{npc.Row.name}[-]", walk: () =>
         {
-            MainBottomView.Instance.ShowAutoRoadTo(id, MapParser.Instance.MapId, x, y);
             AutoRoad.MoveToNpc(id, false);
+            MainBottomView.Instance.ShowAutoRoadTo(id, MapParser.Instance.MapId, x, y);
         }, fly: () => MapControl.Instance.FlyToNpc(id, MapParser.Instance.MapId, x, y));
     }
 

@@ -67,8 +67,8 @@ public sealed partial class SubWorldMapView : BaseView<SubWorldMapView>
         }
         AutoRoad.LeaveFor(mapId, () =>
         {
-            MainBottomView.Instance.ShowAutoRoad(mapId, 0, 0, needRandom: false, taskVo: null);
             AutoRoad.moveTo(new RunPathVo(mapId));
+            MainBottomView.Instance.ShowAutoRoad(mapId, 0, 0, needRandom: false, taskVo: null);
             Timers.After(ClosesAfter, static () => MapView.Instance.CloseView());
         });
     }

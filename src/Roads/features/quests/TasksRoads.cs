@@ -158,17 +158,25 @@ public sealed class TasksRoads : TaskRoad
         Hear("loaded and fed");
     }
 
-    public void Who_is_sent_to_a_boss_begins_no_hunt_for_a_task()
+    public void Who_is_sent_to_a_boss_is_not_offered_the_flight_to_his_task_any_more()
     {
-        AtTask(700001, level: 52, stage: static hero => hero.Give(Item(Shoes)));
+        AtTask(700001, level: 52);
         Click(Row(TaskType.Reward));
         OpenBosses("wordboss");
         Click("btn_button");
-        Until(static () => AutoRoad.IsOnErrand);
-        Click("autoRoad/fly");
-        Arrive(Mothwood, 10);
-        Wait(2);
-        Expect(static () => !BattleMode.Instance.IsHalfAutoSystem);
+        Expect(() => Me.mapId == Town && AutoRoad.IsOnErrand && !IsShown("autoRoad/fly"));
+    }
+
+    public void Who_does_not_wait_for_his_free_flight_has_it_at_once_for_nothing()
+    {
+        AtTask(300001, level: 85, Mothwood, static hero => hero.Vip = 4);
+        Click(Row(TaskType.Week));
+        Stays(() => TravelRules.Flights(Hero).Left, () =>
+        {
+            Click("autoRoad/fly");
+            Arrive(Meadow, 2);
+        });
+        Hear("loaded and fed");
     }
 
     public void Who_is_sent_to_town_in_a_blow_and_flies_there_stays()

@@ -70,8 +70,8 @@ public sealed partial class TeamControl : BaseControl<TeamControl>
     private static void WalkTo(TeamFollowPosMsg_50_28 leader)
     {
         if (BattleMode.Instance.IsHalfAutoSystem) AppMap.HeroAi?.SetHalfAi(false);
-        MainBottomView.Instance.ShowAutoRoad(leader.mapId, leader.x, leader.y, needRandom: false, taskVo: null);
         AutoRoad.moveTo(new RunPathVo(leader.mapId, leader.x, leader.y));
+        MainBottomView.Instance.ShowAutoRoad(leader.mapId, leader.x, leader.y, needRandom: false, taskVo: null);
     }
 
     private void Fun_50_29(INetData data) => Mode.TeamUpdateState(data.Read<TeamUpdateStateMsg_50_29>().state);

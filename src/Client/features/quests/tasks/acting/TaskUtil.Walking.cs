@@ -97,8 +97,8 @@ public static partial class TaskUtil
 
     private static void SetOut(TaskTrace trace, TaskVo taskVo)
     {
-        FlayTo(trace, justShow: true, taskVo);
         DoMapMove(trace, taskVo);
+        FlayTo(trace, justShow: true, taskVo);
         if (AutoRoad.rolePaths.Count > 0 && IsAutoFly(taskVo, trace)) FlayTo2(trace, Waiting: true); // or he is asked first whether to leave a dungeon
         MarkPrey(trace, taskVo);
     }

@@ -47,13 +47,18 @@ public sealed partial class MainBottomView
     {
         _OldFlyData = flyData;
         flyData = null;
-        autoRoad.SetActive(false);
+        autoRoad?.SetActive(false);
         HideAutoFly();
     }
 
     public void OnFly(SceneObject? go)
     {
         if (flyData is not { } goal) return;
+        if (MapControl.Existing is { IsFlightDue: true } free)
+        {
+            Lifetimes.Map.After(0, free.taskFly); // at once, and for nothing as well
+            return;
+        }
         if (goal.mapId != MeVo.instance.mapId && FliesFree(goal.task, MeVo.instance.Level))
             MapControl.Instance.FlyToMap2(goal.mapId, goal.x, goal.y, goal.needRandom, false);
         else if (goal.Npc != 0) MapControl.Instance.FlyToNpc(goal.Npc, goal.mapId, goal.x, goal.y);
