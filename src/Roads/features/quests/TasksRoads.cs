@@ -405,6 +405,15 @@ public sealed class TasksRoads : TaskRoad
         Arrive(Mothwood, seconds: 12);
     }
 
+    public void Whoever_leaves_a_dungeon_to_shop_for_a_task_is_asked_first()
+    {
+        AtTask(200004, level: 20);
+        EnterDungeon();
+        Open(static () => TaskUtil.ChooseTask(Held(TaskType.ZhiXian)));
+        Confirm();
+        Opened<ShopView>(30);
+    }
+
     public void A_patron_who_flies_behind_a_gate_still_speaks_to_whom_he_was_sent()
     {
         AtTask(200002, level: 90, Meadow, static hero => hero.Vip = 6);

@@ -68,6 +68,7 @@ public static partial class TaskUtil
     private static uint? GoalOf(TaskVo? vo) => vo == null || !MayBegin(vo) || IsHandedInHere(vo) ? null : TraceOf(vo) switch
     {
         { Kind: Protect } way => way.EscortsWay.Map,
+        { Kind: Item } way when IsAtThePedlars(way.Goods) => ToThePedlar.Map,
         var way when way.IsWalk || way.Kind is MapEnter or FBT => way.Map,
         _ => null,
     };
@@ -208,8 +209,7 @@ public static partial class TaskUtil
     /// <summary>Walks to the pedlar for what she sells; for anything else tells where it is had.</summary>
     private static void GoShopping(uint goodsId, byte count)
     {
-        var sources = BaseDataMgr.instance.Find<SysGuideProduct>(goodsId)?.guide_to;
-        if (StringUtils.GetArrayStringToInt(sources ?? "") is [UIGuideConst.UI_SHOP, _, ..])
+        if (IsAtThePedlars(goodsId))
         {
             ShopView.Instance.BuyItem = goodsId;
             ShopView.Instance.BuyCount = count;
@@ -217,4 +217,7 @@ public static partial class TaskUtil
         }
         else GoodsGuideToGetView.Instance.OpenTheView(goodsId);
     }
+
+    private static bool IsAtThePedlars(uint goodsId) =>
+        StringUtils.GetArrayStringToInt(BaseDataMgr.instance.Find<SysGuideProduct>(goodsId)?.guide_to ?? "") is [UIGuideConst.UI_SHOP, _, ..];
 }
