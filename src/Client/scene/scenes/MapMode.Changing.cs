@@ -83,7 +83,11 @@ public sealed partial class MapMode
         if (ConvoyMode.Instance.LeadsTo(mapId)) Go();
         else LeaveFor(Go);
 
-        void Go() => SetOut(mapId, toX, toY, npcId, func);
+        void Go() => SetOut(mapId, toX, toY, npcId, () =>
+        {
+            AutoRoad.rolePaths.Clear(); // only here: whoever is refused goes on with his journey
+            func?.Invoke();
+        });
     }
 
     /// <summary>

@@ -356,6 +356,19 @@ public sealed class BossesRoads : Road
         Station("court");
     }
 
+    public void Who_has_walked_to_a_full_lair_and_tries_again_walks_up_to_its_boss()
+    {
+        AsVeteran(map: Meadow);
+        var crowd = Cast.Near(Hero, LairRules.Room).ToList();
+        Open(() => crowd.ForEach(other => other.SendTo(new Spot(LampCourt))));
+        Open(static () => BossWays.Walk(LampCourt));
+        See("WildBossRetryView_300", seconds: 60);
+        Open(crowd[0].SendBack);
+        Click("btn_queding");
+        Arrive(LampCourt);
+        Until(static () => BattleMode.Instance.IsHalfAutoSystem, 10);
+    }
+
     public void Dots_warn_of_a_return_until_the_player_has_looked()
     {
         AsBeginner(level: 20);

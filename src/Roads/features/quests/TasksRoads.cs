@@ -179,6 +179,17 @@ public sealed class TasksRoads : TaskRoad
         Hear("loaded and fed");
     }
 
+    public void Who_chooses_the_town_on_the_way_to_a_task_stays_there()
+    {
+        AtTask(100026, level: 34, Meadow);
+        Click(Row(TaskType.Main));
+        Until(static () => AutoRoad.rolePaths.Count > 0);
+        Open<GodnessLightMainCityView>();
+        Click("btn_go");
+        Arrive(Town);
+        Stays(static () => Here, () => Wait(2));
+    }
+
     public void Who_is_sent_to_town_in_a_blow_and_flies_there_stays()
     {
         AtTask(100042, level: 85, Meadow);

@@ -29,7 +29,7 @@ public sealed partial class DiggerModle
             hero.ACTControler?.SetImmediately("idel");
         }
         AutoRoad.moveTo(way, ShowDiggerIcon);
-        if (StandsInGate() && AutoRoad.rolePaths is [var next, ..]) MapMode.Instance.changeScene(next);
+        if (StandsInGate() && AutoRoad.rolePaths is [var next, ..]) MapMode.Instance.SetOut(next);
     }
 
     public void ShowDiggerIcon(BaseControler controler)

@@ -42,7 +42,7 @@ public sealed partial class WildBossRetryView : BaseView<WildBossRetryView>
     {
         btnRetry.isEnabled = false;
         WhileOpen.After(SecondsBetweenTries, () => btnRetry.isEnabled = true);
-        MapMode.Instance.changeScene(mapId, func: next);
+        MapMode.LeaveFor(() => MapMode.Instance.SetOut(mapId, func: next)); // whoever has come on foot walks on in there
         CloseView();
     }
 }
