@@ -83,11 +83,16 @@ public sealed partial class MapMode
         if (ConvoyMode.Instance.LeadsTo(mapId)) Go();
         else LeaveFor(Go);
 
-        void Go() => SetOut(mapId, toX, toY, npcId, () =>
+        void Go()
         {
-            AutoRoad.rolePaths.Clear(); // only here: whoever is refused goes on with his journey
-            func?.Invoke();
-        });
+            var journey = AutoRoad.targetPoint;
+            SetOut(mapId, toX, toY, npcId, () =>
+            {
+                var isOver = journey?.MapId != mapId && journey == AutoRoad.targetPoint; // it may lead here, or he was sent on meanwhile
+                if (isOver) AutoRoad.rolePaths.Clear(); // only now: whoever is refused goes on with it
+                func?.Invoke();
+            });
+        }
     }
 
     /// <summary>

@@ -190,6 +190,16 @@ public sealed class TasksRoads : TaskRoad
         Stays(static () => Here, () => Wait(2));
     }
 
+    public void Who_chooses_the_town_on_the_way_to_somebody_there_still_speaks_to_him()
+    {
+        AtTask(200002, level: 34, Mothwood);
+        Click(Row(TaskType.ZhiXian));
+        Open<GodnessLightMainCityView>();
+        Click("btn_go");
+        Arrive(Town);
+        Hear("Still warm");
+    }
+
     public void Who_is_sent_to_town_in_a_blow_and_flies_there_stays()
     {
         AtTask(100042, level: 85, Meadow);
