@@ -70,7 +70,7 @@ public static partial class AutoRoad
     internal static void WhenFree(Action setOut, bool isTask = false)
     {
         rolePaths.Clear();
-        MapControl.Existing?.WithdrawFlight(); // it was to take him where he was going before, and so is the offer
+        MapControl.Existing?.WithdrawFlight(); // this and the offer belong to the walk before
         MainBottomView.Existing?.HideAutoRole();
         TaskUtil.StopTask(); // it may wait for the same end
         if (!isTask) AppMap.HeroAi?.GiveWay();

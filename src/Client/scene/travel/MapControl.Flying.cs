@@ -114,12 +114,15 @@ public sealed partial class MapControl
             Lifetimes.Map.After(AlmostAtOnce, taskFly);
             return;
         }
+        if (MapMode.IsChangingScene) return; // behind the gate the time begins anew
         IsFlightDue = false;
-        if (MapMode.IsChangingScene || WaitingFly && !AutoRoad.isRoading) return;
+        if (WaitingFly && !AutoRoad.isRoading) return;
         isfly = !WaitingFly && TaskNavigator.Instance.flyType != 0; // by the shoe of a task
-        if (WaitingFly && faymapId == MeVo.instance.mapId) AutoRoad.rolePaths.Add(faymapId); // from the landing he walks on to his goal
+        if (WaitingFly && faymapId == MeVo.instance.mapId)
+            MapMode.Instance.changeMapFunc = static () => AutoRoad.rolePaths.Insert(0, MeVo.instance.mapId); // from the landing he walks on
         AppMap.HeroAi?.SetHalfAi2(value: false, updateValue: true);
         AppNet.gameNet.send(Module_4.write_4_1(faymapId, fayx, fayy, faynpcId));
+        MapMode.IsChangingScene = true; // no further step counts, and no gate
     }
 
     /// <summary>The player walks somewhere else: the flight was to shorten the walk before.</summary>

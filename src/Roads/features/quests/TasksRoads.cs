@@ -173,10 +173,28 @@ public sealed class TasksRoads : TaskRoad
         Click(Row(TaskType.Week));
         Stays(() => TravelRules.Flights(Hero).Left, () =>
         {
+            Trip.Practice.IsStalled = true;
             Click("autoRoad/fly");
+            Click("autoRoad/fly"); // he is still there
+            Trip.Practice.IsStalled = false;
             Arrive(Meadow, 2);
         });
-        Hear("loaded and fed");
+        Opened<NewTaskView>(1); // beside her, and not where his last step would have been
+        Reads("anchor/desc", "loaded and fed");
+    }
+
+    public void Who_comes_out_of_a_dungeon_beside_a_gate_is_offered_the_flight_behind_it()
+    {
+        AtTask(300001, level: 25, Mothwood);
+        var gate = AppMap.Instance.GetMapPointByMapid(Town)!;
+        var place = new Vector3(gate.x, 0, gate.z);
+        WalkTo(place + Vector3.Normalize(Here - place) * 2.6f, near: 0.3f);
+        EnterDungeon();
+        Open(static () => TaskUtil.ChooseTask(Held(TaskType.Week)));
+        Confirm();
+        Arrive(Mothwood);
+        Arrive(Town, 10);
+        See("autoRoad/fly");
     }
 
     public void Who_chooses_the_town_on_the_way_to_a_task_stays_there()

@@ -45,7 +45,7 @@ public sealed partial class MainBottomView
 
     public void HideAutoRole()
     {
-        _OldFlyData = flyData;
+        _OldFlyData = flyData ?? _OldFlyData; // it may be hidden already
         flyData = null;
         autoRoad?.SetActive(false);
         HideAutoFly();
@@ -53,7 +53,7 @@ public sealed partial class MainBottomView
 
     public void OnFly(SceneObject? go)
     {
-        if (flyData is not { } goal) return;
+        if (flyData is not { } goal || MapMode.IsChangingScene) return;
         if (MapControl.Existing is { IsFlightDue: true } free)
         {
             Lifetimes.Map.After(0, free.taskFly); // at once, and for nothing as well
@@ -63,7 +63,7 @@ public sealed partial class MainBottomView
             MapControl.Instance.FlyToMap2(goal.mapId, goal.x, goal.y, goal.needRandom, false);
         else if (goal.Npc != 0) MapControl.Instance.FlyToNpc(goal.Npc, goal.mapId, goal.x, goal.y);
         else MapControl.Instance.FlyToMap(goal.mapId, goal.x, goal.y, goal.needRandom);
-        if (walksFor != null && !AutoRoad.IsOnErrand) TaskNavigator.Instance.flyType = (int)walksFor.type; // as by the shoe beside it
+        if (walksFor != null) TaskNavigator.Instance.flyType = (int)walksFor.type; // as by the shoe beside it
     }
 
     /// <summary>The middle of the main line, and the first rounds of experience tasks, need no shoe.</summary>
