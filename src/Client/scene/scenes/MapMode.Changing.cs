@@ -80,19 +80,19 @@ public sealed partial class MapMode
     /// <param name="isBornPlace">Nothing depends on it.</param>
     public void changeScene(uint mapId, bool isBornPlace = false, float toX = 0, float toY = 0, uint npcId = 0, Action? func = null)
     {
-        if (ConvoyMode.Instance.LeadsTo(mapId)) Go();
-        else LeaveFor(Go);
+        if (ConvoyMode.Instance.LeadsTo(mapId)) SetOut(mapId, toX, toY, npcId, func); // the convoy walks on from there
+        else LeaveFor(() => SetOut(mapId, toX, toY, npcId, StayAt(mapId, func)));
+    }
 
-        void Go()
+    /// <summary>Arriving ends the journey that the hero is on now, unless it leads there too. Whoever is refused goes on with it.</summary>
+    private static Action StayAt(uint mapId, Action? next)
+    {
+        var journey = AutoRoad.targetPoint;
+        return () =>
         {
-            var journey = AutoRoad.targetPoint;
-            SetOut(mapId, toX, toY, npcId, () =>
-            {
-                var isOver = journey?.MapId != mapId && journey == AutoRoad.targetPoint; // it may lead here, or he was sent on meanwhile
-                if (isOver) AutoRoad.rolePaths.Clear(); // only now: whoever is refused goes on with it
-                func?.Invoke();
-            });
-        }
+            if (journey?.MapId != mapId && journey == AutoRoad.targetPoint) AutoRoad.rolePaths.Clear();
+            next?.Invoke();
+        };
     }
 
     /// <summary>

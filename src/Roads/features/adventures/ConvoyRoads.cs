@@ -56,6 +56,15 @@ public sealed class ConvoyRoads : AdventuringRoad
         Expect(() => Hero.Count(Currency.Gold) - gold, 14000 * 2);
     }
 
+    public void Who_looks_for_the_fairies_again_on_the_way_walks_on_with_his_own()
+    {
+        AsVeteran(map: Town);
+        SetOutWithFairy();
+        Join("Fairy Escort");
+        Click("btnGo");
+        Arrive(Tollbridge, seconds: 90);
+    }
+
     public void Who_has_arrived_is_no_longer_asked_whether_to_give_up()
     {
         AsVeteran(map: Town);

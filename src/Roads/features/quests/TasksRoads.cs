@@ -218,6 +218,18 @@ public sealed class TasksRoads : TaskRoad
         Hear("Still warm");
     }
 
+    public void Who_is_sent_on_before_he_has_come_to_the_chosen_town_goes_on()
+    {
+        AtTask(100026, level: 34, Meadow);
+        Open(static () =>
+        {
+            MapMode.Instance.changeScene(Town);
+            AutoRoad.moveTo(new RunPathVo(Mothwood));
+        });
+        Arrive(Town);
+        Arrive(Mothwood, 60);
+    }
+
     public void Who_is_sent_to_town_in_a_blow_and_flies_there_stays()
     {
         AtTask(100042, level: 85, Meadow);
