@@ -167,6 +167,16 @@ public sealed class TasksRoads : TaskRoad
         Expect(() => Me.mapId == Town && AutoRoad.IsOnErrand && !IsShown("autoRoad/fly"));
     }
 
+    public void Who_brings_somebody_along_is_not_offered_the_flight_to_the_task_before()
+    {
+        AtTask(200002, level: 34, Mothwood, static hero => TaskRules.StartAt(hero, 100046));
+        Click(Row(TaskType.ZhiXian));
+        See("autoRoad/fly");
+        Click(Row(TaskType.Main));
+        Arrive(Town, 60);
+        Expect(() => AppMap.Hero is { IsWalking: true } && !IsShown("autoRoad/fly"));
+    }
+
     public void Who_does_not_wait_for_his_free_flight_has_it_at_once_for_nothing()
     {
         AtTask(300001, level: 85, Mothwood, static hero => hero.Vip = 4);

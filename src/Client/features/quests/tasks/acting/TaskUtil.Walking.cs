@@ -26,7 +26,7 @@ public static partial class TaskUtil
     public static void CrossMapMove(TaskTrace items, uint taskTargetMapId, TaskVo? taskVo)
     {
         var (x, y) = items.Tile ?? (0, 0);
-        var order = new RunPathVo(taskTargetMapId, x, y, items.Text(2), items.Kind, cut: 1, showFly: true);
+        var order = new RunPathVo(taskTargetMapId, x, y, items.Text(2), items.Kind, cut: 1, showFly: taskVo != null);
         AutoRoad.moveTo(order, hero => Arrive(hero, items, taskVo), isTask: true);
     }
 
