@@ -15,7 +15,7 @@ public enum MapLoaded
     Flight,
 }
 
-/// <summary>A flight with the fly shoe is over.</summary>
+/// <summary>The hero is where the fly shoe was to take him.</summary>
 [Order]
 public enum Landed
 {

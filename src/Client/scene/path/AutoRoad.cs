@@ -41,7 +41,7 @@ public static partial class AutoRoad
     /// <summary>Hears of every walk that the player sets out on.</summary>
     public static event Action? SetOut;
 
-    /// <summary>The hero stays where he is: a blow or a roll has ended the walk, or he has left the place that he was sent to.</summary>
+    /// <summary>The errand is over: a blow or a roll has ended the walk, or he has left the place that he was sent to.</summary>
     internal static void ForgetErrand() => isErrand = false;
 
     /// <summary>Takes over the grid of the present map. The barriers that stand close it again.</summary>

@@ -96,8 +96,8 @@ public sealed partial class MapMode
     }
 
     /// <summary>
-    /// Without a question, for whoever has answered it or has not chosen to go: the server says whether the player may. Refused at once are unknown
-    /// maps, maps for higher levels, a second change during the first, and leaving one's own wedding.
+    /// Without a question, for whoever has answered it or has not chosen to go, and goes on with his journey from there: the server says whether the
+    /// player may. Refused at once are unknown maps, maps for higher levels, a second change during the first, and leaving one's own wedding.
     /// </summary>
     public void SetOut(uint mapId, float toX = 0, float toY = 0, uint npcId = 0, Action? func = null)
     {

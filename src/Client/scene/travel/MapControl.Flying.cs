@@ -114,7 +114,7 @@ public sealed partial class MapControl
             Lifetimes.Map.After(AlmostAtOnce, taskFly);
             return;
         }
-        if (MapMode.IsChangingScene) return; // behind the gate the time begins anew
+        if (MapMode.IsChangingScene) return; // behind the gate the countdown begins anew
         IsFlightDue = false;
         if (WaitingFly && !AutoRoad.isRoading) return;
         isfly = !WaitingFly && TaskNavigator.Instance.flyType != 0; // by the shoe of a task

@@ -189,7 +189,7 @@ public sealed class TasksRoads : TaskRoad
             Trip.Practice.IsStalled = false;
             Arrive(Meadow, 2);
         });
-        Opened<NewTaskView>(1); // beside her, and not where his last step would have been
+        Opened<NewTaskView>(1); // he lands beside him, and not where he took his last step
         Reads("anchor/desc", "loaded and fed");
     }
 
